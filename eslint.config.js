@@ -1,0 +1,18 @@
+const {defineConfig} = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+module.exports = defineConfig([
+  {ignores: ['**/*.json', 'dist/**', '.expo/**', 'android/**', 'ios/**', '.data/**', 'journeys/results/**']},
+  expo,
+  {
+    settings: {'import/resolver': {typescript: {project: './tsconfig.json'}}},
+    rules: {
+      eqeqeq: ['error', 'smart'],
+      'no-console': 'error',
+    },
+  },
+  {
+    files: ['scripts/**', 'local-backend/**', 'journeys/**'],
+    rules: {'no-console': 'off', '@typescript-eslint/no-require-imports': 'off'},
+  },
+]);

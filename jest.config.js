@@ -1,0 +1,46 @@
+const appTransforms = require('jest-expo/jest-preset');
+
+// Packages that ship untranslated modules and so must pass through Babel.
+const untranslated = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  '@react-navigation',
+  'expo(nent)?',
+  '@expo(nent)?',
+  'expo-modules-core',
+  'firebase',
+  '@firebase',
+  '@sentry',
+  '@splitsoftware',
+  '@amplitude',
+  'hono',
+  '@hono',
+].join('|');
+
+const shared = {transformIgnorePatterns: [`/node_modules/(?!(${untranslated})[^/]*/)`]};
+
+module.exports = {
+  projects: [
+    {
+      ...shared,
+      displayName: 'app',
+      preset: 'jest-expo',
+      roots: ['<rootDir>/src', '<rootDir>/native-ui-kit'],
+      setupFiles: ['<rootDir>/scripts/jest/setup.ts'],
+      moduleNameMapper: {
+        ...appTransforms.moduleNameMapper,
+        '^@/(.*)$': '<rootDir>/src/$1',
+        '^native-ui-kit$': '<rootDir>/native-ui-kit/src',
+        '^native-ui-kit/(.*)$': '<rootDir>/native-ui-kit/src/$1',
+      },
+    },
+    {
+      ...shared,
+      displayName: 'back end',
+      testEnvironment: 'node',
+      roots: ['<rootDir>/local-backend'],
+      transform: {'\\.[jt]sx?$': ['babel-jest', {caller: {name: 'metro', platform: 'node'}}]},
+      moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
+    },
+  ],
+};

@@ -1,0 +1,23 @@
+import {lazy, Suspense, type ComponentType} from 'react';
+import {ActivityIndicator, StyleSheet} from 'react-native';
+
+/** A screen whose code loads when it is first opened: `lazyScreen(() => import('./screens/Stats'), 'Stats')`. */
+export function lazyScreen<Name extends string, Props extends object>(
+  load: () => Promise<Record<Name, ComponentType<Props>>>,
+  name: Name,
+) {
+  const Screen = lazy(async () => ({default: (await load())[name]})) as unknown as ComponentType<Props>;
+
+  function LazyScreen(props: Props) {
+    return (
+      <Suspense fallback={<ActivityIndicator style={styles.fallback} />}>
+        <Screen {...props} />
+      </Suspense>
+    );
+  }
+
+  LazyScreen.displayName = name;
+  return LazyScreen;
+}
+
+const styles = StyleSheet.create({fallback: {flex: 1}});
