@@ -27,7 +27,6 @@ export interface ScreenOptionsArguments {
 export interface RouteRecord<Name extends string = string> {
   name: Name;
   // Each screen takes the params of its own route, which the feature's param list describes.
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
   component: ComponentType<any>;
   options?: ScreenOptions | ((screen: ScreenOptionsArguments) => ScreenOptions);
   initialParams?: object;
