@@ -1,0 +1,53 @@
+import {spawn} from 'node:child_process';
+import {mkdtempSync, rmSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+
+export interface OutboxMessage {
+  id: string;
+  kind: 'code' | 'sms' | 'email' | 'push' | 'print' | 'event';
+  to: string;
+  text: string;
+  code?: string;
+}
+
+/** Starts a local back end of its own, with an empty data folder, on any free port. */
+export async function startBackend() {
+  const dataFolder = mkdtempSync(join(tmpdir(), 'tallimo-journey-'));
+  const server = spawn(process.execPath, ['--import', 'tsx', 'local-backend/server.ts'], {
+    cwd: join(__dirname, '..'),
+    env: {...process.env, PORT: '0', DATA_DIR: dataFolder},
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  const url = await new Promise<string>((resolve, reject) => {
+    server.stdout.on('data', (text) => {
+      const ready = /ready at (\S+)/.exec(String(text));
+      if (ready) resolve(ready[1]);
+    });
+    server.on('exit', (code) => reject(new Error(`The back end ended with ${code}`)));
+  });
+
+  const control = (path: string, body: object = {}) =>
+    fetch(`${url}/control/${path}`, {
+      method: 'POST',
+      headers: {'Content-Type': 'application/json'},
+      body: JSON.stringify(body),
+    });
+
+  return {
+    url,
+    control,
+    reset: () => control('reset'),
+    async readOutbox(): Promise<OutboxMessage[]> {
+      const answer = await fetch(`${url}/outbox.json`);
+      return (await answer.json()) as OutboxMessage[];
+    },
+    async stop() {
+      server.removeAllListeners('exit');
+      await new Promise((resolve) => server.on('exit', resolve).kill());
+      rmSync(dataFolder, {recursive: true, force: true});
+    },
+  };
+}
+
+export type Backend = Awaited<ReturnType<typeof startBackend>>;

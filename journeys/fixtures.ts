@@ -1,0 +1,32 @@
+import {test as base} from '@playwright/test';
+import {startBackend, type Backend} from './backend';
+
+interface WorkerFixtures {
+  workerBackend: Backend;
+}
+
+interface TestFixtures {
+  /** The back end behind the page, with the demo business as it was on the first day. */
+  backend: Backend;
+}
+
+export const test = base.extend<TestFixtures, WorkerFixtures>({
+  workerBackend: [
+    async ({}, use) => {
+      const backend = await startBackend();
+      await use(backend);
+      await backend.stop();
+    },
+    {scope: 'worker'},
+  ],
+  backend: [
+    async ({workerBackend}, use) => {
+      await workerBackend.reset();
+      await use(workerBackend);
+    },
+    {auto: true},
+  ],
+  baseURL: ({workerBackend}, use) => use(workerBackend.url),
+});
+
+export {expect} from '@playwright/test';

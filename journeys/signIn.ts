@@ -1,0 +1,29 @@
+import type {Page} from '@playwright/test';
+import type {Backend} from './backend';
+
+export const owner = {phone: '3001234567', store: 'Tienda Sol'};
+export const seller = {phone: '3007654321', store: 'Tienda Sol'};
+
+/** From the welcome screen to the one that asks for the code. */
+export async function askForCode(page: Page, phone: string) {
+  await page.goto('/');
+  await page.getByRole('button', {name: 'Ya tengo una cuenta'}).click();
+  await page.getByRole('button', {name: /celular/i}).click();
+  await page.getByRole('textbox', {name: 'Ingresa tu celular'}).fill(phone);
+  await page.getByRole('button', {name: 'Continuar'}).click();
+}
+
+export async function readCode(backend: Backend, phone: string) {
+  const messages = await backend.readOutbox();
+  const message = messages.find(({kind, to}) => kind === 'code' && to.endsWith(phone));
+  if (!message?.code) throw new Error(`No code was sent to ${phone}`);
+  return message.code;
+}
+
+export async function signIn(page: Page, backend: Backend, phone: string) {
+  await askForCode(page, phone);
+  const code = page.getByRole('textbox', {name: /código/i});
+  await code.waitFor();
+  await code.fill(await readCode(backend, phone));
+  await page.getByRole('tab', {name: 'Balance'}).waitFor();
+}

@@ -1,0 +1,47 @@
+import {createHash} from 'node:crypto';
+import {existsSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
+import {expo, projectRoot} from './run.mjs';
+
+const sources = [
+  '.env',
+  '.env.local',
+  'App.tsx',
+  'app.config.ts',
+  'assets',
+  'babel.config.js',
+  'index.ts',
+  'metro.config.js',
+  'native-ui-kit/src',
+  'package-lock.json',
+  'public',
+  'src',
+  'tsconfig.json',
+];
+
+/** Builds the browser app into `dist`, unless it already holds a build of the same sources and settings. */
+export async function buildWebApp() {
+  const stamp = join(projectRoot, 'dist', '.built-from');
+  const state = describeSources();
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === state) return {ok: true, output: ''};
+
+  console.error('Building the browser app …');
+  const result = await expo(['export', '--platform', 'web', '--output-dir', 'dist']);
+  if (result.ok) writeFileSync(stamp, state);
+  return result;
+}
+
+function describeSources() {
+  const hash = createHash('sha256');
+  const settings = readFileSync(join(projectRoot, '.env'), 'utf8').matchAll(/^([A-Z_]+)=/gm);
+  for (const [, name] of settings) hash.update(`${name}=${process.env[name] ?? ''}\n`);
+  for (const source of sources) addToHash(source);
+  return hash.digest('hex');
+
+  function addToHash(path) {
+    const file = statSync(join(projectRoot, path), {throwIfNoEntry: false});
+    if (!file) return;
+    if (!file.isDirectory()) return hash.update(`${path} ${file.size} ${file.mtimeMs}\n`);
+    for (const entry of readdirSync(join(projectRoot, path)).sort()) addToHash(join(path, entry));
+  }
+}

@@ -1,0 +1,87 @@
+import {cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+import {installChromium} from './lib/chromium.mjs';
+import {installPackages} from './lib/install.mjs';
+import {expo, projectRoot, run, tool} from './lib/run.mjs';
+import {buildWebApp} from './lib/webBuild.mjs';
+
+const startedAt = Date.now();
+const total = {passed: 0, failed: 0};
+
+await installPackages();
+const chromium = await installChromium();
+const results = mkdtempSync(join(tmpdir(), 'tallimo-tests-'));
+
+// The checks that use one core each run side by side; what uses all cores runs alone.
+await Promise.all([
+  check('types for phones', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.json'])),
+  check('types for the browser', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.web.json'])),
+  check('types of the back end and the journeys', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.node.json'])),
+  check('lint', () => run(tool('eslint'), ['.', '--max-warnings', '0'])),
+  check('native projects', writeNativeProjects),
+]);
+await runTests('unit tests', tool('jest'), ['--json', `--outputFile=${join(results, 'unit.json')}`], readUnitTests);
+for (const platform of ['android', 'ios']) {
+  await check(`bundle for ${platform}`, () =>
+    expo(['export', '--platform', platform, '--output-dir', join(results, platform)]),
+  );
+}
+if (await check('bundle for the browser', buildWebApp)) {
+  const env = {PLAYWRIGHT_JSON_OUTPUT_FILE: join(results, 'journeys.json')};
+  if (chromium) env.CHROMIUM_PATH = chromium;
+  await runTests('journeys', tool('playwright'), ['test', '-c', 'journeys', '--reporter=list,json'], readJourneys, env);
+}
+
+rmSync(results, {recursive: true, force: true});
+console.log(`\nTook ${Math.round((Date.now() - startedAt) / 1000)} s`);
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed > 0 ? 1 : 0);
+
+/** One check that either holds or not; it counts as one test. */
+async function check(name, job) {
+  const {ok, output} = await job();
+  report(name, ok, output);
+  total[ok ? 'passed' : 'failed'] += 1;
+  return ok;
+}
+
+async function runTests(name, command, args, readCounts, env) {
+  const {ok, output} = await run(command, args, {env});
+  const {passed, failed} = readCounts();
+  total.passed += passed;
+  // A runner that broke off counts as a failure, whatever it had counted by then.
+  total.failed += ok ? failed : Math.max(failed, 1);
+  report(`${name}: ${passed} passed, ${failed} failed`, ok, output);
+}
+
+function report(name, ok, output) {
+  console.log(`${ok ? '✓' : '✗'} ${name}`);
+  if (!ok) console.log(output);
+}
+
+function readUnitTests() {
+  const file = join(results, 'unit.json');
+  if (!existsSync(file)) return {passed: 0, failed: 0};
+  const {numPassedTests, numFailedTests} = JSON.parse(readFileSync(file, 'utf8'));
+  return {passed: numPassedTests, failed: numFailedTests};
+}
+
+function readJourneys() {
+  const file = join(results, 'journeys.json');
+  if (!existsSync(file)) return {passed: 0, failed: 0};
+  const {stats} = JSON.parse(readFileSync(file, 'utf8'));
+  return {passed: stats.expected + stats.flaky, failed: stats.unexpected};
+}
+
+/** The phone apps can't be compiled everywhere, but their projects can be written. */
+async function writeNativeProjects() {
+  const folder = join(results, 'native');
+  const inputs = ['package.json', 'app.config.ts', '.env', 'plugins', 'assets', 'index.ts'];
+  for (const input of inputs.filter((name) => existsSync(join(projectRoot, name)))) {
+    cpSync(join(projectRoot, input), join(folder, input), {recursive: true});
+  }
+  symlinkSync(join(projectRoot, 'node_modules'), join(folder, 'node_modules'));
+  const template = 'expo-template-bare-minimum@56.0.37';
+  return expo(['prebuild', '--no-install', '--template', template], {cwd: folder, env: {EXPO_OFFLINE: ''}});
+}
