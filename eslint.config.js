@@ -15,4 +15,9 @@ module.exports = defineConfig([
     files: ['scripts/**', 'local-backend/**', 'journeys/**'],
     rules: {'no-console': 'off', '@typescript-eslint/no-require-imports': 'off'},
   },
+  {
+    // The test runner reads from the pattern which fixtures a function wants, an empty one included.
+    files: ['journeys/**'],
+    rules: {'no-empty-pattern': 'off'},
+  },
 ]);

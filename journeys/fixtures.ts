@@ -12,21 +12,21 @@ interface TestFixtures {
 
 export const test = base.extend<TestFixtures, WorkerFixtures>({
   workerBackend: [
-    async ({}, use) => {
+    async ({}, provide) => {
       const backend = await startBackend();
-      await use(backend);
+      await provide(backend);
       await backend.stop();
     },
     {scope: 'worker'},
   ],
   backend: [
-    async ({workerBackend}, use) => {
+    async ({workerBackend}, provide) => {
       await workerBackend.reset();
-      await use(workerBackend);
+      await provide(workerBackend);
     },
     {auto: true},
   ],
-  baseURL: ({workerBackend}, use) => use(workerBackend.url),
+  baseURL: ({workerBackend}, provide) => provide(workerBackend.url),
 });
 
 export {expect} from '@playwright/test';
