@@ -1,0 +1,6 @@
+/** The identity platform's log of crashes, beside the crash reporter. */
+export interface CrashLog {
+  recordError(error: unknown): void;
+  setUserId(id: string): Promise<void>;
+  setAttributes(attributes: Record<string, string>): Promise<void>;
+}

@@ -1,0 +1,20 @@
+export interface ShareRequest {
+  message?: string;
+  /** A file as "file://" and its path, or the address of a picture. */
+  url?: string;
+  title?: string;
+  /** For targets that have one, such as e-mail. */
+  subject?: string;
+  filename?: string;
+}
+
+export interface ShareResult {
+  success: boolean;
+  message: string;
+  dismissedAction?: boolean;
+}
+
+export interface FileSharing {
+  /** Opens the share sheet. Closing it without sharing rejects with "User did not share". */
+  share(request: ShareRequest): Promise<ShareResult>;
+}

@@ -1,0 +1,12 @@
+/** Paths are plain, without "file://". In a browser the files last until the page is closed. */
+export interface Files {
+  documentsFolder: string;
+  /** The folder that all apps share on Android; the documents folder elsewhere. */
+  downloadsFolder: string;
+  exists(path: string): Promise<boolean>;
+  makeFolder(path: string): Promise<void>;
+  /** Writes what the address answers, whatever the status, over a file of the same path. */
+  download(address: string, path: string): Promise<{status: number}>;
+  /** Opens the file in the phone's viewer, letting the user choose the app. */
+  open(path: string): Promise<void>;
+}

@@ -1,0 +1,7 @@
+/** The cookies that the pages in `WebView` see. A browser keeps those of other hosts to itself. */
+export interface WebCookies {
+  /** The cookies sent to an address, by name. */
+  get(address: string): Promise<Record<string, string>>;
+  set(address: string, name: string, value: string): Promise<void>;
+  clearAll(): Promise<void>;
+}

@@ -1,0 +1,39 @@
+import type {ComponentType, Ref} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+
+export interface WebViewHandle {
+  goBack(): void;
+}
+
+export interface WebViewState {
+  canGoBack: boolean;
+  loading: boolean;
+  url: string;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  uri: string;
+  /** Sent with the first request only. */
+  headers?: Record<string, string>;
+  scriptBeforeContent?: string;
+  scriptAfterLoad?: string;
+  /**
+   * A browser lets no app write headers, cookies or scripts into a page of another host. There the page
+   * gets these values by message instead, once it has asked for them.
+   */
+  handedOver?: Record<string, string>;
+  /** Hosts the page may go to, such as "app.tallimo.example"; without a list, any. */
+  allowedHosts?: string[];
+  /** Percent; 100 ignores the phone's font size. */
+  textZoom?: number;
+  /** `pageAddress` is the page that sent the text. */
+  onMessage?: (message: {text: string; pageAddress: string}) => void;
+  onStateChange?: (state: WebViewState) => void;
+  onLoad?: () => void;
+  onFailure?: (failure: {description: string; code: number; domain?: string}) => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+export type WebViewComponent = ComponentType<WebViewProps>;
