@@ -1,0 +1,21 @@
+import {createContext, useContext, useState, type ReactNode} from 'react';
+import {themes, ThemeNames, type TallimoTheme} from './theme';
+
+interface ThemeContextValue {
+  theme: TallimoTheme;
+  setTheme: (theme: TallimoTheme) => void;
+}
+
+// The kit is always drawn inside a provider, so readers needn't check for the empty record.
+export const ThemeContext = createContext({} as ThemeContextValue);
+
+export function ThemeProvider({children}: {children: ReactNode}) {
+  const [theme, setTheme] = useState<TallimoTheme>(themes[ThemeNames.TALLIMO_THEME]);
+
+  return <ThemeContext value={{theme, setTheme}}>{children}</ThemeContext>;
+}
+
+export function useTheme() {
+  const {theme} = useContext(ThemeContext);
+  return {theme};
+}

@@ -1,0 +1,2 @@
+export {Typography} from './Typography';
+export {FontTypes, TypographyFontWeight, TypographySizes} from './tables';
