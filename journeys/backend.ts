@@ -12,11 +12,11 @@ export interface OutboxMessage {
 }
 
 /** Starts a local back end of its own, with an empty data folder, on any free port. */
-export async function startBackend() {
+export async function startBackend(settings: Record<string, string | undefined> = {}) {
   const dataFolder = mkdtempSync(join(tmpdir(), 'tallimo-journey-'));
   const server = spawn(process.execPath, ['--import', 'tsx', 'local-backend/server.ts'], {
     cwd: join(__dirname, '..'),
-    env: {...process.env, PORT: '0', DATA_DIR: dataFolder},
+    env: {...process.env, PORT: '0', DATA_DIR: dataFolder, ...settings},
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   const url = await new Promise<string>((resolve, reject) => {
