@@ -1,0 +1,3 @@
+import {auth} from './auth';
+
+export const signin = {signInPhone: auth.welcome.signInPhone};
