@@ -1,0 +1,71 @@
+import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
+import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
+import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
+
+export const RoutesNames = {
+  createStore: 'CreateStore',
+  choiceMacrocategory: 'ChoiceMacrocategory',
+  storeTypeSelection: 'StoreTypeSelection',
+  socialProof: 'SocialProof',
+  milestoneSelection: 'MilestoneSelection',
+  activateNotifications: 'ActivateNotifications',
+  summary: 'Summary',
+  featureOnboardingCompletedDrawer: 'FeatureOnboardingCompletedDrawer',
+} as const;
+
+export type SetupParamList = {
+  ErrorSuspendedAccount: undefined;
+  CreateStore: undefined;
+  ChoiceMacrocategory: undefined;
+  StoreTypeSelection: undefined;
+  SocialProof: undefined;
+  MilestoneSelection: undefined;
+  ActivateNotifications: undefined;
+  Summary: undefined;
+};
+
+export type OnboardingModalsParamList = {
+  FeatureOnboardingCompletedDrawer: undefined;
+  TaskFlowModal: undefined;
+};
+
+/** Shown in place of the main stack to a user without a store. */
+export const SetupNavigator = lazyScreen(() => import('./SetupNavigator'), 'SetupNavigator');
+
+export const TaskFlowModal = placeholderScreen('TaskFlowModal');
+
+export const REGISTER_SUSPENDED_ROUTE: RouteRecord<'ErrorSuspendedAccount'> = {
+  name: 'ErrorSuspendedAccount',
+  component: placeholderScreen('ErrorSuspendedAccount'),
+  options: {headerShown: false},
+};
+
+/** The steps of the set-up stack; `goBack` is where the header's arrow leads. */
+export const onboardingRoutes: (RouteRecord<keyof SetupParamList> & {goBack?: keyof SetupParamList})[] = [
+  {name: 'CreateStore', component: placeholderScreen('CreateStore')},
+  {
+    name: 'ChoiceMacrocategory',
+    component: placeholderScreen('ChoiceMacrocategory'),
+    goBack: 'CreateStore',
+  },
+  {
+    name: 'StoreTypeSelection',
+    component: placeholderScreen('StoreTypeSelection'),
+    goBack: 'ChoiceMacrocategory',
+  },
+  {name: 'SocialProof', component: placeholderScreen('SocialProof'), goBack: 'StoreTypeSelection'},
+  {name: 'MilestoneSelection', component: placeholderScreen('MilestoneSelection'), goBack: 'SocialProof'},
+  {
+    name: 'ActivateNotifications',
+    component: placeholderScreen('ActivateNotifications'),
+    goBack: 'MilestoneSelection',
+  },
+  {name: 'Summary', component: placeholderScreen('Summary'), goBack: 'ActivateNotifications'},
+];
+
+export const onboardingModalsRoutes: RouteRecord<keyof OnboardingModalsParamList>[] = [
+  {
+    name: 'FeatureOnboardingCompletedDrawer',
+    component: placeholderScreen('FeatureOnboardingCompletedDrawer'),
+  },
+];
