@@ -1,0 +1,19 @@
+import {getENV} from '@/modules/core/config/env';
+import {ApiConfig} from '@/modules/core/http/ApiConfig';
+import {getCountries} from './getCountries';
+
+// An outside service: it gets none of the headers meant for our back ends.
+const ipLookup = ApiConfig.create({baseURL: getENV().IP_LOOKUP_URL});
+
+export const countryRepository = {
+  async getCountryByIp() {
+    const {data} = await ipLookup.get<{country_code?: string; country_name?: string}>('json/');
+    const isFound = ({acronym, name}: {acronym: string; name: string}) =>
+      acronym === data.country_code || name === data.country_name;
+    return getCountries().find(isFound) ?? null;
+  },
+};
+
+type CountryRepository = typeof countryRepository;
+
+export const getCountryByIp = (repository: CountryRepository) => () => repository.getCountryByIp();

@@ -1,0 +1,58 @@
+import axios, {type AxiosInstance, type CreateAxiosDefaults} from 'axios';
+import axiosRetry, {exponentialDelay, isRetryableError, type IAxiosRetryConfig} from 'axios-retry';
+import {getENV} from '@/modules/core/config/env';
+import {identity} from '@/platform/identity';
+import {getToken, oldTokensRemoved, setToken} from './tokenStorage';
+
+const {API_SECRET_KEY} = getENV();
+
+const TOKEN_LIFETIME = 60 * 60 * 1000;
+
+const RETRIES: IAxiosRetryConfig = {
+  retries: 2,
+  retryDelay: exponentialDelay,
+  // An answer below 500 is the back end's word; only a lost or failed request is sent again.
+  retryCondition: (error) => isRetryableError(error) && !(error.response && error.response.status < 500),
+};
+
+export type RequestHeaders = Record<string, string>;
+
+export const ApiConfig = {
+  create: (configuration?: CreateAxiosDefaults) => ApiConfig.addRetry(axios.create(configuration)),
+
+  addRetry(client: AxiosInstance) {
+    axiosRetry(client, RETRIES);
+    return client;
+  },
+
+  /** The signed-in account's token, renewed once it is an hour old. */
+  async getToken(): Promise<string | null> {
+    const account = identity.currentAccount();
+    if (!account) return null;
+
+    await oldTokensRemoved();
+    const record = await getToken();
+    if (record) {
+      const {date, token} = JSON.parse(record);
+      if (Date.now() - date < TOKEN_LIFETIME) return token;
+    }
+
+    const date = Date.now();
+    const token = await identity.getToken(true);
+    if (token && identity.currentAccount()?.uid === account.uid) await setToken(date, token);
+    return token;
+  },
+
+  /** The headers of a request to our back ends, with the given ones laid over them. */
+  async addHeaders(extraHeaders?: RequestHeaders): Promise<RequestHeaders> {
+    const token = await ApiConfig.getToken();
+    const account = identity.currentAccount();
+
+    return {
+      ...(token && {Authorization: `Bearer ${token}`}),
+      'x-api-key': API_SECRET_KEY,
+      ...(account && {'user-uid': account.uid}),
+      ...extraHeaders,
+    };
+  },
+};

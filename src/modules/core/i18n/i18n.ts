@@ -1,0 +1,18 @@
+import i18n, {type LanguageDetectorModule} from 'i18next';
+import {initReactI18next} from 'react-i18next';
+import {engineOptions, pluralForms} from '@/data/texts/engineSetup';
+import {device} from '@/platform/device';
+
+export {resources} from '@/data/texts/resources';
+
+const deviceLanguage: LanguageDetectorModule = {
+  type: 'languageDetector',
+  init: () => {},
+  // Phones write "pt_BR" or "pt-BR", by their age.
+  detect: () => (device.localeIdentifier() || device.preferredLanguages()[0] || '').split(/[_-]/)[0],
+  cacheUserLanguage: () => {},
+};
+
+i18n.use(deviceLanguage).use(initReactI18next).use(pluralForms).init(engineOptions);
+
+export {i18n};

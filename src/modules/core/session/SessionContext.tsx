@@ -1,0 +1,58 @@
+import {createContext, useContext, useEffect, useReducer, type ReactNode} from 'react';
+import {startProductAnalytics} from '@/modules/core/analytics/startProductAnalytics';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {keyValueStorage} from '@/platform/keyValueStorage';
+import {productAnalytics} from '@/platform/productAnalytics';
+import {onSessionEnd} from './onSessionEnd';
+import type {FirstTimes, Session, SessionSetters, StartingSession} from './Session';
+import {createSessionState, sessionReducer} from './sessionReducer';
+
+export type {Session, SessionUser} from './Session';
+
+const SessionContext = createContext({} as StartingSession);
+
+/** The session as the signed-in screens see it, with a user and a store. */
+export const useSession = () => useContext(SessionContext) as Session;
+
+/** The same session for what is also drawn while there is no user or store yet. */
+export const useStartingSession = () => useContext(SessionContext);
+
+export function SessionContextProvider({children}: {children: ReactNode}) {
+  const {country} = useGlobalContext();
+  const [state, dispatch] = useReducer(sessionReducer, country.payments?.tallimoCommission, createSessionState);
+
+  useEffect(() => {
+    keyValueStorage
+      .getItem('firstTimes')
+      .then((text) => JSON.parse(text ?? 'null') as FirstTimes | null)
+      .catch(() => null)
+      .then((stored) =>
+        dispatch(stored ? {type: 'SET_FIRST_TIMES', payload: stored} : {type: 'RESET_FIRST_TIMES'}),
+      );
+  }, []);
+
+  useEffect(() => {
+    startProductAnalytics();
+    productAnalytics.getDeviceId().then(
+      (deviceId) => dispatch({type: 'SET_DEVICE_ID', payload: deviceId}),
+      () => {},
+    );
+  }, []);
+
+  useEffect(() => onSessionEnd(() => dispatch({type: 'END_SESSION'})), []);
+
+  const setters: SessionSetters = {
+    setUser: (payload) => dispatch({type: 'SET_USER', payload}),
+    setStore: (payload) => dispatch({type: 'SET_STORE', payload}),
+    setStores: (payload) => dispatch({type: 'SET_STORES', payload}),
+    setStoreType: (payload) => dispatch({type: 'SET_STORE_TYPE', payload}),
+    setUserType: (payload) => dispatch({type: 'SET_USER_TYPE', payload}),
+    setPermissions: (payload) => dispatch({type: 'SET_PERMISSIONS', payload}),
+    setFirstTimes: (payload) => dispatch({type: 'SET_FIRST_TIMES', payload}),
+    setSelectedStore: (payload) => dispatch({type: 'SET_SELECTED_STORE', payload}),
+    setPaymentsCommission: (payload) => dispatch({type: 'SET_PAYMENTS_COMMISSION', payload}),
+  };
+  const isPermissionGranted = (permission: string) => state.permissions.includes(permission);
+
+  return <SessionContext value={{...state, ...setters, isPermissionGranted}}>{children}</SessionContext>;
+}

@@ -1,0 +1,28 @@
+import {clearDataUserApiProvider} from '@/modules/core/http/tokenStorage';
+import {queryClient} from '@/modules/core/query/queryClient';
+import {identity} from '@/platform/identity';
+import {keyValueStorage} from '@/platform/keyValueStorage';
+import {pushMessages} from '@/platform/pushMessages';
+import {webCookies} from '@/platform/webCookies';
+import {registeredClears} from './onSessionEnd';
+
+/**
+ * The one way out of a session: signs out and forgets all that the app knows about the user.
+ * A step that fails holds up none of the others; the first failure is thrown at the end.
+ */
+export async function endSession() {
+  // Signing out takes the signed-in screens away, so that none of them loads its data again.
+  const signedOut = await Promise.allSettled([identity.signOut()]);
+
+  const cleared = await Promise.allSettled([
+    ...registeredClears().map(async (clear) => clear()),
+    (async () => queryClient.clear())(),
+    clearDataUserApiProvider(),
+    keyValueStorage.clear(),
+    webCookies.clearAll(),
+    pushMessages.deleteToken(),
+  ]);
+
+  const failure = [...signedOut, ...cleared].find(({status}) => status === 'rejected');
+  if (failure?.status === 'rejected') throw failure.reason;
+}
