@@ -4,6 +4,6 @@ export interface Connectivity {
   isConnected(): boolean;
   /** Asks the device now. */
   fetch(): Promise<boolean>;
-  /** Calls the listener at each change. Returns its removal. */
+  /** Calls the listener with the present state, once it is known, and at each change. Returns its removal. */
   addListener(listener: (isConnected: boolean) => void): () => void;
 }

@@ -1,0 +1,3 @@
+import {readConfiguration} from './readConfiguration';
+
+export const buildConfiguration = readConfiguration(window.location.origin);

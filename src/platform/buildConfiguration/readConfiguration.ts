@@ -1,0 +1,20 @@
+import Constants from 'expo-constants';
+import type {BuildConfiguration} from './types';
+
+const isAddress = (name: string) => name.includes('URL') || name === 'API_ORCHESTRATOR';
+
+/** Addresses that begin with "/" are paths of the local back end, which runs at `localOrigin` unless a setting names it. */
+export function resolveAddresses(settings: Record<string, string>, localOrigin: string): BuildConfiguration {
+  const origin = (settings.LOCAL_BACKEND_URL || localOrigin).replace(/\/+$/, '');
+  const resolved = Object.entries(settings).map(([name, value]) => {
+    if (!isAddress(name) || !value.startsWith('/')) return [name, value];
+    return [name, value === '/' ? origin : origin + value];
+  });
+
+  return new Proxy<Record<string, string>>(Object.fromEntries(resolved), {
+    get: (values, name) => (Object.hasOwn(values, name) ? values[name as string] : ''),
+  });
+}
+
+export const readConfiguration = (localOrigin: string) =>
+  resolveAddresses(Constants.expoConfig?.extra?.buildConfiguration ?? {}, localOrigin);

@@ -1,0 +1,17 @@
+import Constants from 'expo-constants';
+import type {Device} from './types';
+
+export const device: Device = {
+  platformName: 'web',
+  appVersion: Constants.expoConfig?.version ?? '',
+  bundleId: Constants.expoConfig?.android?.package ?? '',
+  regionCode: () => new Intl.Locale(navigator.language).region ?? '',
+  localeIdentifier: () => navigator.language,
+  preferredLanguages: () => [...navigator.languages],
+  timeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
+  windowSize() {
+    const {clientWidth, clientHeight} = document.documentElement;
+    return {width: clientWidth, height: clientHeight};
+  },
+  safeAreaInsets: {top: 0, right: 0, bottom: 0, left: 0},
+};

@@ -1,0 +1,4 @@
+import {randomUUID} from 'expo-crypto';
+import type {Random} from './types';
+
+export const random: Random = {uuid: randomUUID};
