@@ -8,6 +8,6 @@ export const HELP_ROUTES = {
 export type HelpParamList = {
   MAIN_ACTIONS: undefined;
   NEW_HELP: undefined;
-  QUESTIONS_CATEGORY: {idCategory: number; title: string};
+  QUESTIONS_CATEGORY: {idCategory: string; title: string};
   QUESTIONS_DETAILS: {title: string; answer: string[]; list: string[]; video: string};
 };

@@ -30,16 +30,19 @@ export type WalletParamList = {
   'wallet-home': undefined;
   'see-more-screen': undefined;
   'consignment-history': undefined;
-  'transaction-detail': {transactionId: string};
-  'negative-entry-detail': undefined;
+  'transaction-detail': {transactionId: string; transactionOrigin?: string; hasTransactionError?: boolean};
+  'negative-entry-detail': {
+    transactionId: string;
+    item: {date: string; value: number; description: string; origin: string};
+  };
   'disbursement-detail': {disbursementId: string};
   'pos-webview': undefined;
   'credit-webview': undefined;
-  'credit-application': undefined;
+  'credit-application': Record<string, unknown> | undefined;
   'bank-information': undefined;
   'edit-bank-information': undefined;
   'information-mpos': undefined;
   'money-flow': undefined;
   'verify-disbursement': undefined;
-  disbursement_on_demand_detail: undefined;
+  disbursement_on_demand_detail: {disbursementId: string};
 };

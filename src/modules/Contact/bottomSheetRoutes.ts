@@ -1,9 +1,10 @@
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
+import type {DateRangeType, SelectedDateRange} from '@/modules/Movements/types';
 
 export type BottomSheetParamList = {
   reportsBottomSheet: undefined;
-  reportsDownloadBottomSheet: undefined;
+  reportsDownloadBottomSheet: {rangeDate?: SelectedDateRange; rangeType?: DateRangeType};
 };
 
 export const bottomSheetRoutes: RouteRecord<keyof BottomSheetParamList>[] = [

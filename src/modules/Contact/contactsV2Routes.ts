@@ -8,15 +8,24 @@ type ContactTypeParams = {contact_type_id?: number};
 export type ContactsV2ParamList = {
   ContactV2: ContactTypeParams & {topbarSearch?: string};
   AddContactV2: ContactTypeParams;
-  EditContactV2: ContactTypeParams & {contactId: number};
+  EditContactV2: ContactTypeParams & {contactId: string};
   ImportContactV2: ContactTypeParams & {topbarSearch?: string};
-  ContactDetailV2: ContactTypeParams & {contactId: number};
+  ContactDetailV2: ContactTypeParams & {contactId: string};
 };
 
 export type ContactsV2ModalsParamList = {
   AddContactBottomSheetV2: ContactTypeParams;
-  DeleteContactBottomSheetV2: ContactTypeParams & {contactId: number; origin?: 'contactForm'};
-  ReminderBottomSheet: undefined;
+  DeleteContactBottomSheetV2: ContactTypeParams & {contactId: string; origin?: 'contactForm'};
+  ReminderBottomSheet: {
+    contactId?: string;
+    contactName: string;
+    contactPhone: string;
+    totalTransactions: number;
+    totalPayments: number;
+    paymentsNumber: number;
+    /** In epoch milliseconds. */
+    lastTransactionDate: number;
+  };
 };
 
 export const contactsV2Routes: RouteRecord<keyof ContactsV2ParamList>[] = [

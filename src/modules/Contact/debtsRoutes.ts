@@ -1,13 +1,15 @@
 import {t} from 'i18next';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
+import type {ContactDebtsGroup} from './types';
 
 export type DebtsParamList = {
-  Debts: undefined;
-  DebtDetail: undefined;
-  CreateGlobalPayment: {contactId: number};
+  Debts: {activeTab?: 'DEBTS_RECEIVABLE' | 'DEBTS_PAYABLE'; topbarSearch?: string} | undefined;
+  DebtDetail: {debt: ContactDebtsGroup};
+  CreateGlobalPayment: {contactId: string};
   EditPayment: {transactionId: string; paymentId: string};
-  CreatePayment: {transactionId: string; amount: number};
+  /** `amount` is what the form starts with. */
+  CreatePayment: {transactionId: string; amount?: string};
 };
 
 /** The Debts tab. */
@@ -18,6 +20,10 @@ export const debtsRoutes: RouteRecord<keyof DebtsParamList>[] = [
   {
     name: 'DebtDetail',
     component: placeholderScreen('DebtDetail'),
+    options: ({route}: {route: {params?: Partial<DebtsParamList['DebtDetail']>}}) => {
+      const debt = route.params?.debt;
+      return titled(debt?.contactName ?? debt?.contact?.name ?? '');
+    },
   },
   {
     name: 'CreateGlobalPayment',

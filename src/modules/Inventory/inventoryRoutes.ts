@@ -1,30 +1,46 @@
+import type {NavigationAction} from '@react-navigation/native';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
+import type {PaidOrCredit} from '@/modules/Transactions/types';
+import type {Product, ProductCategory, ScannedProduct} from './types';
 
-export type InventoryParamList = {
-  CreateProductPage: {activeTab?: '0' | '1'; isMainFlow?: boolean; sku?: string} | undefined;
-  EditProductPage: {productId: string; activeTab?: '0' | '1'; imageError?: boolean; sku?: string};
-  CategoriesPage: undefined;
-  CreateCategoryPage: undefined;
-  EditCategoryPage: undefined;
-  SelectProduct: undefined;
-  ConfirmSelectedProducts: undefined;
-  CreateAttribute: undefined;
-  EditAttributePage: undefined;
-  EditVariant: undefined;
+type ProductFormParams = {
+  /** "0" is the general data, "1" the variants. */
+  activeTab?: '0' | '1';
+  /** The code that the scanner read. */
+  sku?: string;
 };
 
+export type InventoryParamList = {
+  CreateProductPage: (ProductFormParams & {isMainFlow?: boolean}) | undefined;
+  EditProductPage: ProductFormParams & {productId: string; imageError?: boolean};
+  CategoriesPage: undefined;
+  CreateCategoryPage: {isCreatingProduct?: boolean} | undefined;
+  EditCategoryPage: {categoryId: string};
+  SelectProduct:
+    | (ProductSelectionParams & {scannedProducts?: ScannedProduct[]; topbarSearch?: string})
+    | undefined;
+  ConfirmSelectedProducts: ProductSelectionParams;
+  CreateAttribute: undefined;
+  EditAttributePage: {id: string};
+  EditVariant: {id: string; variantTitle?: string; sku?: string};
+};
+
+/** Products are picked for a sale, otherwise for an expense. */
+type ProductSelectionParams = {isSale?: boolean; saleStatus?: PaidOrCredit; isEdit?: boolean};
+
 export type InventoryModalsParamList = {
-  DeleteProduct: undefined;
-  DeleteCategory: undefined;
+  DeleteProduct: {product: Product};
+  DeleteCategory: {category: ProductCategory};
   InventoryReports: undefined;
   VariantsWelcome: undefined;
-  ConfirmDeleteVariant: undefined;
-  ConfirmDeleteAttribute: undefined;
-  UpdateStock: undefined;
-  ConfirmDiscard: undefined;
-  SelectProductQuantityVariants: undefined;
-  VariantFilters: undefined;
+  ConfirmDeleteVariant: {variantId: string; from?: 'form'};
+  ConfirmDeleteAttribute: {attributeId: string};
+  UpdateStock: {productId: string};
+  /** `action` is the step back that unsaved changes held up. */
+  ConfirmDiscard: {action: NavigationAction; onConfirm?: () => void};
+  SelectProductQuantityVariants: {productId: string; isSale?: boolean};
+  VariantFilters: {productId: string; selectedOptions?: Record<string, unknown>};
   CreateProductDrawer: undefined;
   CreateProductSuccessDrawer: undefined;
   ProductSorting: undefined;

@@ -1,11 +1,22 @@
 import {t} from 'i18next';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
+import type {DateRangeType, SelectedDateRange} from './types';
 
 export type MovementsParamList = {
-  movementsDetails: undefined;
+  movementsDetails: {
+    dateRangeData: {startDate?: Date; endDate?: Date; startDateTp?: number; endDateTp?: number};
+    dateType: DateRangeType;
+    isSeller?: boolean;
+    currency?: string;
+  };
   filtersV2: undefined;
-  reportsDrawer: undefined;
+};
+
+export type MovementsModalsParamList = {
+  /** `hasPOSTrx` tells whether the range holds sales of the card terminal. */
+  reportsDrawer: {hasPOSTrx?: boolean; rangeDate?: SelectedDateRange; rangeType?: DateRangeType};
+  DateRangePickerModal: {excludeOptions?: DateRangeType[]} | undefined;
 };
 
 /** The Balance tab. */
@@ -30,6 +41,6 @@ export const movementsRoutes: RouteRecord<keyof MovementsParamList>[] = [
   },
 ];
 
-export const movementsModalsRoutes: RouteRecord<keyof MovementsParamList>[] = [
+export const movementsModalsRoutes: RouteRecord<keyof MovementsModalsParamList>[] = [
   {name: 'reportsDrawer', component: placeholderScreen('reportsDrawer')},
 ];

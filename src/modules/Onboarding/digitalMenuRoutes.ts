@@ -1,7 +1,7 @@
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
 
-type MenuParams = {storeUrl: string; storeUrlName?: string; storeId?: number};
+type MenuParams = {storeUrl: string; storeUrlName?: string; storeId?: string};
 
 export type DigitalMenuParamList = {
   /** `headerTranslation` is the text key of the title: the same page is called menu or catalogue. */

@@ -1,6 +1,7 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
+import type {TaskMetadata, TaskType} from './types';
 
 export const RoutesNames = {
   createStore: 'CreateStore',
@@ -25,7 +26,7 @@ export type SetupParamList = {
 };
 
 export type OnboardingModalsParamList = {
-  FeatureOnboardingCompletedDrawer: undefined;
+  FeatureOnboardingCompletedDrawer: {taskType: TaskType; metadata?: TaskMetadata};
   TaskFlowModal: undefined;
 };
 

@@ -1,14 +1,15 @@
 import {t} from 'i18next';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
+import type {Store} from '@/modules/core/stores/Store';
 
 export type StoreParamList = {
-  EditStore: {storeId: number; type?: string};
+  EditStore: {storeId: string; type?: string};
   NewStore: undefined;
 };
 
 export type StoreModalParamList = {
-  DeleteStore: undefined;
+  DeleteStore: {store: Store};
   StoreSelectModal: undefined;
 };
 

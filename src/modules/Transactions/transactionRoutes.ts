@@ -1,25 +1,53 @@
 import {t} from 'i18next';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
+import type {Product} from '@/modules/Inventory/types';
+import type {TaskMetadata} from '@/modules/Onboarding/types';
+import type {PaidOrCredit, PosTransactionData, Transaction} from './types';
 
 export type TransactionParamList = {
+  /** With `isPayment`, the screen shows the payment `paymentId` made on the transaction. */
   TransactionDetail: {transactionId: string; isPayment?: boolean; paymentId?: string; isExpense?: boolean};
-  TransactionNewExpense: undefined;
-  TransactionEditNewExpense: undefined;
-  CreateSale: undefined;
-  EmptyProducts: undefined;
-  EditSale: undefined;
-  TransactionReceipt: undefined;
-  PosTransactionStatus: undefined;
+  TransactionNewExpense:
+    | {
+        tabId?: PaidOrCredit;
+        category?: {id: string; disabled: boolean};
+        /** Where to go once a paid expense is saved, if not to the Balance tab. */
+        redirectToAfterCreate?: 'Inventory';
+      }
+    | undefined;
+  TransactionEditNewExpense: {transactionId: string};
+  CreateSale: {saleStatus?: PaidOrCredit; withProducts?: boolean} | undefined;
+  EmptyProducts: {saleStatus?: PaidOrCredit} | undefined;
+  EditSale: {transactionId: string};
+  TransactionReceipt: {transaction: Transaction};
+  PosTransactionStatus: {
+    mposTrxStatus: 'created' | 'inProgress' | 'creationWarning';
+    /** 1 for a sale on credit. */
+    transactionType: number;
+    transactionData: PosTransactionData;
+    newTrxFormData?: Record<string, unknown>;
+  };
 };
 
 export type TransactionModalsParamList = {
-  DeleteTransaction: undefined;
-  NewSaleBottomSheet: undefined;
-  DownloadReceipt: undefined;
-  SaleConfirmationModal: undefined;
-  RegisterPaymentModal: undefined;
-  CreateSaleSuccessDrawer: undefined;
+  /** With `isPayment`, the id is that of a payment. */
+  DeleteTransaction: {transactionId: string; isPayment?: boolean};
+  NewSaleBottomSheet:
+    | {
+        origin?: 'Home' | 'BALANCE' | 'DEBT';
+        redirectClosePath?: 'Home' | 'Balance';
+        featureOnboardingOrigin?: 'widget';
+      }
+    | undefined;
+  DownloadReceipt: {transactionId: string};
+  SaleConfirmationModal: {
+    transactionDetail: {transaction: Transaction; products?: Product[]};
+    contact?: {name?: string};
+    isDebt?: boolean;
+  };
+  RegisterPaymentModal: {totalAmount?: number} | undefined;
+  CreateSaleSuccessDrawer: TaskMetadata | undefined;
 };
 
 export const transactionRoutes: RouteRecord<keyof TransactionParamList>[] = [
