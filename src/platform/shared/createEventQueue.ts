@@ -1,0 +1,51 @@
+import {buildConfiguration} from '../buildConfiguration';
+import {requestJson} from './requestJson';
+
+export interface ServiceEvent {
+  name: string;
+  parameters?: Record<string, unknown>;
+  userId?: string | null;
+}
+
+const FIRST_WAIT_MS = 2_000;
+const LONGEST_WAIT_MS = 5 * 60_000;
+const MAX_WAITING = 500;
+
+/**
+ * Sends events to one of the collecting services, in order and never in the way of a screen.
+ * While the service can't be reached they wait, the oldest making room when there are too many.
+ */
+export function createEventQueue(service: string) {
+  const address = buildConfiguration.COLLECTOR_URL && `${buildConfiguration.COLLECTOR_URL}/${service}`;
+  const waiting: ServiceEvent[] = [];
+  let wait = FIRST_WAIT_MS;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  async function sendAll() {
+    try {
+      while (waiting.length > 0) {
+        const [event] = waiting;
+        await requestJson(address, event);
+        // The event may have made room for newer ones meanwhile.
+        if (waiting[0] === event) waiting.shift();
+      }
+      wait = FIRST_WAIT_MS;
+      timer = undefined;
+    } catch {
+      wait = Math.min(wait * 2, LONGEST_WAIT_MS);
+      timer = setTimeout(sendAll, wait);
+    }
+  }
+
+  return {
+    add(event: ServiceEvent) {
+      if (!address) return;
+      waiting.push(event);
+      if (waiting.length > MAX_WAITING) waiting.shift();
+      timer ??= setTimeout(sendAll, wait);
+    },
+    clear() {
+      waiting.length = 0;
+    },
+  };
+}

@@ -1,0 +1,7 @@
+import type {WebCookies} from './types';
+
+export const webCookies: WebCookies = {
+  get: async () => ({}),
+  set: async () => {},
+  clearAll: async () => {},
+};
