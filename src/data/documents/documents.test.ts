@@ -2,7 +2,7 @@ import {documentTypesMap as commonsDocumentTypesMap} from '@/modules/core/tables
 import {documentTypesMap} from './documents';
 
 test('no two identity documents share an id', () => {
-  const ids = Array.from(documentTypesMap.values()).flatMap(types => types.map(({id}) => id));
+  const ids = Array.from(documentTypesMap.values()).flatMap((types) => types.map(({id}) => id));
   expect(new Set(ids).size).toBe(93);
 });
 

@@ -27,6 +27,6 @@ export function getStoreType(
   const countryId = store.countryId || country?.id;
   const storeTypes = countryId
     ? storeTypesMap.get(countryId)
-    : Array.from(storeTypesMap.values()).find(types => types.some(hasStoreType));
+    : Array.from(storeTypesMap.values()).find((types) => types.some(hasStoreType));
   return storeTypes?.find(hasStoreType);
 }

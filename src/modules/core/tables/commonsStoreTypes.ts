@@ -10,7 +10,7 @@ export const StoreTypeKeys = storeTypeKeys;
 export const storeTypesMap: typeof appStoreTypesMap = new Map(
   Array.from(appStoreTypesMap, ([countryId, storeTypes]) => [
     countryId,
-    storeTypes.map(storeType =>
+    storeTypes.map((storeType) =>
       storeType.icon === papeleriaMicelanea ? {...storeType, icon: StoreTypeKeys.stationery} : storeType,
     ),
   ]),

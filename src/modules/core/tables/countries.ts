@@ -147,27 +147,5 @@ export const countryCodes: Record<number, string> = Object.fromEntries(
   COUNTRIES_V2.map(({id, code}) => [id, code]),
 );
 
-const isEnabled = (country?: Country | null) => country?.enable === true;
-
-/**
- * The whole table in force, countries that are switched off included. A remote value that can't be
- * read or offers no country counts as absent, or nobody could sign in any more.
- */
-export function readCountryTable(remoteValue?: string | null): Country[] {
-  try {
-    const table: unknown = JSON.parse(remoteValue ?? '');
-    if (Array.isArray(table) && table.some(isEnabled)) return table.filter(Boolean);
-  } catch {
-    // Falls through to the built-in table.
-  }
-  return COUNTRIES_V2;
-}
-
-/** The countries on offer, as copies that the caller may change. */
-export const readEnabledCountries = (remoteValue?: string | null) =>
-  readCountryTable(remoteValue)
-    .filter(isEnabled)
-    .map(country => ({...country}));
-
-export const findCountry = (id: number | null | undefined, countries = COUNTRIES_V2) =>
-  countries.find(country => country.id === id);
+/** Looks in the whole built-in table, where a store may have a country that is no longer offered. */
+export const findCountry = (id?: number | null) => COUNTRIES_V2.find((country) => country.id === id);

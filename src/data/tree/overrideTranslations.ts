@@ -1,0 +1,28 @@
+import {TRANSLATIONS} from './translations';
+
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Objects merge key by key, lists position by position; anything else gives way to the override. */
+function merge(builtIn: unknown, override: unknown): unknown {
+  if (Array.isArray(builtIn) && Array.isArray(override)) {
+    return [...override.map((item, index) => merge(builtIn[index], item)), ...builtIn.slice(override.length)];
+  }
+  if (isRecord(builtIn) && isRecord(override)) {
+    const merged = Object.entries(override).map(([key, value]) => [key, merge(builtIn[key], value)]);
+    return {...builtIn, ...Object.fromEntries(merged)};
+  }
+  return override;
+}
+
+/** The text tree with the remote value laid over it. A value that can't be read changes nothing. */
+export function overrideTranslations(remoteValue: string, translations = TRANSLATIONS) {
+  try {
+    const override: unknown = JSON.parse(remoteValue);
+    return isRecord(override) ? (merge(translations, override) as typeof translations) : translations;
+  } catch {
+    return translations;
+  }
+}

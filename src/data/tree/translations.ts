@@ -1,0 +1,8 @@
+import {esCO} from './esCO';
+import {ptBR} from './ptBR';
+
+export type TextTree = typeof esCO;
+export type Locale = 'es-CO' | 'pt-BR';
+
+/** Texts that the language context gives to screens as properties. Remote configuration can replace any of them. */
+export const TRANSLATIONS: Record<Locale, TextTree> = {'es-CO': esCO, 'pt-BR': ptBR};
