@@ -66,12 +66,14 @@ export type MainParamList = ShellParamList &
   TransactionParamList &
   UnavailableParamList;
 
-type AppParamList = MainParamList & SetupParamList & AuthParamList & Pick<ProfileParamList, 'EditUser'>;
+type Screens = MainParamList & SetupParamList & AuthParamList & Pick<ProfileParamList, 'EditUser'>;
+
+export type RootParamList = Screens;
 
 declare global {
   namespace ReactNavigation {
     // The navigation library reads its screens from an interface of this name.
     // eslint-disable-next-line @typescript-eslint/no-empty-object-type
-    interface RootParamList extends AppParamList {}
+    interface RootParamList extends Screens {}
   }
 }
