@@ -1,0 +1,49 @@
+import {Hono} from 'hono';
+import {bodyLimit} from 'hono/body-limit';
+import {cors} from 'hono/cors';
+import {HTTPException} from 'hono/http-exception';
+import {getPath} from 'hono/utils/url';
+import {guard} from './access';
+import type {AppEnv, Backend} from './backend';
+import {failOnDemand} from './failures';
+import {writeOnce} from './idempotency';
+import {isLoopbackOrigin} from './loopbackOnly';
+import {browserAppRoutes} from './routes/browserApp';
+import {codeRoutes} from './routes/codes';
+import {controlRoutes} from './routes/control';
+import {identityRoutes} from './routes/identity';
+import {serviceRoutes} from './routes/services';
+import {storeRoutes} from './routes/stores';
+import {userRoutes} from './routes/users';
+
+const GUARDED = ['/core/*', '/orchestrator/*', '/web-api/*'];
+
+export function createApp(backend: Backend) {
+  // Some clients join base and path with two slashes.
+  const app = new Hono<AppEnv>({getPath: (request) => getPath(request).replace(/\/{2,}/g, '/')});
+
+  app.use(async (c, next) => {
+    c.set('backend', backend);
+    await next();
+  });
+  app.use(cors({origin: (origin) => (isLoopbackOrigin(origin) ? origin : null), maxAge: 600}));
+  app.use(bodyLimit({maxSize: 20 * 1024 * 1024}));
+  app.use(failOnDemand);
+  for (const path of GUARDED) app.use(path, guard, writeOnce);
+
+  for (const routes of [controlRoutes, identityRoutes, codeRoutes, userRoutes, storeRoutes, serviceRoutes]) {
+    app.route('/', routes);
+  }
+  for (const path of GUARDED) app.all(path, (c) => c.json({message: 'There is no such address'}, 404));
+  app.route('/', browserAppRoutes);
+
+  app.onError((error, c) => {
+    if (error instanceof HTTPException) {
+      const {status, message} = error;
+      return c.json({message, error: message}, status);
+    }
+    console.error(error);
+    return c.json({message: 'Something broke in the back end'}, 500);
+  });
+  return app;
+}

@@ -1,0 +1,50 @@
+import {randomBytes} from 'node:crypto';
+import {existsSync, mkdirSync, readFileSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
+import type {HttpBindings} from '@hono/node-server';
+import {openDatabase} from './database';
+import {createOutbox} from './outbox';
+import {createPushService} from './pushService';
+import {seed} from './seed/seed';
+import type {Settings} from './settings';
+import {createSwitches} from './switches';
+import {createTokens, type Account} from './tokens';
+
+export function createBackend(settings: Settings) {
+  mkdirSync(settings.DATA_DIR, {recursive: true});
+  const db = openDatabase(join(settings.DATA_DIR, 'tallimo.db'));
+  const outbox = createOutbox();
+  const switches = createSwitches();
+
+  const backend = {
+    settings,
+    db,
+    outbox,
+    switches,
+    tokens: createTokens(readSigningKey(settings.DATA_DIR), settings.IDENTITY_PROJECT),
+    push: createPushService(outbox),
+    reset() {
+      db.transaction(() => {
+        db.clear();
+        seed(db, settings.SEED);
+      });
+      outbox.clear();
+      switches.restore();
+    },
+  };
+  if (!db.get('SELECT uid FROM accounts LIMIT 1')) backend.reset();
+  return backend;
+}
+
+export type Backend = ReturnType<typeof createBackend>;
+
+export interface AppEnv {
+  Bindings: Partial<HttpBindings>;
+  Variables: {backend: Backend; account?: Account};
+}
+
+function readSigningKey(folder: string) {
+  const file = join(folder, 'signing.key');
+  if (!existsSync(file)) writeFileSync(file, randomBytes(32).toString('hex'), {mode: 0o600});
+  return readFileSync(file, 'utf8');
+}

@@ -1,0 +1,58 @@
+import {html, raw} from 'hono/html';
+import type {Settings} from '../settings';
+import {page} from './page';
+
+/** A window wider than a phone goes to the page with the frame before anything of the app is drawn. */
+const redirect = `<script>
+  if (self === top && innerWidth > 600) {
+    stop();
+    location.replace('/frame#' + location.pathname + location.search);
+  }
+</script>`;
+
+export const toFramePage = (appPage: string) => appPage.replace(/<head[^>]*>/, (head) => head + redirect);
+
+const openAddress = raw(`<script>
+  const address = location.hash.slice(1) || '/';
+  const path = address.startsWith('/') && !address.startsWith('//') ? address : '/';
+  document.querySelector('iframe').src = path;
+  history.replaceState(null, '', path);
+</script>`);
+
+const people = html`<p>Sign in with a phone number from Colombia:</p>
+  <ul>
+    <li><b>300 123 4567</b>: Ana Ruiz, owner of Tienda Sol and Café Luna</li>
+    <li><b>300 765 4321</b>: Luis Paz, seller at Tienda Sol</li>
+  </ul>
+  <p>Any other number can sign up.</p>`;
+
+export const framePage = ({SEED}: Settings) =>
+  page(
+    'Tallimo',
+    html`<style>
+        body {
+          display: flex;
+          flex-wrap: wrap;
+          gap: 32px;
+          justify-content: center;
+          max-width: none;
+        }
+        iframe {
+          width: 390px;
+          height: 844px;
+          border: 0;
+          border-radius: 24px;
+          box-shadow: 0 0 0 8px #22232f;
+        }
+        aside {
+          max-width: 320px;
+        }
+      </style>
+      <iframe title="Tallimo" allow="camera; clipboard-read; clipboard-write; geolocation; web-share"></iframe>
+      <aside>
+        <h1>Tallimo</h1>
+        ${SEED === 'empty' ? html`<p>Any phone number can sign up.</p>` : people}
+        <p>The code stands in the <a href="/outbox" target="_blank">outbox</a>.</p>
+      </aside>
+      ${openAddress}`,
+  );

@@ -1,0 +1,91 @@
+import {Hono} from 'hono';
+import {z} from 'zod';
+import type {AppEnv} from '../backend';
+import {loopbackOnly} from '../loopbackOnly';
+import {outboxPage} from '../pages/outboxPage';
+import {readBody} from '../requests';
+
+const failureSchema = z.object({
+  method: z.string().optional(),
+  path: z.string().min(1),
+  status: z.union([z.literal('drop'), z.number().int().min(400).max(599)]),
+  delay: z.number().min(0).optional(),
+  times: z.number().int().min(1).optional(),
+  afterwards: z.boolean().optional(),
+});
+
+const flagSchema = z.union([
+  z.string().transform((treatment) => ({treatment, config: null, key: undefined})),
+  z.object({
+    treatment: z.string(),
+    config: z.union([z.string(), z.null(), z.record(z.string(), z.unknown()).transform((value) => JSON.stringify(value))]).default(null),
+    /** The one person who gets it. */
+    key: z.string().optional(),
+  }),
+]);
+
+const pushSchema = z.object({
+  /** The device; without it every device gets the message. */
+  token: z.string().optional(),
+  notification: z.object({title: z.string().optional(), body: z.string().optional()}).optional(),
+  data: z.record(z.string(), z.string()).optional(),
+});
+
+const ipCountrySchema = z.object({country_code: z.string().length(2), country_name: z.string().optional()});
+
+const countryNames = new Intl.DisplayNames('en', {type: 'region'});
+
+/** What testers and demonstrations change and read from outside. */
+export const controlRoutes = new Hono<AppEnv>()
+  .use('/control/*', loopbackOnly)
+  .use('/outbox', loopbackOnly)
+  .use('/outbox.json', loopbackOnly)
+
+  .get('/outbox', (c) => c.html(outboxPage(c.var.backend.outbox.list())))
+  .get('/outbox.json', (c) => c.json(c.var.backend.outbox.list()))
+
+  .post('/control/reset', (c) => {
+    c.var.backend.reset();
+    return c.json({});
+  })
+
+  .post('/control/fail', async (c) => {
+    const failure = await readBody(c, failureSchema);
+    c.var.backend.switches.failures.unshift(failure);
+    return c.json({});
+  })
+  .delete('/control/fail', (c) => {
+    c.var.backend.switches.failures = [];
+    return c.json({});
+  })
+
+  .post('/control/remote-config', async (c) => {
+    const values = await readBody(c, z.record(z.string(), z.unknown()));
+    for (const [name, value] of Object.entries(values)) {
+      c.var.backend.switches.remoteConfig[name] = typeof value === 'string' ? value : JSON.stringify(value);
+    }
+    return c.json({});
+  })
+
+  .post('/control/flags', async (c) => {
+    const {switches} = c.var.backend;
+    for (const [name, {key, ...flag}] of Object.entries(await readBody(c, z.record(z.string(), flagSchema)))) {
+      if (key) (switches.personalFlags[key] ??= {})[name] = flag;
+      else switches.flags[name] = flag;
+    }
+    return c.json({});
+  })
+
+  .post('/control/ip-country', async (c) => {
+    const {country_code, country_name} = await readBody(c, ipCountrySchema);
+    const name = country_name ?? countryNames.of(country_code) ?? country_code;
+    c.var.backend.switches.ipCountry = {country_code, country_name: name};
+    return c.json({});
+  })
+
+  .post('/control/push', async (c) => {
+    const {push} = c.var.backend;
+    const {token, ...message} = await readBody(c, pushSchema);
+    for (const device of token ? [token] : push.tokens()) push.send(device, message);
+    return c.json({});
+  });

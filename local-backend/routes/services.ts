@@ -1,0 +1,109 @@
+import {randomUUID} from 'node:crypto';
+import {Hono, type Context} from 'hono';
+import {streamSSE} from 'hono/streaming';
+import {z} from 'zod';
+import {getMember, refuse} from '../access';
+import type {AppEnv} from '../backend';
+import {listPaymentMethods} from '../paymentMethods';
+import {readBody, readQuery} from '../requests';
+import {getPermissionSections, grantableRoles} from '../rolePermissions';
+import {isRestaurant} from '../storeTypes';
+
+const eventSchema = z.looseObject({
+  name: z.string(),
+  parameters: z.unknown().optional(),
+});
+
+const productEventsSchema = z.object({
+  events: z.array(z.looseObject({event_type: z.string(), event_properties: z.unknown().optional()})),
+});
+
+/** The outside services and tables that belong to no record of a store. */
+export const serviceRoutes = new Hono<AppEnv>()
+  .get('/remote-config', (c) => {
+    const {switches, settings} = c.var.backend;
+    // A value may be set under its plain name; the app asks for the one of its environment.
+    const withEnvironment = Object.entries(switches.remoteConfig).flatMap(([name, value]) => [
+      [name, value],
+      [`${name}_${settings.ENVIRONMENT}`, value],
+    ]);
+    return c.json({...Object.fromEntries(withEnvironment), ...switches.remoteConfig});
+  })
+
+  .get('/flags', (c) => {
+    const {flags, personalFlags} = c.var.backend.switches;
+    return c.json({...flags, ...personalFlags[c.req.query('key') ?? '']});
+  })
+
+  .get('/ip-lookup/json', (c) => c.json(c.var.backend.switches.ipCountry))
+  .get('/ip-lookup/json/', (c) => c.json(c.var.backend.switches.ipCountry))
+
+  .post('/attestation', (c) => c.json({token: randomUUID()}))
+
+  .post('/collector/product-analytics', async (c) => {
+    const {events} = await readBody(c, productEventsSchema);
+    for (const {event_type: name, event_properties: data} of events) {
+      c.var.backend.outbox.add({kind: 'event', to: 'product-analytics', text: name, data});
+    }
+    return c.json({code: 200});
+  })
+
+  .post('/collector/:tracker{app-analytics|engagement|attribution|crash-log}', async (c) => {
+    const {name, parameters, ...rest} = await readBody(c, eventSchema);
+    const data = parameters ?? (Object.keys(rest).length > 0 ? rest : undefined);
+    c.var.backend.outbox.add({kind: 'event', to: c.req.param('tracker'), text: name, data});
+    return c.body(null, 204);
+  })
+
+  // The crash reporter writes one JSON record a line: a header, then header and content of each item.
+  .post('/collector/api/:project/envelope/', (c) => receiveCrashReport(c))
+  .post('/collector/api/:project/envelope', (c) => receiveCrashReport(c))
+
+  .post('/push/devices', (c) => c.json({token: c.var.backend.push.register()}))
+
+  .delete('/push/devices/:token', (c) => {
+    c.var.backend.push.forget(c.req.param('token'));
+    return c.body(null, 204);
+  })
+
+  .get('/push/messages', (c) => {
+    const {token} = readQuery(c, z.object({token: z.string()}));
+    return streamSSE(c, async (stream) => {
+      const stop = c.var.backend.push.listen(token, (message) => {
+        void stream.writeSSE({data: JSON.stringify(message)});
+      });
+      await new Promise<void>((resolve) => stream.onAbort(resolve));
+      stop();
+    });
+  })
+
+  .get('/core/payment-methods-by-country', (c) => {
+    const {countryId, locale} = readQuery(c, z.object({countryId: z.coerce.number(), locale: z.string()}));
+    return c.json({paymentTypes: listPaymentMethods(countryId, locale)});
+  })
+
+  .get('/core/permissions/get-permissions-by-role', (c) => c.json(grantableRoles))
+
+  .get('/core/permissions/get-all-permissions', (c) => {
+    const {storeId} = getMember(c, readQuery(c, z.object({storeId: z.string()})).storeId);
+    return c.json(getPermissionSections(isRestaurant(c.var.backend.db, storeId)));
+  })
+
+  .get('/core/permissions/:userId/:storeId', (c) => {
+    const {userId, storeId} = c.req.param();
+    const member = getMember(c, storeId);
+    if (member.userId !== userId) throw refuse(403, 'This belongs to somebody else');
+    return c.json({permissions: member.permissions});
+  });
+
+async function receiveCrashReport(c: Context<AppEnv>) {
+  const [, ...lines] = (await c.req.text()).split('\n').filter(Boolean);
+  for (let index = 0; index + 1 < lines.length; index += 2) {
+    const {type} = JSON.parse(lines[index]) as {type: string};
+    if (type !== 'event') continue;
+    const report = JSON.parse(lines[index + 1]) as {exception?: {values?: {value?: string}[]}; message?: string};
+    const text = report.exception?.values?.at(-1)?.value ?? report.message ?? 'Crash report';
+    c.var.backend.outbox.add({kind: 'event', to: 'crash-reporter', text, data: report});
+  }
+  return c.json({id: randomUUID()});
+}

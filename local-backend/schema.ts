@@ -1,0 +1,253 @@
+/** Instants are milliseconds since 1970, amounts of money decimal numbers in the store's currency. */
+export const schema = `
+CREATE TABLE IF NOT EXISTS accounts (
+  uid TEXT PRIMARY KEY,
+  provider TEXT NOT NULL,
+  phoneNumber TEXT UNIQUE,
+  email TEXT,
+  displayName TEXT,
+  photoUrl TEXT,
+  disabled INTEGER NOT NULL DEFAULT 0,
+  createdAt INTEGER NOT NULL,
+  lastLoginAt INTEGER NOT NULL
+);
+CREATE UNIQUE INDEX IF NOT EXISTS accountsByEmail ON accounts (provider, email);
+
+CREATE TABLE IF NOT EXISTS codes (
+  id TEXT PRIMARY KEY,
+  phoneNumber TEXT NOT NULL,
+  code TEXT NOT NULL,
+  wrongTries INTEGER NOT NULL DEFAULT 0,
+  state TEXT NOT NULL DEFAULT 'open',
+  sentAt INTEGER NOT NULL
+);
+CREATE INDEX IF NOT EXISTS codesByPhone ON codes (phoneNumber, sentAt);
+
+CREATE TABLE IF NOT EXISTS users (
+  id TEXT PRIMARY KEY,
+  uid TEXT NOT NULL UNIQUE,
+  firstName TEXT,
+  lastName TEXT,
+  email TEXT,
+  phone TEXT,
+  countryId INTEGER,
+  imageUrl TEXT,
+  document TEXT,
+  documentTypeId INTEGER,
+  lastVersion TEXT,
+  messageToken TEXT,
+  statusId INTEGER NOT NULL DEFAULT 1,
+  firstTimes TEXT NOT NULL DEFAULT '{}',
+  attribution TEXT,
+  createdAt INTEGER NOT NULL
+);
+
+CREATE TABLE IF NOT EXISTS stores (
+  id TEXT PRIMARY KEY,
+  name TEXT NOT NULL,
+  urlName TEXT,
+  city TEXT,
+  phone TEXT,
+  address TEXT,
+  email TEXT,
+  document TEXT,
+  storeDocumentTypeId INTEGER,
+  imageUrl TEXT,
+  logo TEXT,
+  storeTypeId INTEGER,
+  countryId INTEGER NOT NULL,
+  originId INTEGER NOT NULL DEFAULT 1,
+  latitude TEXT,
+  longitude TEXT,
+  addressAdditionalInfo TEXT,
+  cardColors TEXT,
+  storeData TEXT,
+  paymentsData TEXT,
+  banner TEXT,
+  macrocategoryIds TEXT,
+  storeMilestoneIds TEXT,
+  lastTransactionCount INTEGER NOT NULL DEFAULT 0,
+  createdAt INTEGER NOT NULL,
+  deletedAt INTEGER
+);
+CREATE UNIQUE INDEX IF NOT EXISTS storesByAddress ON stores (urlName) WHERE deletedAt IS NULL;
+
+-- Everybody who works in a store, the owner included. A row without a user waits for that phone to sign up.
+CREATE TABLE IF NOT EXISTS employees (
+  id TEXT PRIMARY KEY,
+  storeId TEXT NOT NULL REFERENCES stores (id),
+  userId TEXT REFERENCES users (id),
+  name TEXT,
+  phone TEXT,
+  phoneCode TEXT,
+  numberPhone TEXT,
+  role INTEGER NOT NULL,
+  permissions TEXT NOT NULL DEFAULT '[]',
+  tipPercentage REAL NOT NULL DEFAULT 0,
+  enabled INTEGER NOT NULL DEFAULT 1,
+  createdAt INTEGER NOT NULL,
+  deletedAt INTEGER
+);
+CREATE INDEX IF NOT EXISTS employeesByStore ON employees (storeId);
+CREATE INDEX IF NOT EXISTS employeesByUser ON employees (userId);
+
+CREATE TABLE IF NOT EXISTS contacts (
+  id TEXT PRIMARY KEY,
+  storeId TEXT NOT NULL REFERENCES stores (id),
+  name TEXT NOT NULL,
+  phone TEXT,
+  countryId INTEGER,
+  documentTypeId INTEGER,
+  document TEXT,
+  comments TEXT,
+  contactTypeId INTEGER NOT NULL,
+  originId INTEGER NOT NULL DEFAULT 1,
+  createdAt INTEGER NOT NULL,
+  deletedAt INTEGER
+);
+CREATE INDEX IF NOT EXISTS contactsByStore ON contacts (storeId, name);
+
+CREATE TABLE IF NOT EXISTS categories (
+  id TEXT PRIMARY KEY,
+  storeId TEXT NOT NULL REFERENCES stores (id),
+  name TEXT NOT NULL,
+  isVisible INTEGER NOT NULL DEFAULT 1,
+  createdAt INTEGER NOT NULL
+);
+CREATE INDEX IF NOT EXISTS categoriesByStore ON categories (storeId);
+
+CREATE TABLE IF NOT EXISTS products (
+  id TEXT PRIMARY KEY,
+  storeId TEXT NOT NULL REFERENCES stores (id),
+  storeCategoriesId TEXT REFERENCES categories (id) ON DELETE SET NULL,
+  name TEXT NOT NULL,
+  sku TEXT,
+  price REAL NOT NULL DEFAULT 0,
+  cost REAL NOT NULL DEFAULT 0,
+  stock REAL NOT NULL DEFAULT 0,
+  notes TEXT,
+  imageUrl TEXT,
+  isVisible INTEGER NOT NULL DEFAULT 1,
+  isOffline INTEGER NOT NULL DEFAULT 0,
+  originId INTEGER NOT NULL DEFAULT 1,
+  isComposition INTEGER NOT NULL DEFAULT 0,
+  isProductAndCommodity INTEGER NOT NULL DEFAULT 0,
+  createdAt INTEGER NOT NULL,
+  updatedAt INTEGER NOT NULL,
+  deletedAt INTEGER
+);
+CREATE INDEX IF NOT EXISTS productsByStore ON products (storeId, name);
+
+CREATE TABLE IF NOT EXISTS attributes (
+  id TEXT PRIMARY KEY,
+  storeId TEXT NOT NULL REFERENCES stores (id),
+  name TEXT NOT NULL
+);
+CREATE INDEX IF NOT EXISTS attributesByStore ON attributes (storeId);
+
+CREATE TABLE IF NOT EXISTS attributeOptions (
+  id TEXT PRIMARY KEY,
+  attributeId TEXT NOT NULL REFERENCES attributes (id) ON DELETE CASCADE,
+  value TEXT NOT NULL,
+  position INTEGER NOT NULL
+);
+CREATE INDEX IF NOT EXISTS optionsByAttribute ON attributeOptions (attributeId);
+
+-- One combination of options of a product.
+CREATE TABLE IF NOT EXISTS variants (
+  id TEXT PRIMARY KEY,
+  productId TEXT NOT NULL REFERENCES products (id),
+  name TEXT NOT NULL,
+  price REAL NOT NULL DEFAULT 0,
+  cost REAL NOT NULL DEFAULT 0,
+  stock REAL NOT NULL DEFAULT 0,
+  stockMin REAL NOT NULL DEFAULT 0,
+  sku TEXT,
+  status TEXT NOT NULL DEFAULT 'enabled',
+  attributes TEXT NOT NULL DEFAULT '[]',
+  position INTEGER NOT NULL DEFAULT 0
+);
+CREATE INDEX IF NOT EXISTS variantsByProduct ON variants (productId);
+
+CREATE TABLE IF NOT EXISTS transactions (
+  id TEXT PRIMARY KEY,
+  storeId TEXT NOT NULL REFERENCES stores (id),
+  userId TEXT NOT NULL REFERENCES users (id),
+  contactId TEXT REFERENCES contacts (id),
+  transactionTypeId INTEGER NOT NULL,
+  transactionStatusId INTEGER NOT NULL,
+  paymentTypeId INTEGER NOT NULL,
+  originId INTEGER NOT NULL DEFAULT 1,
+  value REAL NOT NULL,
+  date INTEGER NOT NULL,
+  description TEXT NOT NULL DEFAULT '',
+  transactionCount INTEGER NOT NULL,
+  spendCategoryId TEXT,
+  paymentsData TEXT,
+  lastReminder INTEGER,
+  isOffline INTEGER NOT NULL DEFAULT 0,
+  orderAddress TEXT,
+  deliveryPrice REAL,
+  deliveryTypeId INTEGER,
+  source TEXT,
+  tip TEXT,
+  deliveryCost TEXT,
+  taxes TEXT NOT NULL DEFAULT '[]',
+  discounts TEXT NOT NULL DEFAULT '[]',
+  createdAt INTEGER NOT NULL,
+  updatedAt INTEGER NOT NULL,
+  deletedAt INTEGER
+);
+CREATE INDEX IF NOT EXISTS transactionsByDate ON transactions (storeId, date);
+CREATE INDEX IF NOT EXISTS transactionsByContact ON transactions (contactId);
+
+-- The fields that sums are made of are columns; the line as the app sent it stands in data.
+CREATE TABLE IF NOT EXISTS transactionLines (
+  id TEXT PRIMARY KEY,
+  transactionId TEXT NOT NULL REFERENCES transactions (id),
+  position INTEGER NOT NULL,
+  productId TEXT,
+  variantId TEXT,
+  name TEXT NOT NULL,
+  price REAL NOT NULL,
+  cost REAL NOT NULL,
+  amount REAL NOT NULL,
+  data TEXT NOT NULL DEFAULT '{}'
+);
+CREATE INDEX IF NOT EXISTS linesByTransaction ON transactionLines (transactionId);
+
+CREATE TABLE IF NOT EXISTS payments (
+  id TEXT PRIMARY KEY,
+  transactionId TEXT NOT NULL REFERENCES transactions (id),
+  storeId TEXT NOT NULL REFERENCES stores (id),
+  userId TEXT NOT NULL REFERENCES users (id),
+  value REAL NOT NULL,
+  date INTEGER NOT NULL,
+  description TEXT NOT NULL DEFAULT '',
+  paymentTypeId INTEGER NOT NULL,
+  isOffline INTEGER NOT NULL DEFAULT 0,
+  createdAt INTEGER NOT NULL
+);
+CREATE INDEX IF NOT EXISTS paymentsByTransaction ON payments (transactionId);
+CREATE INDEX IF NOT EXISTS paymentsByDate ON payments (storeId, date);
+
+-- Money that came in or went out: what was paid at once, and the payments of what was sold or bought on credit.
+CREATE VIEW IF NOT EXISTS movements AS
+SELECT id, id AS transactionId, 0 AS isPartialPayment, storeId, userId, contactId, date, value, description,
+  paymentTypeId, transactionStatusId, transactionTypeId
+FROM transactions
+WHERE deletedAt IS NULL AND paymentTypeId <> 6
+UNION ALL
+SELECT payments.id, payments.transactionId, 1, payments.storeId, payments.userId, transactions.contactId,
+  payments.date, payments.value, payments.description, payments.paymentTypeId, 1, transactions.transactionTypeId
+FROM payments JOIN transactions ON transactions.id = payments.transactionId
+WHERE transactions.deletedAt IS NULL AND transactions.paymentTypeId = 6;
+
+CREATE TABLE IF NOT EXISTS answeredWrites (
+  key TEXT PRIMARY KEY,
+  status INTEGER NOT NULL,
+  contentType TEXT,
+  body TEXT NOT NULL,
+  answeredAt INTEGER NOT NULL
+);
+`;

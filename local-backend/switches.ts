@@ -1,0 +1,40 @@
+export interface Failure {
+  method?: string;
+  path: string;
+  status: number | 'drop';
+  delay?: number;
+  times?: number;
+  /** The request is carried out and only its answer replaced, as when a connection breaks too late. */
+  afterwards?: boolean;
+}
+
+export interface FlagSetting {
+  treatment: string;
+  config: string | null;
+}
+
+const firstFlags: Record<string, string> = {
+  app_verify_permissions: 'on',
+  app_variants_feature: 'on',
+  app_sorting: 'on',
+  app_detail_balance_v2: 'off',
+  new_onboarding: 'off',
+};
+
+/** What a tester can change from outside while the back end runs. */
+export function createSwitches() {
+  const initial = () => ({
+    remoteConfig: {} as Record<string, string>,
+    flags: Object.fromEntries(
+      Object.entries(firstFlags).map(([name, treatment]) => [name, {treatment, config: null}]),
+    ) as Record<string, FlagSetting>,
+    /** Flags of single people: user id, then flag. */
+    personalFlags: {} as Record<string, Record<string, FlagSetting>>,
+    ipCountry: {country_code: 'CO', country_name: 'Colombia'},
+    failures: [] as Failure[],
+  });
+  const switches = {...initial(), restore: () => Object.assign(switches, initial())};
+  return switches;
+}
+
+export type Switches = ReturnType<typeof createSwitches>;
