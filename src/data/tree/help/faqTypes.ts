@@ -1,0 +1,25 @@
+/** A question, answered in paragraphs, in steps or in both. */
+export interface FaqText {
+  title: string;
+  answer?: string[];
+  list?: string[];
+}
+
+export interface FaqTextCategory {
+  category: string;
+  content: FaqText[];
+}
+
+export interface HelpVideo {
+  title: string;
+  /** Id on the video host. */
+  id: string;
+  analytics: string;
+}
+
+// The videos get their ids through remote configuration, once they are published.
+export const helpVideo = (name: string, title: string): HelpVideo => ({
+  title,
+  id: '',
+  analytics: `help_videos_${name}`,
+});
