@@ -18,10 +18,10 @@ export const auth = {
     existAccountApple: 'Ya existe una cuenta Apple ingresada, rediríjase al botón de  iniciar sesión',
     noAccount: '¿No tienes una cuenta creada?',
     helpButton: 'Necesito ayuda',
-    helpButtonWS: 'Necesito ayuda',
-    whatsappButtonLoginAppleId: 'Necesito ayuda',
     accountRegister: '¿Ya tienes una cuenta creada?',
     loginText: 'Inicia sesión',
+    whatsappButtonLoginAppleId: 'Necesito ayuda',
+    helpButtonWS: 'Necesito ayuda',
   },
   signUp: {
     noAccountErrorButton: 'Iniciar registro',

@@ -19,10 +19,10 @@ export const auth: typeof Texts = {
     existAccountApple: 'Já existe uma conta Apple cadastrada, use o botão de iniciar sessão',
     noAccount: 'Ainda não tem uma conta?',
     helpButton: 'Preciso de ajuda',
-    helpButtonWS: 'Preciso de ajuda',
-    whatsappButtonLoginAppleId: 'Preciso de ajuda',
     accountRegister: 'Já tem uma conta?',
     loginText: 'Entre',
+    whatsappButtonLoginAppleId: 'Preciso de ajuda',
+    helpButtonWS: 'Preciso de ajuda',
   },
   signUp: {
     noAccountErrorButton: 'Iniciar cadastro',

@@ -1,72 +1,30 @@
 import type {commons as Texts} from '../es/commons';
 
 export const commons: typeof Texts = {
-  genericError: {
-    title: 'Ocorreu um erro ao carregar as informações',
-    subtitle: 'Tente novamente em um minuto.',
-    ctaLabel: 'Tente novamente',
-  },
-  withoutInter: {
-    title: 'Parece que você não está conectado à Internet',
-    subtitle: 'Verifique sua conexão e tente novamente.',
-    ctaLabel: 'Tente novamente',
-  },
-  barcode: {
-    title: 'Código de barras',
-    instructions: 'Aponte para um código de barras\npara escanear',
-    finish: 'FINALIZAR 1 PRODUTO DIGITALIZADO',
-    finish_plural: 'FINALIZAR {{count}} PRODUTOS DIGITALIZADOS',
-  },
-  productScanner: {
-    error: 'Erro ao escanear o produto',
-  },
-  permissions: {
-    deniedTitle: 'Você não tem permissão para realizar esta ação',
-    deniedDescription: 'Peça ao proprietário do negócio que libere o acesso para você.',
-  },
-  shareReceipt: {
-    format: 'Formato do voucher',
-    image: 'Compartilhar como imagem',
-    pdf: 'Compartilhar como PDF',
-    fileName: 'comprovante',
-    title: 'Recibo de',
-    success: 'Voucher compartilhado com sucesso',
-    error: 'Ocorreu um erro ao compartilhar seu voucher. Por favor, tente novamente.',
-  },
-  paymentTypes: {
-    1: 'Dinheiro',
-    2: 'Cartão',
-    4: 'Transferência bancária',
-    5: 'Outros',
-    6: 'Dívida',
-    7: 'Link de pagamento',
-    8: 'Pedido do catálogo virtual',
-    12: 'Maquinha de cartão',
-    13: 'Nequi',
-    14: 'Daviplata',
-    shop: 'Dinheiro contra entrega',
-  },
-  transactionStatus: {
-    deliveryPaid: 'Pago',
-    mPosFailStatus: 'Pagamento rejeitado',
-    fail: 'Pagamento falhou',
-    inProgress: 'Em andamento',
-  },
-  toast: {
-    error: 'Ocorreu um erro',
-  },
   tryAgain: 'Tente novamente em um minuto',
-  rating: {
-    title: 'Qual a probabilidade de você recomendar a Tallimo aos seus amigos?',
-    left: 'Nada provável',
-    right: 'Muito provável',
-    motivation: 'Por que você nos deu essa nota?',
-    send: 'Enviar',
-    loading: 'Enviando...',
-    error: 'Tivemos problemas, tente novamente.',
-    success: 'Avaliação enviada com sucesso. Obrigado!',
+  help: 'Como podemos te ajudar?',
+  from: 'de',
+  forceUpdate: {
+    title: 'Estamos melhorando para você e sua empresa.',
+    subTitle: 'Fizemos algumas mudanças importantes nesta versão mais recente, ',
+    subTitleHint: 'Atualize o aplicativo e continue aproveitando todos os recursos.',
+    text_action_button: 'Atualizar aplicativo',
   },
   core: {
+    cardsDrawer: {
+      subtitle: 'Selecione o tipo de venda que você quer fazer.',
+      label: 'Nova venda',
+      productsSale: {
+        title: 'Venda de produtos',
+        description: 'Registre uma venda selecionando \nos produtos do seu estoque.',
+      },
+      regularSale: {
+        title: 'Venda livre',
+        descriptionRegularOne: 'Registre uma renda ',
+        descriptionBold: 'sem selecionar \nprodutos ',
+        descriptionRegularTwo: 'do seu estoque.',
+      },
+    },
     movements: {
       filterCalendar: {
         title: 'Escolha um período:',
@@ -90,50 +48,92 @@ export const commons: typeof Texts = {
     editStore: {
       headerPersonalEditStore: 'Conta pessoal',
     },
-    cardsDrawer: {
-      label: 'Nova venda',
-      subtitle: 'Selecione o tipo de venda que você quer fazer.',
-      productsSale: {
-        title: 'Venda de produtos',
-        description: 'Registre uma venda selecionando \nos produtos do seu estoque.',
-      },
-      regularSale: {
-        title: 'Venda livre',
-        descriptionRegularOne: 'Registre uma renda ',
-        descriptionBold: 'sem selecionar \nprodutos ',
-        descriptionRegularTwo: 'do seu estoque.',
-      },
-    },
+  },
+  withoutInter: {
+    title: 'Parece que você não está conectado à Internet',
+    subtitle: 'Verifique sua conexão e tente novamente.',
+    ctaLabel: 'Tente novamente',
+  },
+  shareReceipt: {
+    title: 'Recibo de',
+    image: 'Compartilhar como imagem',
+    pdf: 'Compartilhar como PDF',
+    format: 'Formato do voucher',
+    fileName: 'comprovante',
+    success: 'Voucher compartilhado com sucesso',
+    error: 'Ocorreu um erro ao compartilhar seu voucher. Por favor, tente novamente.',
+  },
+  barcode: {
+    title: 'Código de barras',
+    instructions: 'Aponte para um código de barras\npara escanear',
+    finish: 'FINALIZAR 1 PRODUTO DIGITALIZADO',
+    finish_plural: 'FINALIZAR {{count}} PRODUTOS DIGITALIZADOS',
+  },
+  paymentTypes: {
+    1: 'Dinheiro',
+    2: 'Cartão',
+    4: 'Transferência bancária',
+    5: 'Outros',
+    6: 'Dívida',
+    7: 'Link de pagamento',
+    8: 'Pedido do catálogo virtual',
+    12: 'Maquinha de cartão',
+    13: 'Nequi',
+    14: 'Daviplata',
+    shop: 'Dinheiro contra entrega',
+  },
+  productInventoryUpdateCard: {
+    defaultProductName: 'Produto',
+    units: 'unidades',
+  },
+  genericError: {
+    title: 'Ocorreu um erro ao carregar as informações',
+    subtitle: 'Tente novamente em um minuto.',
+    ctaLabel: 'Tente novamente',
+  },
+  productScanner: {
+    error: 'Erro ao escanear o produto',
+  },
+  permissions: {
+    deniedTitle: 'Você não tem permissão para realizar esta ação',
+    deniedDescription: 'Peça ao proprietário da empresa que lhe conceda licenças.',
+  },
+  transactionStatus: {
+    deliveryPaid: 'Pago',
+    mPosFailStatus: 'Pagamento rejeitado',
+    fail: 'Pagamento falhou',
+    inProgress: 'Em processo',
+  },
+  toast: {
+    error: 'Ocorreu um erro',
+  },
+  rating: {
+    title: 'Qual a probabilidade de você recomendar a Tallimo aos seus amigos?',
+    left: 'Nada provável',
+    right: 'Muito provável',
+    motivation: 'Por que você nos deu essa nota?',
+    send: 'Enviar',
+    loading: 'Enviando...',
+    error: 'Tivemos problemas, tente novamente.',
+    success: 'Avaliação enviada com sucesso. Obrigado!',
   },
   blockedAccount: {
     titleBlockPayLinks:
       'No momento você não pode acessar essas informações. Por favor, entre em contato com o Suporte.',
     buttonText: 'Entrar em contato com o suporte',
   },
-  forceUpdate: {
-    title: 'Estamos melhorando para você e sua empresa.',
-    subTitle: 'Fizemos algumas mudanças importantes nesta versão mais recente, ',
-    subTitleHint: 'Atualize o aplicativo e continue aproveitando todos os recursos.',
-    text_action_button: 'Atualizar aplicativo',
-  },
   errors: {
     offline: 'Você está offline. Conecte-se à Internet para acessar esta função',
     unknownError: 'Ocorreu um erro, se você precisar de ajuda, entre em contato com o atendimento ao cliente',
   },
-  help: 'Como podemos te ajudar?',
   contactSupport: {
     hello: 'Olá',
     from: 'de',
     whatsappMsg: 'e eu preciso de ajuda com',
     helloImFrom: 'Oi eu sou de',
   },
-  from: 'de',
   splashScreen: {
     tagline: 'Seu negócio sempre em ordem',
-  },
-  productInventoryUpdateCard: {
-    defaultProductName: 'Produto',
-    units: 'unidades',
   },
   confirmDiscard: {
     title: 'Estás a ponto de sair sem guardar alterações',

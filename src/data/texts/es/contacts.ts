@@ -1,0 +1,4 @@
+export const contacts = {
+  registerPayment: 'Registrar abono',
+  sendPaymentReminder: 'Enviar recordatorio de pago',
+};

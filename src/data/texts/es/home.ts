@@ -1,0 +1,15 @@
+export const home = {
+  suggestions: {
+    title: 'Sugeridos para ti',
+  },
+  statistics: {
+    title: 'Estadísticas',
+  },
+  completeProfile: {
+    modal: {
+      title: 'Actualiza los datos de tu perfil',
+      description: 'Completa tu perfil para tener una mejor experiencia en la app.',
+      button: 'Actualizar datos',
+    },
+  },
+};

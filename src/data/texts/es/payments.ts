@@ -1,0 +1,11 @@
+export const payments = {
+  editTitle: 'Editar Abono',
+  updatePaymentSuccess: 'Cambios guardados con éxito',
+  paymentForm: {
+    save: 'Guardar cambios',
+    createPaymentSuccess: 'Registraste un abono',
+    defaultName: 'Abono',
+    SaleValueTooltip: 'Ingresa el valor que te pagó tu cliente y el método de pago.',
+    PaymentMethodTooltip: 'Selecciona un método de pago y crea tu venta.',
+  },
+};

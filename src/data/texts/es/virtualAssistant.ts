@@ -1,0 +1,3 @@
+export const virtualAssistant = {
+  title: 'Plan de negocio',
+};

@@ -1,0 +1,34 @@
+import type {digitalMenu as Texts} from '../es/digitalMenu';
+
+export const digitalMenu: typeof Texts = {
+  digitalMenu: 'Menu digital',
+  virtualCatalog: 'Catálogo virtual',
+  saved: 'Salvar',
+  share: 'Compartilhar',
+  download: 'Baixar',
+  storeUrl: {
+    title: 'Compartilhe o link para que possam ver seu\ncatálogo.',
+    inputLabel: 'Altere e compartilhe seu link',
+    errorUrl: 'Este URL já está em uso, escolha outro',
+  },
+  schedules: {
+    toggleLabel: 'Selecione esta opção se você não atende neste dia',
+    scheduleInLabel: 'Abertura',
+    scheduleOutLabel: 'Fechamento',
+    close: 'Fechado',
+  },
+  sections: {
+    schedules: 'Horário de abertura',
+    menuUrl: 'URL do menu',
+    shareQR: 'Compartilhar QR',
+  },
+  days: {
+    MONDAY: 'Segunda-feira',
+    TUESDAY: 'Terça-feira',
+    WEDNESDAY: 'Quarta-feira',
+    THURSDAY: 'Quinta-feira',
+    FRIDAY: 'Sexta-feira',
+    SATURDAY: 'Sábado',
+    SUNDAY: 'Domingo',
+  },
+};

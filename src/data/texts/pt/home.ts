@@ -1,0 +1,17 @@
+import type {home as Texts} from '../es/home';
+
+export const home: typeof Texts = {
+  suggestions: {
+    title: 'Sugerido para você',
+  },
+  statistics: {
+    title: 'Estatísticas',
+  },
+  completeProfile: {
+    modal: {
+      title: 'Atualize os detalhes de seu perfil',
+      description: 'Complete seu perfil para ter uma experiência melhor no aplicativo.',
+      button: 'Atualizar dados',
+    },
+  },
+};

@@ -1,0 +1,13 @@
+import type {payments as Texts} from '../es/payments';
+
+export const payments: typeof Texts = {
+  editTitle: 'Editar pagamento',
+  updatePaymentSuccess: 'Alterações salvas com sucesso',
+  paymentForm: {
+    save: 'Salvar mudanças',
+    createPaymentSuccess: 'Você registrou um pagamento',
+    defaultName: 'Aporte',
+    SaleValueTooltip: 'Insira o valor que seu cliente pagou e o método de pagamento.',
+    PaymentMethodTooltip: 'Selecione um método de pagamento e crie sua venda.',
+  },
+};

@@ -1,0 +1,53 @@
+import type {stores as Texts} from '../es/stores';
+
+export const stores: typeof Texts = {
+  edit: 'EDITAR',
+  other: 'Outros',
+  fields: {
+    image: 'Carregar imagem',
+    selectImage: 'Selecionar imagem',
+    selectFromGallery: 'Selecionar da galeria',
+    takePhoto: 'Tirar foto',
+    storeType: 'Tipo de negócio',
+    name: 'Nome do negócio',
+    phone: 'Número de celular',
+    address: 'Endereço',
+    city: 'Cidade',
+    email: 'E-mail',
+    document: 'Documento',
+    storeTypeOther: 'Outros',
+  },
+  editStore: {
+    title: 'Editar negócio',
+    personalStore: 'Pessoal',
+    saveButton: 'Salvar',
+    deleteButton: 'Excluir negócio',
+    successTitle: 'Informações atualizadas com sucesso.',
+    errorTitle: 'Algo saiu errado. Tente novamente em alguns minutos.',
+    accounts: 'Contas',
+    addStore: 'Adicionar outra empresa',
+  },
+  createStoreScreen: {
+    title: 'Criar novo negócio',
+    saveButton: 'Salvar',
+    errorTitle: 'Algo saiu errado. Tente novamente em alguns minutos.',
+  },
+  deleteStore: {
+    title: 'Tem certeza?',
+    subtitle: 'Se você excluir sua negócio, não poderá fazer login novamente.',
+    confirmButton: 'Excluir negócio',
+    cancelButton: 'Voltar atrás',
+    successTitle: 'Negócio excluído com sucesso.',
+    errorTitle: 'Algo saiu errado. Tente novamente em alguns minutos.',
+  },
+  validation: {
+    nameRequired: 'O nome do negócio é obrigatório',
+    phoneRequired: 'O número de telefone é obrigatório',
+    phoneOnlyDigits: 'O número de telefone deve conter apenas números',
+    phoneMaxLength: 'O número de telefone não pode ter mais de 11 dígitos',
+    phoneCodeRequired: 'O código de telefone é obrigatório',
+    invalidEmail: 'O e-mail não é válido',
+    documentOnlyDigits: 'O documento deve conter apenas números e hifens',
+    storeTypeRequired: 'O tipo de negócio é obrigatório',
+  },
+};
