@@ -1,0 +1,25 @@
+import {ScrollView} from 'react-native';
+import {ThemeProvider} from '../src';
+import {useKitFonts} from '../src/fonts/useKitFonts';
+import {PrimaryButtonSamples} from './Buttons';
+import {IconSamples, TextSamples} from './Foundations';
+
+const samples = {text: TextSamples, icons: IconSamples, primaryButton: PrimaryButtonSamples};
+
+/** Every control in its states; `#buttons` in the address shows one group. */
+export function Gallery() {
+  const isReady = useKitFonts();
+  if (!isReady) return null;
+
+  const chosen = window.location.hash.slice(1);
+  const shown = Object.entries(samples).filter(([name]) => !chosen || name === chosen);
+  return (
+    <ThemeProvider>
+      <ScrollView style={{backgroundColor: '#F3F5F7'}}>
+        {shown.map(([name, Sample]) => (
+          <Sample key={name} />
+        ))}
+      </ScrollView>
+    </ThemeProvider>
+  );
+}

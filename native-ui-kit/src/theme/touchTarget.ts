@@ -1,0 +1,16 @@
+import type {ViewStyle} from 'react-native';
+
+/** Smallest side of an area that a thumb hits safely. */
+const SMALLEST_TARGET = 44;
+
+/** Widens the touch area around small content without moving its neighbours. */
+export function touchTarget(width: number, height = width): ViewStyle {
+  const horizontal = Math.max(0, (SMALLEST_TARGET - width) / 2);
+  const vertical = Math.max(0, (SMALLEST_TARGET - height) / 2);
+  return {
+    paddingHorizontal: horizontal,
+    marginHorizontal: -horizontal,
+    paddingVertical: vertical,
+    marginVertical: -vertical,
+  };
+}
