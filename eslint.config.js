@@ -8,6 +8,8 @@ module.exports = defineConfig([
     settings: {'import/resolver': {typescript: {project: './tsconfig.json'}}},
     rules: {
       eqeqeq: ['error', 'smart'],
+      // Enumerations are a constant and a type of one name; the compiler reports real slips.
+      '@typescript-eslint/no-redeclare': 'off',
       'no-console': 'error',
     },
   },
