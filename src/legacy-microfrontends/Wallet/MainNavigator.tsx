@@ -1,4 +1,5 @@
 import {createStackNavigator} from '@react-navigation/stack';
+import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {WalletParamList} from './routes';
 
@@ -28,14 +29,12 @@ const screens: {name: keyof WalletParamList; component: React.ComponentType; tit
 
 export function MainNavigator() {
   return (
-    <Stack.Navigator initialRouteName="wallet-load-store">
+    <Stack.Navigator
+      initialRouteName="wallet-load-store"
+      screenOptions={{header: ({options}) => <GlobalHeader isSimpleHeader title={options.title} />}}
+    >
       {screens.map(({name, component, title = ''}) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={component}
-          options={{title, headerShown: name !== 'wallet-load-store'}}
-        />
+        <Stack.Screen key={name} name={name} component={component} options={{title}} />
       ))}
     </Stack.Navigator>
   );

@@ -1,5 +1,7 @@
 import {createStackNavigator} from '@react-navigation/stack';
+import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
+import {useSession} from '@/modules/core/session/SessionContext';
 import type {ProfileParamList} from './profileRoutes';
 
 const MenuNavigator = placeholderScreen('Profile');
@@ -9,10 +11,14 @@ const WebViewDocs = placeholderScreen('WebViewDocs');
 const Stack = createStackNavigator<ProfileParamList>();
 
 export function ProfileNavigator() {
+  const {store} = useSession();
+
   return (
-    <Stack.Navigator>
-      <Stack.Screen name="Profile" component={MenuNavigator} />
-      <Stack.Screen name="EditUser" component={UserProfile} />
+    <Stack.Navigator
+      screenOptions={{header: ({options}) => <GlobalHeader isSimpleHeader title={options.title} />}}
+    >
+      <Stack.Screen name="Profile" component={MenuNavigator} options={{title: store.name}} />
+      <Stack.Screen name="EditUser" component={UserProfile} options={{title: 'profile.editProfile.title'}} />
       <Stack.Screen name="WebViewDocs" component={WebViewDocs} options={{headerShown: false}} />
     </Stack.Navigator>
   );

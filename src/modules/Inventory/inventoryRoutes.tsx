@@ -1,7 +1,8 @@
 import type {NavigationAction} from '@react-navigation/native';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
-import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
+import type {GlobalHeaderProps, RouteRecord} from '@/modules/core/navigation/RouteRecord';
 import type {PaidOrCredit} from '@/modules/Transactions/types';
+import {ScannerButton} from './components/ScannerButton';
 import type {Product, ProductCategory, ScannedProduct} from './types';
 
 type ProductFormParams = {
@@ -78,7 +79,7 @@ export const inventoryRoutes: RouteRecord<keyof InventoryParamList>[] = [
   {
     name: 'SelectProduct',
     component: placeholderScreen('SelectProduct'),
-    options: titled('inventory.selectProducts', {hasSearchIcon: true}),
+    options: titled('inventory.selectProducts', {hasSearchIcon: true, childrenRightIcons: <ScannerButton />}),
   },
   {
     name: 'ConfirmSelectedProducts',
@@ -123,6 +124,6 @@ export const inventoryModalsRoutes: RouteRecord<keyof InventoryModalsParamList>[
   {name: 'ProductSorting', component: placeholderScreen('ProductSorting')},
 ];
 
-function titled(title: string, more?: {hasSearchIcon: boolean}) {
+function titled(title: string, more?: GlobalHeaderProps) {
   return {headerShown: true, globalHeaderProps: {isSimpleHeader: true, title, ...more}};
 }
