@@ -11,6 +11,8 @@ module.exports = defineConfig([
       // Enumerations are a constant and a type of one name; the compiler reports real slips.
       '@typescript-eslint/no-redeclare': 'off',
       'no-console': 'error',
+      // Libraries such as axios are meant to be used through their default export.
+      'import/no-named-as-default-member': 'off',
     },
   },
   {
