@@ -30,8 +30,8 @@ export const debts: typeof Texts = {
     'Olá, {{contactName}}!\n\nQueremos lembrar que você tem pagamentos pendentes de {{debtAmount}} com {{storeName}}. Nada melhor do que manter suas contas em dia, por isso não se esqueça de fazer os pagamentos. Tenha um ótimo dia!',
   reminderTitle: 'Lembrete de dívida {{storeName}}',
   sendReminderButton: 'Enviar lembrete',
-  pendingPayments: 'Tienes {{count}} pagos pendientes\ndesde el día {{dateOfLastDebt}}',
-  pendingPayments_plural: 'Você tem 1 pagamento pendente\ndo dia {{dateOfLastDebt}}',
+  pendingPayments: 'Você tem 1 pagamento pendente\ndo dia {{dateOfLastDebt}}',
+  pendingPayments_plural: 'Você tem {{count}} pagamentos pendentes\ndo dia {{dateOfLastDebt}}',
   registerPayment: 'Registrar pagamento',
   paymentForm: {
     description: 'Conceito',

@@ -124,6 +124,6 @@ export const movements: typeof Texts = {
     },
   },
   downloadPOSReportTooltips: {
-    tooltip: 'Baixe seus relatórios de vendas com maquininha.',
+    tooltip: 'Baixe seus relatórios de vendas com datafone.',
   },
 };
