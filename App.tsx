@@ -1,5 +1,56 @@
-import {Text} from 'react-native';
+import 'react-native-gesture-handler';
+import '@/modules/core/i18n/i18n';
+import {ThemeProvider} from 'native-ui-kit';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {AppContextProvider} from '@/modules/core/appContext/AppContextProvider';
+import {useAppReady} from '@/modules/core/appContext/useAppReady';
+import {SyncContext} from '@/modules/core/connectivity/SyncContext';
+import {GlobalState} from '@/modules/core/country/GlobalContext';
+import {ShareContextProvider} from '@/modules/core/embedded/ShareContextProvider';
+import {LanguageContextProvider} from '@/modules/core/language/LanguageContextProvider';
+import {BusinessLogicInit} from '@/modules/core/navigation/BusinessLogicInit';
+import {NavigationApp} from '@/modules/core/navigation/NavigationApp';
+import {QueryClientProviderV4} from '@/modules/core/query/QueryClientProviderV4';
+import {SessionContextProvider} from '@/modules/core/session/SessionContext';
+import {ToastProvider} from '@/modules/core/toast/ToastProvider';
+import {crashReporter} from '@/platform/crashReporter';
+import {updates} from '@/platform/updates';
+import type {UpdateOptions} from '@/platform/updates/types';
 
-export function App() {
-  return <Text>Tallimo</Text>;
+/** Each provider reads only those around it, so their order stays as it is. */
+function InitAppProvider() {
+  if (!useAppReady()) return null;
+
+  return (
+    <SafeAreaProvider>
+      <ThemeProvider>
+        <NavigationApp>
+          <ShareContextProvider>
+            <ToastProvider>
+              <QueryClientProviderV4>
+                <GlobalState>
+                  <LanguageContextProvider>
+                    <SessionContextProvider>
+                      <SyncContext>
+                        <AppContextProvider>{BusinessLogicInit.LogicInitApp}</AppContextProvider>
+                      </SyncContext>
+                    </SessionContextProvider>
+                  </LanguageContextProvider>
+                </GlobalState>
+              </QueryClientProviderV4>
+            </ToastProvider>
+          </ShareContextProvider>
+        </NavigationApp>
+      </ThemeProvider>
+    </SafeAreaProvider>
+  );
 }
+
+export const codePushOptions: UpdateOptions = {
+  checkOn: 'resume',
+  install: 'onNextResume',
+  installMandatory: 'immediately',
+  minimumBackgroundSeconds: 10,
+};
+
+export const App = updates.wrapRoot(codePushOptions)(crashReporter.wrapRoot(InitAppProvider));

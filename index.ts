@@ -1,5 +1,14 @@
+import '@/modules/core/config/initConfig';
 import {AppRegistry, Platform} from 'react-native';
+import {initSentry} from '@/modules/core/crashReporting/initSentry';
+import {Logger} from '@/modules/core/logging/Logger';
+import {LoggerLocal} from '@/modules/core/logging/LoggerLocal';
+import {launchScreen} from '@/platform/launchScreen';
 import {App} from './App';
+
+launchScreen.keep();
+Logger.init(new LoggerLocal());
+initSentry().catch(() => {});
 
 AppRegistry.registerComponent('TallimoApp', () => App);
 

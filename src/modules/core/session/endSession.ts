@@ -6,11 +6,20 @@ import {pushMessages} from '@/platform/pushMessages';
 import {webCookies} from '@/platform/webCookies';
 import {registeredClears} from './onSessionEnd';
 
+let running: Promise<void> | undefined;
+
 /**
  * The one way out of a session: signs out and forgets all that the app knows about the user.
  * A step that fails holds up none of the others; the first failure is thrown at the end.
  */
-export async function endSession() {
+export function endSession() {
+  running ??= signOutAndForget().finally(() => {
+    running = undefined;
+  });
+  return running;
+}
+
+async function signOutAndForget() {
   // Signing out takes the signed-in screens away, so that none of them loads its data again.
   const signedOut = await Promise.allSettled([identity.signOut()]);
 

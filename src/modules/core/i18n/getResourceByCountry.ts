@@ -1,0 +1,2 @@
+/** The language of the texts for the locale of a country. */
+export const getResourceByCountry = (locale: string | undefined) => (locale === 'pt-BR' ? 'pt' : 'es');

@@ -1,0 +1,19 @@
+import {isAxiosError} from 'axios';
+import {crashLog} from '@/platform/crashLog';
+
+/** A failed request carries its headers, the user's token among them, so only its outcome is told. */
+function describe(error: unknown) {
+  if (!isAxiosError(error)) return error instanceof Error ? error.message : String(error);
+  const path = error.config?.url?.split('?')[0];
+  return [error.message, error.config?.method, path].filter(Boolean).join(' ');
+}
+
+export class LoggerLocal {
+  error(logType: string, {error}: {error: unknown}) {
+    try {
+      crashLog.recordError(new Error(`${logType}: ${describe(error)}`));
+    } catch {
+      // Whoever logs a failure is busy with it already.
+    }
+  }
+}

@@ -1,0 +1,53 @@
+import {StyleSheet, View, type Animated} from 'react-native';
+import {AuthNavigator} from '@/modules/Auth/AuthNavigator';
+import {SetupNavigator} from '@/modules/Onboarding/onboardingRoutes';
+import type {SessionUser} from '@/modules/core/session/Session';
+import type {Store} from '@/modules/core/stores/Store';
+import type {Account} from '@/platform/identity/types';
+import {SplashScreen} from '../splash/SplashScreen';
+import {AuthRoutes} from './AuthRoutes';
+import {lazyScreen} from './lazyScreen';
+import {OfflineNotificationAlert} from './OfflineNotificationAlert';
+import {SessionStartError} from './SessionStartError';
+
+const MainNavigator = lazyScreen(() => import('./MainNavigator'), 'MainNavigator');
+const SignedInRoot = lazyScreen(() => import('@/modules/Auth/Welcome'), 'Welcome');
+
+interface LogicInitAppProps {
+  isLogged: boolean;
+  userFirebase: Account | null;
+}
+
+function LogicInitApp({isLogged, userFirebase}: LogicInitAppProps) {
+  return (
+    <View style={styles.column}>
+      <OfflineNotificationAlert />
+      {isLogged && userFirebase ? (
+        <SignedInRoot userFirebase={userFirebase} />
+      ) : (
+        <AuthNavigator routeName={AuthRoutes.Welcome} />
+      )}
+    </View>
+  );
+}
+
+interface WelcomeNavigatorProps {
+  user: SessionUser | null;
+  store: Store | null;
+  isLoading: boolean;
+  progress: Animated.Value;
+  storesCount: number;
+  onRetry: () => void;
+}
+
+function WelcomeNavigator({user, store, isLoading, progress, storesCount, onRetry}: WelcomeNavigatorProps) {
+  if (isLoading) return <SplashScreen progress={progress} />;
+  if (user && storesCount === 0) return <SetupNavigator />;
+  if (user && store) return <MainNavigator initialRouteName="WelcomeTabs" />;
+  return <SessionStartError onRetry={onRetry} />;
+}
+
+/** Chooses what is shown: the signed-out stack, the splash, the set-up stack or the main stack. */
+export const BusinessLogicInit = {LogicInitApp, WelcomeNavigator};
+
+const styles = StyleSheet.create({column: {flex: 1}});

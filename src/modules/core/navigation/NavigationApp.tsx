@@ -1,0 +1,30 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {useEffect, type ReactNode} from 'react';
+import {Platform} from 'react-native';
+import {crashReporter} from '@/platform/crashReporter';
+import {generalRoutes} from './generalRoutes';
+import {isNavigationReadyRef, navigationRef} from './navigationRef';
+import {openLink} from './openLink';
+
+export function NavigationApp({children}: {children: ReactNode}) {
+  useEffect(() => {
+    // In a browser the container follows the address bar only.
+    if (Platform.OS === 'web') return generalRoutes.subscribe(openLink);
+  }, []);
+
+  const handleReady = () => {
+    crashReporter.registerNavigationContainer(navigationRef);
+    isNavigationReadyRef.current = true;
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={generalRoutes}
+      documentTitle={{formatter: () => 'Tallimo'}}
+      onReady={handleReady}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,49 @@
+import type {LinkingOptions} from '@react-navigation/native';
+import {getENV} from '@/modules/core/config/env';
+import {links} from '@/platform/links';
+import {pushMessages} from '@/platform/pushMessages';
+import {linkTree} from './linkTree';
+import type {RootParamList} from './RootParamList';
+
+export const defaultPrefix = 'tallimo://';
+export const universalLinkPrefix = `https://${getENV().LINK_HOST}`;
+
+/** Marks the offer of a card terminal: it opens the banner page, not a link. */
+export const posLink = `https://${getENV().SHORT_LINK_HOST}/bannerapp`;
+
+/** Nothing is drawn before the launch link is known, so no service may hold it up for long. */
+const LAUNCH_LOOKUP_LIMIT = 1500;
+
+function lookUp<Value>(lookup: Promise<Value>) {
+  const limit = new Promise<null>((resolve) => setTimeout(resolve, LAUNCH_LOOKUP_LIMIT, null));
+  return Promise.race([lookup.catch(() => null), limit]);
+}
+
+export const generalRoutes = {
+  prefixes: [defaultPrefix, universalLinkPrefix],
+
+  async getInitialURL() {
+    const [link, message] = await Promise.all([
+      lookUp(links.getLaunchLink()),
+      lookUp(pushMessages.getLaunchMessage()),
+    ]);
+    return link || message?.data?.deeplink || null;
+  },
+
+  subscribe(listener: (link: string) => void) {
+    const removeLinks = links.addListener(listener);
+    const removeMessages = pushMessages.onOpened(({data}) => {
+      if (data?.deeplink) listener(data.deeplink);
+    });
+
+    return () => {
+      removeLinks();
+      removeMessages();
+    };
+  },
+
+  config: linkTree,
+
+  // In a browser the address bar stays as it is: a page's params are not meant for it.
+  getPathFromState: () => '/',
+} satisfies LinkingOptions<RootParamList>;

@@ -1,0 +1,23 @@
+import {AlertsInBoxNavigator} from '@/modules/Alerts/alertsRoutes';
+import {debtsRoutes} from '@/modules/Contact/debtsRoutes';
+import {employeesRoutes} from '@/modules/Employees/employeesRoutes';
+import {ProfileNavigator} from '@/modules/Employees/profileRoutes';
+import {inventoryRoutes} from '@/modules/Inventory/inventoryRoutes';
+import {digitalMenuRoutes} from '@/modules/Onboarding/digitalMenuRoutes';
+import {statisticsRoutes} from '@/modules/Statistics/statisticsRoutes';
+import {DetailBanner} from '../webView/DetailBanner';
+import {virtualAssistantRoutes} from '../webView/virtualAssistantRoutes';
+import type {RouteRecord} from './RouteRecord';
+
+/** Pages that open above the tabs. */
+export const sharedRoutes: RouteRecord[] = [
+  {name: 'Inbox', component: AlertsInBoxNavigator, options: {headerShown: false}},
+  {name: 'DetailBanner', component: DetailBanner, options: {headerShown: true, title: ''}},
+  {name: 'Profile', component: ProfileNavigator, options: {headerShown: false}},
+  ...employeesRoutes,
+  ...statisticsRoutes,
+  ...digitalMenuRoutes,
+  ...inventoryRoutes,
+  ...debtsRoutes,
+  ...virtualAssistantRoutes,
+];

@@ -1,0 +1,16 @@
+import {PersistQueryClientProvider} from '@tanstack/react-query-persist-client';
+import type {ReactNode} from 'react';
+import {asyncStoragePersister, queryClient} from './queryClient';
+import {useQueryFocusManager} from './useQueryFocusManager';
+
+const persistOptions = {persister: asyncStoragePersister};
+
+export function QueryClientProviderV4({children}: {children: ReactNode}) {
+  useQueryFocusManager();
+
+  return (
+    <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
+      {children}
+    </PersistQueryClientProvider>
+  );
+}

@@ -1,0 +1,21 @@
+import {useQuery} from '@tanstack/react-query';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {apiStoresRepository, type StoreType} from './apiStoresRepository';
+import {getStoreTypes} from './useCases';
+
+const NONE: StoreType[] = [];
+
+/** The store types that the user's country offers. */
+export function useStoreTypes() {
+  const {country} = useGlobalContext();
+  const countryID = country.id ?? 0;
+
+  const {data, isError, isFetching, refetch} = useQuery({
+    queryKey: ['get-store-types', countryID],
+    queryFn: () => getStoreTypes(apiStoresRepository)({countryID, isVisible: true}),
+    enabled: countryID > 0,
+  });
+  const storeTypes = data ?? NONE;
+
+  return {storeTypes, isEmpty: storeTypes.length === 0, isError, isLoading: isFetching, refetch};
+}

@@ -1,0 +1,3 @@
+import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
+
+export const DetailBanner = placeholderScreen('DetailBanner');
