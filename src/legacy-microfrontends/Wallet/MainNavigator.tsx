@@ -14,7 +14,11 @@ const screens: {name: keyof WalletParamList; component: React.ComponentType; tit
   {name: 'see-more-screen', component: placeholderScreen('see-more-screen'), title: 'Más opciones'},
   {name: 'consignment-history', component: placeholderScreen('consignment-history'), title: 'Consignaciones'},
   {name: 'transaction-detail', component: placeholderScreen('transaction-detail'), title: 'Detalle de la transacción'},
-  {name: 'negative-entry-detail', component: placeholderScreen('negative-entry-detail'), title: 'Detalle de la transacción'},
+  {
+    name: 'negative-entry-detail',
+    component: placeholderScreen('negative-entry-detail'),
+    title: 'Detalle de la transacción',
+  },
   {name: 'disbursement-detail', component: placeholderScreen('disbursement-detail'), title: 'Detalle de consignación'},
   {name: 'pos-webview', component: placeholderScreen('pos-webview'), title: 'Solicita tu datáfono'},
   {name: 'credit-webview', component: placeholderScreen('credit-webview'), title: 'Solicita tu crédito'},
@@ -24,7 +28,11 @@ const screens: {name: keyof WalletParamList; component: React.ComponentType; tit
   {name: 'information-mpos', component: placeholderScreen('information-mpos'), title: 'Credencial datáfono'},
   {name: 'money-flow', component: placeholderScreen('money-flow'), title: 'Recargar bolsa'},
   {name: 'verify-disbursement', component: placeholderScreen('verify-disbursement'), title: 'Confirmar envío a cuenta'},
-  {name: 'disbursement_on_demand_detail', component: placeholderScreen('disbursement_on_demand_detail'), title: 'Detalle del envío'},
+  {
+    name: 'disbursement_on_demand_detail',
+    component: placeholderScreen('disbursement_on_demand_detail'),
+    title: 'Detalle del envío',
+  },
 ];
 
 export function MainNavigator() {

@@ -24,7 +24,7 @@ const names: (keyof UnavailableParamList)[] = [
   'SALES_EXPENSE',
 ];
 
-export const unavailableRoutes: RouteRecord<keyof UnavailableParamList>[] = names.map(name => ({
+export const unavailableRoutes: RouteRecord<keyof UnavailableParamList>[] = names.map((name) => ({
   name,
   component: Unavailable,
   options: {headerShown: true, globalHeaderProps: {isSimpleHeader: true}},

@@ -1,5 +1,6 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
 
 const MESSAGES = {
   es: 'Esta sección no está disponible.',
@@ -8,15 +9,24 @@ const MESSAGES = {
 
 export function Unavailable() {
   const {i18n} = useTranslation();
+  const {style} = useThemedStyleAdapter(createStyles);
 
   return (
-    <View style={styles.screen}>
-      <Text style={styles.message}>{i18n.language === 'pt' ? MESSAGES.pt : MESSAGES.es}</Text>
+    <View style={style.screen}>
+      <Typography textStyle={style.message}>{MESSAGES[i18n.language === 'pt' ? 'pt' : 'es']}</Typography>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: '#fff'},
-  message: {fontSize: 16, textAlign: 'center'},
-});
+function createStyles({colors, spacing}: TallimoTheme) {
+  return StyleSheet.create({
+    screen: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      padding: spacing.l,
+      backgroundColor: colors.neutrals.white,
+    },
+    message: {textAlign: 'center'},
+  });
+}
