@@ -1,9 +1,6 @@
-import {keyValueStorage} from '../keyValueStorage';
-import {random} from '../random';
 import {createEventQueue} from '../shared/createEventQueue';
+import {getInstallationId} from '../shared/getInstallationId';
 import type {Engagement} from './types';
-
-const INSTALLATION_KEY = 'platform:installation';
 
 const queue = createEventQueue('engagement');
 let userId: string | null = null;
@@ -16,11 +13,5 @@ export const engagement: Engagement = {
     userId = id;
   },
   setUser: (user) => logEvent('user', {...user}),
-  async getInstallTrackingId() {
-    const stored = await keyValueStorage.getItem(INSTALLATION_KEY);
-    if (stored) return stored;
-    const id = random.uuid();
-    await keyValueStorage.setItem(INSTALLATION_KEY, id);
-    return id;
-  },
+  getInstallTrackingId: getInstallationId,
 };

@@ -1,7 +1,6 @@
 export interface ProductAnalytics {
-  /** Starts the service; events logged before are kept for it. */
+  /** Starts the service; what was logged before goes out then. */
   start(key: string, options?: {useAdvertisingId?: boolean}): void;
-  /** Null while the service hasn't started. */
   getDeviceId(): Promise<string | null>;
   logEvent(name: string, parameters?: Record<string, unknown>): void;
   setUserId(id: string | null): void;

@@ -1,4 +1,4 @@
-import type {ComponentType, Ref} from 'react';
+import type {Ref} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 
 export interface WebViewHandle {
@@ -19,8 +19,8 @@ export interface WebViewProps {
   scriptBeforeContent?: string;
   scriptAfterLoad?: string;
   /**
-   * A browser lets no app write headers, cookies or scripts into a page of another host. There the page
-   * gets these values by message instead, once it has asked for them.
+   * A browser lets no app write headers, cookies or scripts into a page of another host. There the page posts
+   * "tallimo:ready" to the window around it and gets {type: "tallimo:values", values} as JSON text.
    */
   handedOver?: Record<string, string>;
   /** Hosts the page may go to, such as "app.tallimo.example"; without a list, any. */
@@ -35,5 +35,3 @@ export interface WebViewProps {
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
-
-export type WebViewComponent = ComponentType<WebViewProps>;

@@ -1,0 +1,19 @@
+import {browserFiles, readFile, saveFile} from './browserFiles';
+import type {Files} from './types';
+
+export const files: Files = {
+  documentsFolder: '/documents',
+  downloadsFolder: '/documents',
+  exists: async (path) => browserFiles.has(path),
+  async makeFolder() {
+    // Paths are only names here.
+  },
+  async download(address, path) {
+    const answer = await fetch(address);
+    browserFiles.set(path, await answer.blob());
+    return {status: answer.status};
+  },
+  async open(path) {
+    saveFile(await readFile(path), path.split('/').at(-1) ?? '');
+  },
+};

@@ -1,0 +1,15 @@
+import {Platform} from 'react-native';
+import {buildConfiguration} from '../buildConfiguration';
+import {links} from '../links';
+import type {OutsideApps} from './types';
+
+const chatAddress = buildConfiguration.CHAT_URL || 'https://api.whatsapp.com/send';
+
+export const outsideApps: OutsideApps = {
+  composeSms({phone, message}) {
+    const separator = Platform.OS === 'ios' ? '&' : '?';
+    return links.open(`sms:${phone}${separator}body=${encodeURIComponent(message)}`);
+  },
+  openChat: ({phone, text}) =>
+    links.open(`${chatAddress}?phone=${encodeURIComponent(phone)}&text=${encodeURIComponent(text)}`),
+};

@@ -1,0 +1,48 @@
+import {buildConfiguration} from '../buildConfiguration';
+import {getInstallationId} from '../shared/getInstallationId';
+import type {ProductAnalytics} from './types';
+
+type Client = typeof import('@amplitude/analytics-react-native');
+
+const {COLLECTOR_URL} = buildConfiguration;
+
+export function createProductAnalytics(getAdvertisingId: () => string | null): ProductAnalytics {
+  let deviceId = getInstallationId();
+  let start: (key: string) => void = () => {};
+
+  // What is asked for before the client is there waits for it, in order.
+  let client = new Promise<string>((resolve) => {
+    start = resolve;
+  }).then(async (key) => {
+    const loaded = await import('@amplitude/analytics-react-native');
+    const options = {deviceId: await deviceId, serverUrl: COLLECTOR_URL && `${COLLECTOR_URL}/product-analytics`};
+    await loaded.init(key, undefined, options).promise;
+    return loaded;
+  });
+
+  const whenStarted = (action: (loaded: Client) => void) => {
+    client = client.then((loaded) => {
+      action(loaded);
+      return loaded;
+    });
+    client.catch(() => {});
+  };
+
+  return {
+    start(key, {useAdvertisingId = false} = {}) {
+      const advertisingId = useAdvertisingId ? getAdvertisingId() : null;
+      if (advertisingId) deviceId = Promise.resolve(advertisingId);
+      start(key);
+    },
+    getDeviceId: () => deviceId,
+    logEvent: (name, parameters) => whenStarted(({track}) => track(name, parameters)),
+    setUserId: (id) => whenStarted(({setUserId}) => setUserId(id ?? undefined)),
+    identify: ({setOnce = {}, set = {}}) =>
+      whenStarted(({identify, Identify}) => {
+        const properties = new Identify();
+        Object.entries(setOnce).forEach(([name, value]) => properties.setOnce(name, value));
+        Object.entries(set).forEach(([name, value]) => properties.set(name, value));
+        identify(properties);
+      }),
+  };
+}

@@ -1,0 +1,3 @@
+import {createProductAnalytics} from './createProductAnalytics';
+
+export const productAnalytics = createProductAnalytics(() => null);

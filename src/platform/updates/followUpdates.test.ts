@@ -1,0 +1,51 @@
+import {AppState} from 'react-native';
+import {checkForUpdateAsync, fetchUpdateAsync, reloadAsync} from 'expo-updates';
+import {followUpdates} from './followUpdates';
+
+jest.mock('expo-updates', () => ({
+  checkForUpdateAsync: jest.fn(),
+  fetchUpdateAsync: jest.fn(),
+  reloadAsync: jest.fn(),
+}));
+
+let changeActivity: (activity: string) => void;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    changeActivity = listener as typeof changeActivity;
+    return {remove: () => {}};
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+async function leaveFor(seconds: number) {
+  changeActivity('background');
+  await jest.advanceTimersByTimeAsync(seconds * 1000);
+  changeActivity('active');
+  await jest.advanceTimersByTimeAsync(0);
+}
+
+const offer = (metadata: object) =>
+  jest.mocked(checkForUpdateAsync).mockResolvedValue({isAvailable: true, manifest: {metadata}} as never);
+
+it('installs an ordinary update on a later return, after ten seconds away', async () => {
+  offer({});
+  followUpdates(10);
+
+  await leaveFor(60);
+  expect(fetchUpdateAsync).toHaveBeenCalled();
+  await leaveFor(9);
+  expect(reloadAsync).not.toHaveBeenCalled();
+  await leaveFor(10);
+  expect(reloadAsync).toHaveBeenCalledTimes(1);
+});
+
+it('installs a mandatory update at once', async () => {
+  offer({mandatory: 'true'});
+  followUpdates(10);
+
+  await leaveFor(1);
+  expect(reloadAsync).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,19 @@
+import Constants from 'expo-constants';
+import {isEmbeddedLaunch, isEnabled, updateId} from 'expo-updates';
+import {createElement, useEffect} from 'react';
+import {followUpdates} from './followUpdates';
+import type {Updates} from './types';
+
+// A downloaded script can do all that the app can, so only signed ones may run.
+const areSigned = isEnabled && Boolean(Constants.expoConfig?.updates?.codeSigningCertificate);
+
+export const updates: Updates = {
+  getRunningUpdate: async () => (areSigned && !isEmbeddedLaunch && updateId ? {label: updateId} : null),
+  wrapRoot: ({minimumBackgroundSeconds}) => (Root) => {
+    if (!areSigned) return Root;
+    return function UpdatedRoot(props) {
+      useEffect(() => followUpdates(minimumBackgroundSeconds), []);
+      return createElement(Root, props);
+    };
+  },
+};

@@ -1,0 +1,7 @@
+import type {Updates} from './types';
+
+// A browser loads the newest script with the page.
+export const updates: Updates = {
+  getRunningUpdate: async () => null,
+  wrapRoot: () => (Root) => Root,
+};

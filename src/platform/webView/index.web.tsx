@@ -1,0 +1,54 @@
+import {useEffect, useImperativeHandle, useRef, type CSSProperties} from 'react';
+import {StyleSheet} from 'react-native';
+import type {WebViewProps} from './types';
+
+/** What a framed page sends to be handed its values, and the type of the answer. */
+const READY = 'tallimo:ready';
+const VALUES = 'tallimo:values';
+
+export function WebView({
+  ref,
+  uri,
+  allowedHosts,
+  handedOver,
+  onMessage,
+  onStateChange,
+  onLoad,
+  style,
+  testID,
+}: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  // A page of another host keeps its history to itself.
+  useImperativeHandle(ref, () => ({goBack: () => {}}));
+
+  useEffect(() => {
+    const hosts = allowedHosts ?? [new URL(uri).host];
+
+    const handleMessage = ({source, origin, data}: MessageEvent) => {
+      const page = frame.current?.contentWindow;
+      if (!page || source !== page || typeof data !== 'string' || !hosts.includes(new URL(origin).host)) return;
+      if (data === READY) page.postMessage(JSON.stringify({type: VALUES, values: handedOver ?? {}}), origin);
+      else onMessage?.({text: data, pageAddress: origin});
+    };
+    window.addEventListener('message', handleMessage);
+    return () => window.removeEventListener('message', handleMessage);
+  }, [uri, allowedHosts, handedOver, onMessage]);
+
+  const handleLoad = () => {
+    onStateChange?.({canGoBack: false, loading: false, url: uri});
+    onLoad?.();
+  };
+  const fill = {flex: 1, width: '100%', border: 'none', ...StyleSheet.flatten(style)} as CSSProperties;
+
+  return (
+    <iframe
+      ref={frame}
+      src={uri}
+      data-testid={testID}
+      allow="camera; clipboard-write; geolocation"
+      style={fill}
+      onLoad={handleLoad}
+    />
+  );
+}
