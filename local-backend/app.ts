@@ -8,13 +8,41 @@ import type {AppEnv, Backend} from './backend';
 import {failOnDemand} from './failures';
 import {writeOnce} from './idempotency';
 import {isLoopbackOrigin} from './loopbackOnly';
+import {attributeRoutes} from './routes/attributes';
+import {balanceRoutes} from './routes/balance';
 import {browserAppRoutes} from './routes/browserApp';
+import {categoryRoutes} from './routes/categories';
 import {codeRoutes} from './routes/codes';
+import {contactRoutes} from './routes/contacts';
 import {controlRoutes} from './routes/control';
+import {debtRoutes} from './routes/debts';
+import {employeeRoutes} from './routes/employees';
 import {identityRoutes} from './routes/identity';
+import {paymentRoutes} from './routes/payments';
+import {productRoutes} from './routes/products';
 import {serviceRoutes} from './routes/services';
 import {storeRoutes} from './routes/stores';
+import {transactionRoutes} from './routes/transactions';
 import {userRoutes} from './routes/users';
+
+// The first match answers, so fixed paths such as "/transactions/payment-types" come before "/transactions/:id".
+const services = [
+  controlRoutes,
+  identityRoutes,
+  codeRoutes,
+  userRoutes,
+  storeRoutes,
+  employeeRoutes,
+  balanceRoutes,
+  debtRoutes,
+  transactionRoutes,
+  paymentRoutes,
+  contactRoutes,
+  categoryRoutes,
+  attributeRoutes,
+  productRoutes,
+  serviceRoutes,
+];
 
 const GUARDED = ['/core/*', '/orchestrator/*', '/web-api/*'];
 
@@ -31,9 +59,7 @@ export function createApp(backend: Backend) {
   app.use(failOnDemand);
   for (const path of GUARDED) app.use(path, guard, writeOnce);
 
-  for (const routes of [controlRoutes, identityRoutes, codeRoutes, userRoutes, storeRoutes, serviceRoutes]) {
-    app.route('/', routes);
-  }
+  for (const routes of services) app.route('/', routes);
   for (const path of GUARDED) app.all(path, (c) => c.json({message: 'There is no such address'}, 404));
   app.route('/', browserAppRoutes);
 

@@ -30,6 +30,17 @@ const names = {
   zelle: {id: 36, es: 'Zelle', pt: 'Zelle'},
 } as const;
 
+/** Methods that only other programs write. */
+const foreignNames: Record<number, {es: string; pt: string}> = {
+  3: {es: 'Cheque', pt: 'Cheque'},
+  7: {es: 'Link de pago', pt: 'Link de pagamento'},
+  8: {es: 'Contra entrega', pt: 'Na entrega'},
+  9: {es: 'Acuerdo de pago', pt: 'Acordo de pagamento'},
+  11: {es: 'Pagos en línea', pt: 'Pagamentos online'},
+  12: {es: 'Datáfono', pt: 'Maquininha'},
+  15: {es: 'Cuenta dividida', pt: 'Conta dividida'},
+};
+
 type MethodKey = keyof typeof names;
 
 const local: Record<number, MethodKey[]> = {
@@ -54,8 +65,15 @@ const local: Record<number, MethodKey[]> = {
   [COUNTRIES.MOZAMBIQUE]: ['m_pesa'],
 };
 
+const getLanguage = (locale: string) => (locale.startsWith('pt') ? 'pt' : 'es');
+
+export function describePaymentMethod(id: number, locale: string) {
+  const method = Object.values(names).find((known) => known.id === id) ?? foreignNames[id] ?? names.others;
+  return method[getLanguage(locale)];
+}
+
 export function listPaymentMethods(countryId: number, locale: string) {
-  const language = locale.startsWith('pt') ? 'pt' : 'es';
+  const language = getLanguage(locale);
   const keys: MethodKey[] = ['cash', 'card', 'bank_transfer', ...(local[countryId] ?? []), 'others'];
   return keys.map((typeKey) => ({paymentTypeId: names[typeKey].id, name: names[typeKey][language], typeKey}));
 }

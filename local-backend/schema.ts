@@ -215,6 +215,7 @@ CREATE TABLE IF NOT EXISTS transactionLines (
   data TEXT NOT NULL DEFAULT '{}'
 );
 CREATE INDEX IF NOT EXISTS linesByTransaction ON transactionLines (transactionId);
+CREATE INDEX IF NOT EXISTS linesByProduct ON transactionLines (productId);
 
 CREATE TABLE IF NOT EXISTS payments (
   id TEXT PRIMARY KEY,

@@ -8,6 +8,9 @@ export const listStoreTypes = (countryId: number, onlyVisible: boolean) =>
     .filter(({disabled}) => !(onlyVisible && disabled))
     .map(({id, name, key}) => ({id, description: name, typeKey: key}));
 
+export const findStoreType = (countryId: number, storeTypeKey: string) =>
+  storeTypeRows.get(countryId)?.find(({key, disabled}) => key === storeTypeKey && !disabled);
+
 export function isRestaurant(db: Database, storeId: string) {
   const store = db.get<{storeTypeId: number}>('SELECT storeTypeId FROM stores WHERE id = :storeId', {storeId});
   return rowsById.get(store?.storeTypeId ?? 0)?.key === 'restaurant';

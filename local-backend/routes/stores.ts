@@ -1,17 +1,22 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {getUser} from '../access';
+import {ROLE} from '@/modules/core/tables/roles';
+import {getMember, getUser, refuse} from '../access';
 import type {AppEnv} from '../backend';
 import {readBody, readQuery} from '../requests';
 import {createStore, findStore} from '../stores';
-import {listStoreTypes} from '../storeTypes';
+import {findStoreType, listStoreTypes} from '../storeTypes';
 
 const OTHER_STORE_TYPE = 13;
 
 const text = z.string().nullish();
+const number = z.number().int().nullish();
+const carried = z.unknown().transform((value) => (value === undefined ? undefined : JSON.stringify(value)));
+
+const name = z.string().trim().min(1);
 
 const creationSchema = z.object({
-  name: z.string().trim().min(1),
+  name,
   storeTypeId: z.number().int().default(OTHER_STORE_TYPE),
   countryId: z.number().int(),
   phone: text,
@@ -22,12 +27,89 @@ const creationSchema = z.object({
   imageUrl: text,
 });
 
+const guidedCreationSchema = z.object({
+  name,
+  storeTypeKey: z.string(),
+  countryId: z.number().int(),
+  macrocategoryIds: z.array(z.number()).default([]),
+  storeMilestoneIds: z.array(z.number()).default([]),
+});
+
+const updateSchema = z.object({
+  id: z.string(),
+  name: name.optional(),
+  url_name: text,
+  city: text,
+  phone: text,
+  document: text,
+  address: text,
+  email: text,
+  card_colors: carried,
+  store_data: carried,
+  payments_data: carried,
+  image_url: text,
+  logo: text,
+  store_type_id: number,
+  store_document_type_id: number,
+  country_id: z.number().int().optional(),
+  latitude: text,
+  longitude: text,
+  address_additional_info: text,
+  banner: carried,
+});
+
+const toColumn = (key: string) => key.replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());
+
 export const storeRoutes = new Hono<AppEnv>()
   .post('/core/stores/stores/create-store', async (c) => {
     const {db} = c.var.backend;
     const user = getUser(c);
     const id = createStore(db, user, await readBody(c, creationSchema));
     return c.json({store: findStore(db, user.id, id)}, 201);
+  })
+
+  .post('/core/v1/stores/stores/create-store', async (c) => {
+    const {db} = c.var.backend;
+    const user = getUser(c);
+    const {storeTypeKey, ...store} = await readBody(c, guidedCreationSchema);
+    const storeTypeId = findStoreType(store.countryId, storeTypeKey)?.id ?? OTHER_STORE_TYPE;
+    const id = createStore(db, user, {...store, storeTypeId});
+    return c.json({store: findStore(db, user.id, id)}, 201);
+  })
+
+  // Members that are absent stay as they are.
+  .put('/orchestrator/store/update', async (c) => {
+    const {db} = c.var.backend;
+    const stores = await readBody(c, z.array(updateSchema).min(1));
+    const {id: userId} = getUser(c);
+    db.transaction(() => {
+      for (const {id, ...changes} of stores) {
+        getMember(c, id, 'SHOW_BUSINESS_INFO');
+        if (changes.url_name && isAddressTaken(c.var.backend, changes.url_name, id)) {
+          throw refuse(409, 'This address is taken');
+        }
+        db.update('stores', id, Object.fromEntries(Object.entries(changes).map(([key, value]) => [toColumn(key), value])));
+      }
+    });
+    return c.json(stores.map(({id}) => findStore(db, userId, id)));
+  })
+
+  .delete('/orchestrator/store/delete', async (c) => {
+    const {db} = c.var.backend;
+    const ids = await readBody(c, z.array(z.string()).min(1));
+    db.transaction(() => {
+      for (const id of ids) {
+        if (getMember(c, id).role !== ROLE.OWNER) throw refuse(403, 'Only the owner may delete a store');
+        db.update('stores', id, {deletedAt: Date.now()});
+      }
+    });
+    return c.json({});
+  })
+
+  .post('/core/inventory/validate-url', async (c) => {
+    getUser(c);
+    const {url} = await readBody(c, z.object({url: z.string()}));
+    return c.json({available: /^[\w-]{1,60}$/.test(url) && !isAddressTaken(c.var.backend, url)});
   })
 
   .get('/orchestrator/store/store_types', (c) => {
@@ -37,3 +119,11 @@ export const storeRoutes = new Hono<AppEnv>()
     );
     return c.json(listStoreTypes(countryID, isVisible));
   });
+
+const isAddressTaken = ({db}: AppEnv['Variables']['backend'], urlName: string, ownId?: string) =>
+  Boolean(
+    db.get(
+      `SELECT id FROM stores WHERE urlName = :urlName COLLATE NOCASE AND deletedAt IS NULL AND id IS NOT :ownId`,
+      {urlName, ownId},
+    ),
+  );

@@ -6,6 +6,8 @@ import type {AppEnv} from '../backend';
 import {readBody} from '../requests';
 import {listStores} from '../stores';
 
+const DELETED = 2;
+
 const text = z.string().nullish();
 
 const registrationSchema = z.object({
@@ -74,6 +76,19 @@ export const userRoutes = new Hono<AppEnv>()
     const {id} = getUser(c, c.req.param('id'));
     c.var.backend.db.update('users', id, await readBody(c, changesSchema));
     return c.json({id});
+  })
+
+  .get('/orchestrator/users/user-status/:id', (c) => c.json({id: getUser(c, c.req.param('id')).statusId}))
+
+  // The books stay for whoever else works in the stores; the person can no longer sign in.
+  .post('/orchestrator/users/deactivate', (c) => {
+    const {db} = c.var.backend;
+    const {id, uid} = getUser(c);
+    db.transaction(() => {
+      db.update('users', id, {statusId: DELETED});
+      db.run('DELETE FROM accounts WHERE uid = :uid', {uid});
+    });
+    return c.json({});
   })
 
   .get('/core/users/:id/stores', (c) => c.json(listStores(c.var.backend.db, getUser(c, c.req.param('id')).id)))

@@ -1,0 +1,126 @@
+import {randomUUID} from 'node:crypto';
+import {Hono} from 'hono';
+import {z} from 'zod';
+import {getMember, refuse} from '../access';
+import type {AppEnv} from '../backend';
+import type {Database} from '../database';
+import {variantSchema} from '../products';
+import {readBody} from '../requests';
+import {fold} from '../search';
+
+const attributeSchema = z.object({
+  id: z.string().optional(),
+  name: z.string().trim().min(1),
+  options: z.array(z.object({id: z.string().optional(), value: z.string().trim().min(1)})).min(1),
+});
+
+const optionSchema = z.object({
+  attributeId: z.string(),
+  attributeOptionId: z.string(),
+  name: z.string(),
+  value: z.string(),
+});
+
+const generationSchema = z.object({
+  price: z.coerce.number().default(0),
+  selectedAttributes: z.array(optionSchema),
+  variants: z.array(variantSchema).default([]),
+});
+
+interface Attribute {
+  id: string;
+  name: string;
+}
+
+type Option = z.output<typeof optionSchema>;
+
+const listOptions = (db: Database, attributeId: string) =>
+  db.all<{id: string; value: string; attributeId: string}>(
+    'SELECT id, value, attributeId FROM attributeOptions WHERE attributeId = :attributeId ORDER BY position',
+    {attributeId},
+  );
+
+/** Every choice of one option from each attribute. */
+function combine(options: Option[]) {
+  const attributeIds = [...new Set(options.map(({attributeId}) => attributeId))];
+  return attributeIds.reduce<Option[][]>(
+    (combinations, id) => {
+      const group = options.filter(({attributeId}) => attributeId === id);
+      return combinations.flatMap((chosen) => group.map((option) => [...chosen, option]));
+    },
+    options.length > 0 ? [[]] : [],
+  );
+}
+
+const toKey = (options: Option[]) =>
+  options
+    .map(({attributeOptionId}) => attributeOptionId)
+    .sort()
+    .join();
+
+export const attributeRoutes = new Hono<AppEnv>()
+  .get('/core/store-attributes/stores/:storeId', (c) => {
+    const {db} = c.var.backend;
+    const {storeId} = getMember(c, c.req.param('storeId'));
+    const wanted = c.req.query('attributeName');
+    const attributes = db
+      .all<Attribute>('SELECT id, name FROM attributes WHERE storeId = :storeId ORDER BY name', {storeId})
+      .filter(({name}) => !wanted || fold(name).includes(fold(wanted)));
+    return c.json(attributes.map((attribute) => ({...attribute, options: listOptions(db, attribute.id)})));
+  })
+
+  // An attribute without an id is the store's attribute of that name, or a new one.
+  .put('/core/store-attributes/stores/:storeId', async (c) => {
+    const {db} = c.var.backend;
+    const {id: sentId, name, options} = await readBody(c, attributeSchema);
+    const {storeId} = getMember(c, c.req.param('storeId'), 'MODIFY_OR_DELETE_PRODUCTS_AND_INGREDIENTS');
+    const attributes = db.all<Attribute>('SELECT id, name FROM attributes WHERE storeId = :storeId', {storeId});
+    const sameName = attributes.find((attribute) => fold(attribute.name) === fold(name));
+    if (sentId && !attributes.some(({id}) => id === sentId)) throw refuse(404, 'There is no such attribute');
+    if (sentId && sameName && sameName.id !== sentId) throw refuse(409, `Duplicate attribute ${name}`);
+
+    const attributeId = sentId ?? sameName?.id ?? randomUUID();
+    const saved = db.transaction(() => {
+      if (sentId) db.update('attributes', sentId, {name});
+      else if (!sameName) db.insert('attributes', {id: attributeId, storeId, name});
+
+      const known = listOptions(db, attributeId);
+      const kept = options.map(({id, value}, position) => {
+        const option = known.find((other) => other.id === id || other.value === value);
+        if (option) db.update('attributeOptions', option.id, {value, position});
+        else db.insert('attributeOptions', {id: (id = randomUUID()), attributeId, value, position});
+        return {id: option?.id ?? id, value, attributeId};
+      });
+      // Who picks an attribute for one product may use some of its options; the others stay for the rest.
+      if (sentId) {
+        db.run(
+          `DELETE FROM attributeOptions WHERE attributeId = :attributeId
+             AND id NOT IN (SELECT value FROM json_each(:ids))`,
+          {attributeId, ids: kept.map(({id}) => id)},
+        );
+      }
+      return kept;
+    });
+    return c.json({id: attributeId, name, options: saved});
+  })
+
+  // A combination that the app knows comes back as it was sent.
+  .post('/core/store-attributes/stores/:storeId/product-variants/generate', async (c) => {
+    const {price, selectedAttributes, variants} = await readBody(c, generationSchema);
+    getMember(c, c.req.param('storeId'));
+    const known = new Map(variants.map((variant) => [toKey(variant.attributes), variant]));
+    return c.json(
+      combine(selectedAttributes).map(
+        (attributes) =>
+          known.get(toKey(attributes)) ?? {
+            name: attributes.map(({value}) => value).join(' / '),
+            price,
+            cost: 0,
+            stock: 0,
+            stockMin: 0,
+            status: 'enabled',
+            attributes,
+          },
+      ),
+    );
+  });

@@ -1,0 +1,134 @@
+import {Hono} from 'hono';
+import {z} from 'zod';
+import {getMember, type Member} from '../access';
+import type {AppEnv} from '../backend';
+import type {Database} from '../database';
+import {money} from '../money';
+import {readMovementFilters} from '../movementFilters';
+import {describePaymentMethod} from '../paymentMethods';
+import {readBody, readQuery} from '../requests';
+import {EXPENSE, PAID, SALE} from '../transactions';
+
+const CASH = 1;
+
+const rangeSchema = z.object({startDate: z.coerce.number(), endDate: z.coerce.number()});
+
+interface Sum {
+  transactionTypeId: number;
+  isPartialPayment: number;
+  paymentTypeId: number;
+  total: number;
+  count: number;
+}
+
+type Range = z.output<typeof rangeSchema>;
+
+/** The money that moved in a range, by kind and method. */
+function sumMovements(db: Database, {storeId, userId, isLimited}: Member, {startDate, endDate}: Range) {
+  return db.all<Sum>(
+    `SELECT transactionTypeId, isPartialPayment, paymentTypeId, total(value) AS total, count(*) AS count FROM movements
+     WHERE storeId = :storeId AND date BETWEEN :startDate AND :endDate AND transactionStatusId = ${PAID}
+       AND (:onlyUser IS NULL OR userId = :onlyUser)
+     GROUP BY transactionTypeId, isPartialPayment, paymentTypeId`,
+    {storeId, startDate, endDate, onlyUser: isLimited ? userId : null},
+  );
+}
+
+const addUp = (sums: Sum[], matches: Partial<Sum> = {}) => {
+  const wanted = Object.entries(matches) as [keyof Sum, number][];
+  const found = sums.filter((sum) => wanted.every(([name, value]) => sum[name] === value));
+  return {
+    amount: money(found.reduce((sum, {total}) => sum + total, 0)),
+    count: found.reduce((sum, {count}) => sum + count, 0),
+  };
+};
+
+/** What paid sales brought in and what their products had cost. */
+function sumEarnings(db: Database, {storeId, userId, isLimited}: Member, {startDate, endDate}: Range, onlyWithLines: boolean) {
+  const {sales, revenue, cost} = db.get<{sales: number; revenue: number; cost: number}>(
+    `SELECT count(*) AS sales, total(value) AS revenue, total(cost) AS cost FROM (
+       SELECT value, (SELECT sum(cost * amount) FROM transactionLines WHERE transactionId = transactions.id) AS cost
+       FROM transactions
+       WHERE storeId = :storeId AND date BETWEEN :startDate AND :endDate AND deletedAt IS NULL
+         AND transactionTypeId = ${SALE} AND transactionStatusId = ${PAID}
+         AND (:onlyUser IS NULL OR userId = :onlyUser)
+     ) WHERE cost IS NOT NULL OR NOT :onlyWithLines`,
+    {storeId, startDate, endDate, onlyUser: isLimited ? userId : null, onlyWithLines},
+  )!;
+  return {sales, revenue: money(revenue), cost: money(cost)};
+}
+
+export const balanceRoutes = new Hono<AppEnv>()
+  .get('/core/balance/:storeId', (c) => {
+    const {condition, values} = readMovementFilters(c, getMember(c, c.req.param('storeId')), true);
+    const sums = c.var.backend.db.all<Sum>(
+      `SELECT transactionTypeId, total(value) AS total, count(*) AS count FROM movements
+       WHERE ${condition} GROUP BY transactionTypeId`,
+      values,
+    );
+    const sales = addUp(sums, {transactionTypeId: SALE}).amount;
+    const spendings = addUp(sums, {transactionTypeId: EXPENSE}).amount;
+    return c.json({sales, spendings, utility: money(sales - spendings)});
+  })
+
+  .get('/core/balance/:storeId/details', (c) => {
+    const sums = sumMovements(c.var.backend.db, getMember(c, c.req.param('storeId')), readQuery(c, rangeSchema));
+    const describe = (transactionTypeId: number) => {
+      const paidAtOnce = {transactionTypeId, isPartialPayment: 0};
+      const payments = {transactionTypeId, isPartialPayment: 1};
+      const cashAmount = addUp(sums, {...paidAtOnce, paymentTypeId: CASH}).amount;
+      const cashAmountPayments = addUp(sums, {...payments, paymentTypeId: CASH}).amount;
+      const amountPayments = addUp(sums, payments).amount;
+      return {
+        amount: addUp(sums, {transactionTypeId}).amount,
+        cashAmount,
+        noCashAmount: money(addUp(sums, paidAtOnce).amount - cashAmount),
+        transactionsCount: addUp(sums, paidAtOnce).count,
+        amountPayments,
+        cashAmountPayments,
+        noCashAmountPayments: money(amountPayments - cashAmountPayments),
+        paymentsCount: addUp(sums, payments).count,
+      };
+    };
+    return c.json({sales: describe(SALE), expenses: describe(EXPENSE)});
+  })
+
+  .post('/orchestrator/transaction/generate-profits-balance', async (c) => {
+    const {storeId, dateInit, dateEnd} = await readBody(
+      c,
+      z.object({storeId: z.string(), dateInit: z.coerce.number(), dateEnd: z.coerce.number()}),
+    );
+    const range = {startDate: dateInit, endDate: dateEnd};
+    const {sales, revenue, cost} = sumEarnings(c.var.backend.db, getMember(c, storeId), range, true);
+    return c.json({stockCount: sales, stockSales: revenue, stockGains: money(revenue - cost)});
+  })
+
+  .get('/core/transactions/payment-types', (c) => {
+    const {db} = c.var.backend;
+    const {storeId, locale, ...range} = readQuery(
+      c,
+      rangeSchema.extend({storeId: z.string(), locale: z.string().default('es')}),
+    );
+    const member = getMember(c, storeId);
+    const sums = sumMovements(db, member, range);
+    const {revenue, cost} = sumEarnings(db, member, range, false);
+
+    const paymentTypeIds = [...new Set(sums.map(({paymentTypeId}) => paymentTypeId))].sort((a, b) => a - b);
+    const paymentMethods = paymentTypeIds.map((paymentTypeId) => {
+      const totalIncome = addUp(sums, {paymentTypeId, transactionTypeId: SALE, isPartialPayment: 0}).amount;
+      const totalPayments = addUp(sums, {paymentTypeId, transactionTypeId: SALE, isPartialPayment: 1}).amount;
+      const totalOutcomes = addUp(sums, {paymentTypeId, transactionTypeId: EXPENSE}).amount;
+      return {
+        paymentTypeId,
+        paymentMethod: describePaymentMethod(paymentTypeId, locale),
+        totalIncome,
+        totalPayments,
+        totalOutcomes,
+        profit: money(totalIncome + totalPayments - totalOutcomes),
+      };
+    });
+    return c.json({
+      earnings: {totalSales: revenue, productCost: cost, profit: money(revenue - cost)},
+      paymentMethods,
+    });
+  });

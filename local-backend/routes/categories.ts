@@ -1,0 +1,79 @@
+import {randomUUID} from 'node:crypto';
+import {Hono} from 'hono';
+import {z} from 'zod';
+import {getMember, refuse, type AppContext} from '../access';
+import type {AppEnv} from '../backend';
+import {readBody} from '../requests';
+
+interface Category {
+  id: string;
+  name: string;
+  isVisible: number;
+  storeId: string;
+}
+
+const name = z.string().trim().min(1);
+const visible = z.coerce.boolean();
+
+const describe = ({isVisible, ...category}: Category) => ({...category, isVisible: Boolean(isVisible)});
+
+function getOwnCategory(c: AppContext, id: string) {
+  const category = c.var.backend.db.get<Category>(
+    'SELECT id, name, isVisible, storeId FROM categories WHERE id = :id',
+    {id},
+  );
+  if (!category) throw refuse(404, 'There is no such category');
+  getMember(c, category.storeId, 'MODIFY_OR_DELETE_PRODUCTS_AND_INGREDIENTS');
+  return category;
+}
+
+export const categoryRoutes = new Hono<AppEnv>()
+  .get('/orchestrator/categories/:storeId', (c) => {
+    const {storeId} = getMember(c, c.req.param('storeId'));
+    const categories = c.var.backend.db.all<Category>(
+      'SELECT id, name, isVisible, storeId FROM categories WHERE storeId = :storeId ORDER BY name COLLATE NOCASE',
+      {storeId},
+    );
+    return c.json(categories.map(describe));
+  })
+
+  .post('/orchestrator/categories/create', async (c) => {
+    const {db} = c.var.backend;
+    const wanted = await readBody(
+      c,
+      z.array(z.object({name, is_visible: visible.default(true), store_id: z.string()})).min(1),
+    );
+    const categories = db.transaction(() =>
+      wanted.map(({name, is_visible: isVisible, store_id: storeId}) => {
+        getMember(c, storeId, 'CREATE_PRODUCTS_AND_INGREDIENTS');
+        const category = {id: randomUUID(), name, isVisible, storeId};
+        db.insert('categories', {...category, createdAt: Date.now()});
+        return category;
+      }),
+    );
+    return c.json(categories, 201);
+  })
+
+  .put('/orchestrator/categories/update', async (c) => {
+    const {db} = c.var.backend;
+    const changes = await readBody(
+      c,
+      z.array(z.object({id: z.string(), name, is_visible: visible.optional()})).min(1),
+    );
+    db.transaction(() => {
+      for (const {id, name, is_visible: isVisible} of changes) {
+        db.update('categories', getOwnCategory(c, id).id, {name, isVisible});
+      }
+    });
+    return c.json({});
+  })
+
+  // Its products stay, without a category.
+  .delete('/orchestrator/categories/delete', async (c) => {
+    const {db} = c.var.backend;
+    const ids = await readBody(c, z.array(z.string()).min(1));
+    db.transaction(() => {
+      for (const id of ids) db.run('DELETE FROM categories WHERE id = :id', {id: getOwnCategory(c, id).id});
+    });
+    return c.json({});
+  });

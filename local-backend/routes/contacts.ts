@@ -1,0 +1,90 @@
+import {randomUUID} from 'node:crypto';
+import {Hono} from 'hono';
+import {z} from 'zod';
+import {getMember, refuse} from '../access';
+import type {AppEnv} from '../backend';
+import type {Database} from '../database';
+import {readBody, readList} from '../requests';
+import {fold} from '../search';
+
+const contactSchema = z.object({
+  name: z.string().trim().min(1),
+  phone: z.string().nullish(),
+  countryId: z.number().int().nullish(),
+  documentTypeId: z.coerce.number().int().nullish(),
+  document: z.string().nullish(),
+  comments: z.string().nullish(),
+  contactTypeId: z.union([z.literal(1), z.literal(2)]),
+});
+
+interface Contact {
+  id: string;
+  name: string;
+  phone: string | null;
+}
+
+const wireColumns = 'id, name, phone, countryId, documentTypeId, document, comments, contactTypeId';
+
+/** Clients have to differ from each other by name and phone, and so do suppliers. */
+function checkUnique(db: Database, storeId: string, contact: z.output<typeof contactSchema>, ownId?: string) {
+  const others = db.all<Contact>(
+    `SELECT id, name, phone FROM contacts
+     WHERE storeId = :storeId AND contactTypeId = :contactTypeId AND deletedAt IS NULL`,
+    {storeId, contactTypeId: contact.contactTypeId},
+  );
+  const isSame = ({id, name, phone}: Contact) =>
+    id !== ownId && (fold(name) === fold(contact.name) || Boolean(phone && phone === contact.phone));
+  if (others.some(isSame)) throw refuse(409, 'nameOrPhoneAlreadyExists');
+}
+
+function findContact(db: Database, storeId: string, id: string) {
+  const contact = db.get('SELECT id FROM contacts WHERE id = :id AND storeId = :storeId AND deletedAt IS NULL', {
+    id,
+    storeId,
+  });
+  if (!contact) throw refuse(404, 'There is no such contact');
+}
+
+export const contactRoutes = new Hono<AppEnv>()
+  .get('/core/contacts/:storeId', (c) => {
+    const {storeId} = getMember(c, c.req.param('storeId'));
+    const types = readList(c, 'contactTypeId').map(Number);
+    const contacts = c.var.backend.db.all(
+      `SELECT ${wireColumns} FROM contacts
+       WHERE storeId = :storeId AND deletedAt IS NULL AND contactTypeId IN (SELECT value FROM json_each(:types))
+       ORDER BY name COLLATE NOCASE`,
+      {storeId, types: types.length > 0 ? types : [1, 2]},
+    );
+    return c.json(contacts);
+  })
+
+  .post('/core/contacts/:storeId', async (c) => {
+    const {db} = c.var.backend;
+    const contact = await readBody(c, contactSchema.extend({originId: z.number().int().default(1)}));
+    const {storeId} = getMember(c, c.req.param('storeId'), 'CREATE_CLIENTS_AND_PROVIDERS');
+    checkUnique(db, storeId, contact);
+    const id = randomUUID();
+    db.insert('contacts', {id, storeId, ...contact, createdAt: Date.now()});
+    return c.json([{id, ...contact}], 201);
+  })
+
+  .patch('/core/contacts/:storeId/:id', async (c) => {
+    const {db} = c.var.backend;
+    const contact = await readBody(c, contactSchema);
+    const {id} = c.req.param();
+    const {storeId} = getMember(c, c.req.param('storeId'), 'MODIFY_OR_DELETE_CLIENTS_AND_PROVIDERS');
+    findContact(db, storeId, id);
+    checkUnique(db, storeId, contact, id);
+    db.update('contacts', id, contact);
+    return c.json({id, ...contact});
+  })
+
+  // What somebody owes stays in the books after they left the list.
+  .delete('/core/contacts/:storeId/:id', (c) => {
+    const {db} = c.var.backend;
+    const {id} = c.req.param();
+    const {storeId} = getMember(c, c.req.param('storeId'), 'MODIFY_OR_DELETE_CLIENTS_AND_PROVIDERS');
+    findContact(db, storeId, id);
+    db.update('contacts', id, {deletedAt: Date.now()});
+    return c.json({id});
+  });

@@ -1,0 +1,117 @@
+import {Hono} from 'hono';
+import {z} from 'zod';
+import {getMember, type AppContext, type Member} from '../access';
+import type {AppEnv} from '../backend';
+import {money} from '../money';
+import {readBody, readList, readQuery} from '../requests';
+import {contains, fold} from '../search';
+import {CREDIT, EXPENSE, PENDING, SALE} from '../transactions';
+
+const PAGE_SIZE = 20;
+
+const groupsSchema = z.object({
+  storeId: z.string(),
+  transactionTypeIds: z.array(z.coerce.number()),
+  page: z.number().int().min(0).default(0),
+  limit: z.number().int().min(1).max(100).default(PAGE_SIZE),
+  contactName: z.string().optional(),
+});
+
+/** What was sold or bought on credit, with what was paid on it so far. */
+const debts = `(
+  SELECT transactions.*, contacts.name AS contactName,
+    (SELECT total(value) FROM payments WHERE transactionId = transactions.id) AS paid,
+    (SELECT count(*) FROM payments WHERE transactionId = transactions.id) AS payments
+  FROM transactions JOIN contacts ON contacts.id = transactions.contactId
+  WHERE transactions.storeId = :storeId AND transactions.deletedAt IS NULL AND transactions.paymentTypeId = ${CREDIT}
+    AND (:onlyUser IS NULL OR transactions.userId = :onlyUser)
+)`;
+
+const withinReach = ({storeId, userId, isLimited}: Member) => ({storeId, onlyUser: isLimited ? userId : null});
+
+interface Total {
+  amount: number;
+  contacts: number;
+  transactions: number;
+}
+
+function readPage(c: AppContext) {
+  const {page} = readQuery(c, z.object({page: z.coerce.number().int().min(1).default(1)}));
+  return {contactIds: readList(c, 'contactId'), offset: (page - 1) * PAGE_SIZE};
+}
+
+export const debtRoutes = new Hono<AppEnv>()
+  .get('/core/balance/:storeId/debts', (c) => {
+    const {db} = c.var.backend;
+    const reach = withinReach(getMember(c, c.req.param('storeId')));
+    const sum = (transactionTypeId: number) =>
+      db.get<Total>(
+        `SELECT total(value - paid) AS amount, count(DISTINCT contactId) AS contacts, count(*) AS transactions
+         FROM ${debts} WHERE transactionStatusId = ${PENDING} AND transactionTypeId = :transactionTypeId`,
+        {...reach, transactionTypeId},
+      )!;
+    const [sales, spendings] = [sum(SALE), sum(EXPENSE)];
+    return c.json({
+      salesDebts: money(sales.amount),
+      clientsCount: sales.contacts,
+      clientsTransactionsCount: sales.transactions,
+      spendingDebts: money(spendings.amount),
+      providersCount: spendings.contacts,
+      providersTransactionsCount: spendings.transactions,
+    });
+  })
+
+  // What is pending is the difference of both sums, so a payment above its debt must not lower another one.
+  .get('/core/balance/:storeId/contacts/:contactId/debts', (c) => {
+    const {contactId} = c.req.param();
+    const {pending, paid, debtsCount, paymentsCount} = c.var.backend.db.get<Record<string, number>>(
+      `SELECT total(value - paid) FILTER (WHERE transactionStatusId = ${PENDING}) AS pending, total(paid) AS paid,
+         count(*) FILTER (WHERE transactionStatusId = ${PENDING}) AS debtsCount, total(payments) AS paymentsCount
+       FROM ${debts} WHERE contactId = :contactId`,
+      {...withinReach(getMember(c, c.req.param('storeId'))), contactId},
+    )!;
+    return c.json({debts: money(pending + paid), payments: money(paid), debtsCount, paymentsCount});
+  })
+
+  .post('/core/transactions/transactions-debts-by-store-group-by-contacts', async (c) => {
+    const {storeId, transactionTypeIds, page, limit, contactName} = await readBody(c, groupsSchema);
+    const groups = c.var.backend.db.all<{amount: number}>(
+      `SELECT contactId, contactName, sum(value - paid) AS amount, max(date) AS date, count(*) AS transactionCount
+       FROM ${debts}
+       WHERE transactionStatusId = ${PENDING}
+         AND transactionTypeId IN (SELECT value FROM json_each(:transactionTypeIds))
+         AND (:name = '' OR ${contains('contactName', ':name')})
+       GROUP BY contactId ORDER BY date DESC, contactId LIMIT :limit OFFSET :offset`,
+      {
+        ...withinReach(getMember(c, storeId)),
+        transactionTypeIds,
+        name: fold(contactName?.trim() ?? ''),
+        limit,
+        offset: page * limit,
+      },
+    );
+    return c.json(groups.map(({amount, ...group}) => ({...group, amount: money(amount)})));
+  })
+
+  .get('/core/transactions/stores/:storeId/debts', (c) => {
+    const rows = c.var.backend.db.all<{value: number; paid: number}>(
+      `SELECT id, id AS transactionId, transactionTypeId, date, description, value, paymentTypeId, paid
+       FROM ${debts}
+       WHERE transactionStatusId = ${PENDING} AND contactId IN (SELECT value FROM json_each(:contactIds))
+       ORDER BY date DESC, id LIMIT ${PAGE_SIZE} OFFSET :offset`,
+      {...withinReach(getMember(c, c.req.param('storeId'))), ...readPage(c)},
+    );
+    return c.json(rows.map(({paid, ...row}) => ({...row, debt: money(row.value - paid), partialPayments: money(paid)})));
+  })
+
+  .get('/core/transactions/stores/:storeId/payments', (c) => {
+    const rows = c.var.backend.db.all(
+      `SELECT payments.id, payments.transactionId, debts.transactionTypeId, payments.date, payments.description,
+         payments.value, payments.paymentTypeId
+       FROM payments JOIN ${debts} AS debts ON debts.id = payments.transactionId
+       WHERE debts.contactId IN (SELECT value FROM json_each(:contactIds))
+       ORDER BY payments.date DESC, payments.id LIMIT ${PAGE_SIZE} OFFSET :offset`,
+      {...withinReach(getMember(c, c.req.param('storeId'))), ...readPage(c)},
+    );
+    return c.json(rows);
+  });

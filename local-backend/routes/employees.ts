@@ -1,0 +1,114 @@
+import {randomUUID} from 'node:crypto';
+import {Hono} from 'hono';
+import {z} from 'zod';
+import {ROLE} from '@/modules/core/tables/roles';
+import {getMember, refuse, type AppContext} from '../access';
+import type {AppEnv} from '../backend';
+import {readBody, readQuery} from '../requests';
+import {defaultPermissions} from '../rolePermissions';
+
+const ACTIVE = 2;
+const WAITING = 1;
+
+const employeeSchema = z.object({
+  name: z.string().trim().min(1),
+  phone: z.string().regex(/^\+\d{8,15}$/),
+  phoneCode: z.string().optional(),
+  numberPhone: z.string().optional(),
+  // 7 delivers; there is only one owner.
+  role: z.number().int().min(ROLE.ADMIN).max(7),
+  permissions: z.array(z.string()).optional(),
+  tipPercentage: z.number().min(0).max(1).optional(),
+});
+
+interface EmployeeRow {
+  id: string;
+  storeId: string;
+  userId: string | null;
+  role: number;
+  permissions: string;
+  enabled: number;
+}
+
+const columns = `id, storeId, userId, name, phone, phoneCode, numberPhone, role, permissions, tipPercentage, enabled`;
+
+const describeEmployee = ({permissions, enabled, storeId, ...employee}: EmployeeRow) => ({
+  ...employee,
+  permissions: JSON.parse(permissions) as string[],
+  status: employee.userId ? ACTIVE : WAITING,
+});
+
+/** Only owner and administrators choose who works in a store. */
+function getManager(c: AppContext) {
+  const member = getMember(c, c.req.param('storeId')!);
+  if (member.role !== ROLE.OWNER && member.role !== ROLE.ADMIN) throw refuse(403, 'Only a manager may do this');
+  return member;
+}
+
+function findEmployee(c: AppContext, storeId: string, id: string) {
+  const employee = c.var.backend.db.get<EmployeeRow>(
+    `SELECT ${columns} FROM employees WHERE id = :id AND storeId = :storeId AND deletedAt IS NULL`,
+    {id, storeId},
+  );
+  if (!employee) throw refuse(404, 'There is no such employee');
+  return employee;
+}
+
+/** Neither the owner nor the caller: nobody takes a store over or locks themselves out. */
+function getManagedEmployee(c: AppContext, id: string) {
+  const {storeId, userId} = getManager(c);
+  const employee = findEmployee(c, storeId, id);
+  if (employee.role === ROLE.OWNER || employee.userId === userId) throw refuse(403, 'This employee cannot be changed');
+  return employee;
+}
+
+export const employeeRoutes = new Hono<AppEnv>()
+  .get('/core/employees/get-employees/:storeId', (c) => {
+    const {storeId} = getMember(c, c.req.param('storeId'));
+    const {onlyEmployees} = readQuery(c, z.object({onlyEmployees: z.stringbool().default(false)}));
+    const employees = c.var.backend.db.all<EmployeeRow>(
+      `SELECT ${columns} FROM employees
+       WHERE storeId = :storeId AND deletedAt IS NULL AND (NOT :onlyEmployees OR role <> ${ROLE.OWNER})
+       ORDER BY createdAt, name`,
+      {storeId, onlyEmployees},
+    );
+    return c.json(
+      employees.map((employee) => ({employee: describeEmployee(employee), enabled: Boolean(employee.enabled)})),
+    );
+  })
+
+  .post('/core/employees/create-employee/:storeId', async (c) => {
+    const {db} = c.var.backend;
+    const employee = await readBody(c, employeeSchema);
+    const {storeId} = getManager(c);
+    const {phone, role, permissions = defaultPermissions(role)} = employee;
+    const samePhone = 'SELECT id FROM employees WHERE storeId = :storeId AND phone = :phone AND deletedAt IS NULL';
+    if (db.get(samePhone, {storeId, phone})) throw refuse(409, 'Somebody with this phone works here already');
+
+    const user = db.get<{id: string}>(
+      'SELECT users.id FROM users JOIN accounts USING (uid) WHERE accounts.phoneNumber = :phone',
+      {phone},
+    );
+    const id = randomUUID();
+    db.insert('employees', {id, storeId, userId: user?.id, ...employee, permissions, createdAt: Date.now()});
+    return c.json(describeEmployee(findEmployee(c, storeId, id)), 201);
+  })
+
+  .post('/core/employees/update-employee/:storeId', async (c) => {
+    // The phone is who they are: another one is another employee.
+    const {id, ...changes} = await readBody(c, employeeSchema.pick({
+      name: true,
+      role: true,
+      permissions: true,
+      tipPercentage: true,
+    }).extend({id: z.string()}));
+    const {storeId} = getManagedEmployee(c, id);
+    c.var.backend.db.update('employees', id, changes);
+    return c.json(describeEmployee(findEmployee(c, storeId, id)));
+  })
+
+  .post('/core/employees/delete-employee/:storeId', async (c) => {
+    const {id} = getManagedEmployee(c, (await readBody(c, z.object({id: z.string()}))).id);
+    c.var.backend.db.update('employees', id, {deletedAt: Date.now()});
+    return c.json({id});
+  });

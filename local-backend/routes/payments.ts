@@ -1,0 +1,95 @@
+import {Hono} from 'hono';
+import {z} from 'zod';
+import {getUser, refuse, type AppContext} from '../access';
+import type {AppEnv} from '../backend';
+import {readBody} from '../requests';
+import {CREDIT, refreshStatus} from '../transactions';
+import {getOwnTransaction} from './transactions';
+
+const paymentSchema = z.object({
+  id: z.string().min(1),
+  transactionId: z.string(),
+  value: z.number().positive(),
+  date: z.coerce.number(),
+  description: z.string().default(''),
+  // The payment form keeps the method as text.
+  paymentTypeId: z.coerce.number().int(),
+  isOffline: z.boolean().default(false),
+});
+
+interface PaymentRow {
+  id: string;
+  transactionId: string;
+  createdAt: number;
+  isOffline: number;
+}
+
+const describePayment = ({createdAt, isOffline, ...payment}: PaymentRow) => ({
+  ...payment,
+  isOffline: Boolean(isOffline),
+  createdAt: new Date(createdAt).toISOString(),
+});
+
+const columns = 'id, value, date, description, transactionId, userId, paymentTypeId, isOffline, createdAt';
+
+const findPayment = (c: AppContext, id: string) =>
+  c.var.backend.db.get<PaymentRow>(`SELECT ${columns} FROM payments WHERE id = :id`, {id});
+
+function getEditablePayment(c: AppContext, id: string) {
+  const payment = findPayment(c, id);
+  if (!payment) throw refuse(404, 'There is no such payment');
+  getOwnTransaction(c, payment.transactionId, 'MODIFY_OR_DELETE_SALES_AND_SPENCES');
+  return payment;
+}
+
+export const paymentRoutes = new Hono<AppEnv>()
+  .get('/orchestrator/payment/by-transaction/:transactionId', (c) => {
+    const {id} = getOwnTransaction(c, c.req.param('transactionId'));
+    const payments = c.var.backend.db.all<PaymentRow>(
+      `SELECT ${columns} FROM payments WHERE transactionId = :id ORDER BY date, createdAt`,
+      {id},
+    );
+    return c.json(payments.map(describePayment));
+  })
+
+  .post('/core/payments', async (c) => {
+    const {db} = c.var.backend;
+    const payments = await readBody(c, z.array(paymentSchema).min(1));
+    db.transaction(() => {
+      for (const payment of payments) {
+        const transaction = getOwnTransaction(c, payment.transactionId, 'CREATE_SALES_AND_SPENCES');
+        if (transaction.paymentTypeId !== CREDIT) throw refuse(409, 'There is nothing left to pay');
+        const existing = findPayment(c, payment.id);
+        if (existing && existing.transactionId !== transaction.id) throw refuse(409, 'This id is taken');
+        // The id is made once for each payment, so this one was sent again.
+        if (existing) continue;
+        const {storeId} = transaction;
+        db.insert('payments', {...payment, storeId, userId: getUser(c).id, createdAt: Date.now()});
+        refreshStatus(db, transaction.id);
+      }
+    });
+    return c.json(payments.map(({id}) => describePayment(findPayment(c, id)!)), 201);
+  })
+
+  .put('/core/payments', async (c) => {
+    const {db} = c.var.backend;
+    const payments = await readBody(c, z.array(paymentSchema.omit({transactionId: true, isOffline: true})).min(1));
+    db.transaction(() => {
+      for (const {id, ...changes} of payments) {
+        const {transactionId} = getEditablePayment(c, id);
+        db.update('payments', id, changes);
+        refreshStatus(db, transactionId);
+      }
+    });
+    return c.json(payments.map(({id}) => describePayment(findPayment(c, id)!)));
+  })
+
+  .delete('/core/payments/:id', (c) => {
+    const {db} = c.var.backend;
+    const {id, transactionId} = getEditablePayment(c, c.req.param('id'));
+    db.transaction(() => {
+      db.run('DELETE FROM payments WHERE id = :id', {id});
+      refreshStatus(db, transactionId);
+    });
+    return c.json({id});
+  });

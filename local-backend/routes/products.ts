@@ -1,0 +1,198 @@
+import {Hono} from 'hono';
+import {z} from 'zod';
+import {getMember, refuse} from '../access';
+import type {AppEnv} from '../backend';
+import {money} from '../money';
+import {
+  createProduct,
+  findProduct,
+  findTakenSku,
+  listProducts,
+  productSchema,
+  updateProduct,
+  type ProductInput,
+} from '../products';
+import {readBody, readQuery} from '../requests';
+import {contains, fold} from '../search';
+
+const sortColumns = {
+  name: 'products.name COLLATE NOCASE',
+  price: 'products.price',
+  stock: 'products.stock',
+  createdAt: 'products.createdAt',
+} as const;
+
+const listSchema = z.object({
+  storeId: z.string(),
+  page: z.coerce.number().int().min(1).optional(),
+  limit: z.coerce.number().int().min(1).max(200).default(20),
+  search: z.string().default(''),
+  category: z.string().optional(),
+  storeCategoriesId: z.string().optional(),
+  sku: z.string().optional(),
+  sort: z.enum(['name', 'price', 'stock', 'createdAt']).catch('name'),
+  order: z.enum(['asc', 'desc']).catch('asc'),
+});
+
+type ListQuery = z.output<typeof listSchema>;
+
+function readFilters({storeId, search, category, storeCategoriesId, sku}: ListQuery) {
+  const conditions = ['products.storeId = :storeId', 'products.deletedAt IS NULL'];
+  const values: Record<string, unknown> = {storeId};
+  if (search.trim()) {
+    conditions.push(`(${contains('products.name', ':search')} OR instr(lower(coalesce(products.sku, '')), :search) > 0)`);
+    values.search = fold(search.trim());
+  }
+  if (storeCategoriesId) {
+    conditions.push('products.storeCategoriesId = :storeCategoriesId');
+    values.storeCategoriesId = storeCategoriesId;
+  } else if (category) {
+    conditions.push('categories.name = :category');
+    values.category = category;
+  }
+  if (sku) {
+    conditions.push('(products.sku = :sku OR products.id IN (SELECT productId FROM variants WHERE sku = :sku))');
+    values.sku = sku;
+  }
+  return {condition: conditions.join(' AND '), values};
+}
+
+/** What the sorting sheet offers, in the language of the app's texts. */
+const sortFields = (isPortuguese: boolean) => {
+  const text = (spanish: string, portuguese: string) => (isPortuguese ? portuguese : spanish);
+  const field = (name: keyof typeof sortColumns, label: string, rising: string, falling: string) => ({
+    field: name,
+    label,
+    options: [
+      {value: 'asc', label: rising, isSelected: false},
+      {value: 'desc', label: falling, isSelected: false},
+    ],
+  });
+  return [
+    field('name', text('Nombre', 'Nome'), 'A - Z', 'Z - A'),
+    field('price', text('Precio', 'Preço'), text('Más bajo', 'Mais baixo'), text('Más alto', 'Mais alto')),
+    field('stock', text('Unidades', 'Unidades'), text('Menos unidades', 'Menos unidades'), text('Más unidades', 'Mais unidades')),
+    field('createdAt', text('Fecha de creación', 'Data de criação'), text('Más antiguos', 'Mais antigos'), text('Más recientes', 'Mais recentes')),
+  ];
+};
+
+const refuseTakenSku = (sku: string | undefined) => {
+  if (sku) throw refuse(409, `${sku} matches another variant SKU`);
+};
+
+const withStore = productSchema.extend({storeId: z.string()});
+const idList = z.array(z.string()).min(1);
+
+export const productRoutes = new Hono<AppEnv>()
+  .get('/core/v3/products/summary', (c) => {
+    const {db} = c.var.backend;
+    const query = readQuery(c, listSchema);
+    getMember(c, query.storeId);
+    const {condition, values} = readFilters(query);
+    const {page = 1, limit, sort, order} = query;
+    const data = listProducts(
+      db,
+      `${condition} ORDER BY ${sortColumns[sort]} ${order}, products.id LIMIT :limit OFFSET :offset`,
+      {...values, limit, offset: (page - 1) * limit},
+    );
+    const {total} = db.get<{total: number}>(
+      `SELECT count(*) AS total FROM products LEFT JOIN categories ON categories.id = storeCategoriesId WHERE ${condition}`,
+      values,
+    )!;
+    return c.json({data, limit, total, page});
+  })
+
+  .get('/core/v3/products/filters', (c) => c.json(sortFields(c.req.query('locale')?.startsWith('pt') ?? false)))
+
+  // Without a page it gives everything.
+  .on('GET', ['/orchestrator/product/find', '/orchestrator/product/find/'], (c) => {
+    const query = readQuery(c, listSchema);
+    getMember(c, query.storeId);
+    const {condition, values} = readFilters(query);
+    const {page, limit} = query;
+    const paging = page ? `LIMIT ${limit} OFFSET ${(page - 1) * limit}` : '';
+    return c.json(listProducts(c.var.backend.db, `${condition} ORDER BY ${sortColumns.name}, products.id ${paging}`, values));
+  })
+
+  .get('/core/v1/products/:id/variants', (c) => {
+    const product = findProduct(c.var.backend.db, c.req.param('id'));
+    getMember(c, product.storeId);
+    return c.json(product);
+  })
+
+  .post('/core/v3/products', async (c) => {
+    const {db} = c.var.backend;
+    const {storeId, ...product} = await readBody(c, withStore);
+    getMember(c, storeId, 'CREATE_PRODUCTS_AND_INGREDIENTS');
+    refuseTakenSku(findTakenSku(db, storeId, product));
+    return c.json(createProduct(db, storeId, product), 201);
+  })
+
+  .patch('/core/v3/products/:id', async (c) => {
+    const {db} = c.var.backend;
+    const product = await readBody(c, productSchema);
+    const {id, storeId} = findProduct(db, c.req.param('id'));
+    getMember(c, storeId, 'MODIFY_OR_DELETE_PRODUCTS_AND_INGREDIENTS');
+    refuseTakenSku(findTakenSku(db, storeId, product, id));
+    return c.json(updateProduct(db, id, product));
+  })
+
+  .post('/orchestrator/product/create/by-store/:storeId', async (c) => {
+    const {db} = c.var.backend;
+    const products = await readBody(c, z.array(productSchema).min(1));
+    const {storeId} = getMember(c, c.req.param('storeId'), 'CREATE_PRODUCTS_AND_INGREDIENTS');
+    return c.json(
+      saveEach(products, (product) =>
+        findTakenSku(db, storeId, product) ? undefined : createProduct(db, storeId, product),
+      ),
+      201,
+    );
+  })
+
+  .put('/orchestrator/product/update/by-store/:storeId', async (c) => {
+    const {db} = c.var.backend;
+    const products = await readBody(c, z.array(productSchema.extend({id: z.string()})).min(1));
+    const {storeId} = getMember(c, c.req.param('storeId'), 'MODIFY_OR_DELETE_PRODUCTS_AND_INGREDIENTS');
+    const save = ({id, ...product}: (typeof products)[number]) => {
+      if (findProduct(db, id).storeId !== storeId) throw refuse(403, 'This belongs to another store');
+      return findTakenSku(db, storeId, product, id) ? undefined : updateProduct(db, id, product);
+    };
+    return c.json(saveEach(products, save));
+  })
+
+  .delete('/orchestrator/product/delete-with-validation', async (c) => {
+    const {db} = c.var.backend;
+    const ids = await readBody(c, idList);
+    db.transaction(() => {
+      for (const id of ids) {
+        getMember(c, findProduct(db, id).storeId, 'MODIFY_OR_DELETE_PRODUCTS_AND_INGREDIENTS');
+        db.update('products', id, {deletedAt: Date.now()});
+      }
+    });
+    return c.json({});
+  })
+
+  .get('/core/inventory/summary/:storeId', (c) => {
+    const {storeId} = getMember(c, c.req.param('storeId'));
+    // Combinations have costs of their own; a stock below zero is worth nothing.
+    const {inventoryValue, totalReferences} = c.var.backend.db.get<Record<string, number>>(
+      `SELECT count(*) AS totalReferences, total(coalesce(
+         (SELECT sum(cost * max(stock, 0)) FROM variants WHERE productId = products.id AND status = 'enabled'),
+         cost * max(stock, 0))) AS inventoryValue
+       FROM products WHERE storeId = :storeId AND deletedAt IS NULL`,
+      {storeId},
+    )!;
+    return c.json({inventoryValue: money(inventoryValue), totalReferences});
+  });
+
+/** Products that are refused come back beside those that were saved. */
+function saveEach<T extends ProductInput>(products: T[], save: (product: T) => object | undefined) {
+  const productsAffected: object[] = [];
+  const productsWithErrors: object[] = [];
+  for (const product of products) {
+    const saved = save(product);
+    if (saved) productsAffected.push(saved);
+    else productsWithErrors.push({...product, errors: ['sku']});
+  }
+  return {productsAffected, productsWithErrors};
+}

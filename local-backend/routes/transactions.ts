@@ -1,0 +1,131 @@
+import {randomUUID} from 'node:crypto';
+import {Hono} from 'hono';
+import {z} from 'zod';
+import type {PERMISSIONS} from '@/modules/core/tables/permissions';
+import {getMember, getUser, refuse, type AppContext} from '../access';
+import type {AppEnv} from '../backend';
+import {readMovementFilters} from '../movementFilters';
+import {readBody, readQuery} from '../requests';
+import {describeDetail, describeRow, isEditable, rowColumns} from '../transactionAnswers';
+import {
+  createTransaction,
+  creationSchema,
+  deleteTransaction,
+  findTransaction,
+  PAID,
+  SALE,
+  updateSchema,
+  updateTransaction,
+} from '../transactions';
+
+const PAGE_SIZE = 20;
+const TERMINAL = 12;
+const IN_PROGRESS = 3;
+const CANCELED = 7;
+
+const terminalSaleSchema = z.object({
+  storeId: z.string(),
+  value: z.coerce.number().positive(),
+  description: z.string().default(''),
+  terminalId: z.union([z.string(), z.number()]).optional(),
+});
+
+const cancellationSchema = z.object({transaction_id: z.string()});
+
+/** The transaction, if the caller may see it or, with a right, change it. */
+export function getOwnTransaction(c: AppContext, id: string, permission?: PERMISSIONS) {
+  const transaction = findTransaction(c.var.backend.db, id);
+  const {isLimited, userId} = getMember(c, transaction.storeId, permission);
+  if (isLimited && transaction.userId !== userId) throw refuse(403, 'This belongs to somebody else');
+  return transaction;
+}
+
+function getEditableTransaction(c: AppContext, id: string) {
+  const transaction = getOwnTransaction(c, id, 'MODIFY_OR_DELETE_SALES_AND_SPENCES');
+  if (!isEditable(transaction.date)) throw refuse(403, 'It is too old to be changed');
+  return transaction;
+}
+
+export const transactionRoutes = new Hono<AppEnv>()
+  .post('/core/transactions', async (c) => {
+    const body = await readBody(c, creationSchema);
+    const member = getMember(c, body.transaction.storeId, 'CREATE_SALES_AND_SPENCES');
+    return c.json({id: createTransaction(c.var.backend.db, member, body)}, 201);
+  })
+
+  .get('/core/transactions/stores/:storeId', (c) => {
+    const {page} = readQuery(c, z.object({page: z.coerce.number().int().min(1).default(1)}));
+    const {condition, values} = readMovementFilters(c, getMember(c, c.req.param('storeId')));
+    const rows = c.var.backend.db.all<Parameters<typeof describeRow>[0]>(
+      `SELECT ${rowColumns} FROM movements
+       JOIN transactions ON transactions.id = movements.transactionId
+       LEFT JOIN contacts ON contacts.id = movements.contactId
+       WHERE ${condition}
+       ORDER BY movements.date DESC, movements.id
+       LIMIT ${PAGE_SIZE} OFFSET :offset`,
+      {...values, offset: (page - 1) * PAGE_SIZE},
+    );
+    return c.json(rows.map(describeRow));
+  })
+
+  .get('/core/transactions/:id', (c) =>
+    c.json(describeDetail(c.var.backend.db, getOwnTransaction(c, c.req.param('id')))),
+  )
+
+  .patch('/core/transactions/:id', async (c) => {
+    const body = await readBody(c, updateSchema);
+    const transaction = getEditableTransaction(c, c.req.param('id'));
+    updateTransaction(c.var.backend.db, transaction, body);
+    return c.json({id: transaction.id});
+  })
+
+  .delete('/core/transactions/:id', (c) => {
+    const transaction = getEditableTransaction(c, c.req.param('id'));
+    deleteTransaction(c.var.backend.db, transaction);
+    return c.json({id: transaction.id});
+  })
+
+  // The store with the most transactions comes first.
+  .get('/orchestrator/transaction/total/:userId', (c) => {
+    const {id: userId} = getUser(c, c.req.param('userId'));
+    const totals = c.var.backend.db.all(
+      `SELECT employees.storeId AS store_id, count(transactions.id) AS total FROM employees
+       JOIN stores ON stores.id = employees.storeId AND stores.deletedAt IS NULL
+       LEFT JOIN transactions ON transactions.storeId = employees.storeId AND transactions.deletedAt IS NULL
+       WHERE employees.userId = :userId AND employees.enabled = 1 AND employees.deletedAt IS NULL
+       GROUP BY employees.storeId ORDER BY total DESC, employees.createdAt`,
+      {userId},
+    );
+    return c.json(totals);
+  })
+
+  // A charge that waits on the card terminal.
+  .post('/orchestrator/transaction-pos/create-transaction-pos', async (c) => {
+    const {db} = c.var.backend;
+    const {storeId, value, description, terminalId} = await readBody(c, terminalSaleSchema);
+    const member = getMember(c, storeId, 'CREATE_SALES_AND_SPENCES');
+    const paymentsData = JSON.stringify({terminalId: terminalId ?? randomUUID()});
+    const id = createTransaction(db, member, {
+      transaction: {
+        storeId,
+        value,
+        description,
+        paymentsData,
+        date: Date.now(),
+        transactionTypeId: SALE,
+        transactionStatusId: IN_PROGRESS,
+        paymentTypeId: TERMINAL,
+        originId: TERMINAL,
+        isOffline: false,
+      },
+    });
+    return c.json({id, storeId, userId: member.userId, value, paymentsData}, 201);
+  })
+
+  .post('/orchestrator/transaction-pos/cancel-transaction-pos', async (c) => {
+    const {transaction_id: id} = await readBody(c, cancellationSchema);
+    const {paymentTypeId, transactionStatusId} = getOwnTransaction(c, id, 'CREATE_SALES_AND_SPENCES');
+    if (paymentTypeId !== TERMINAL || transactionStatusId === PAID) throw refuse(409, 'It is paid already');
+    c.var.backend.db.update('transactions', id, {transactionStatusId: CANCELED, updatedAt: Date.now()});
+    return c.json({id});
+  });
