@@ -1,10 +1,20 @@
 import {ScrollView} from 'react-native';
 import {ThemeProvider} from '../src';
 import {useKitFonts} from '../src/fonts/useKitFonts';
+import {BannerSamples} from './Banners';
 import {PrimaryButtonSamples} from './Buttons';
+import {CheckBoxSamples, CountrySamples, InputV2Samples} from './Fields';
 import {IconSamples, TextSamples} from './Foundations';
 
-const samples = {text: TextSamples, icons: IconSamples, primaryButton: PrimaryButtonSamples};
+const samples = {
+  text: TextSamples,
+  icons: IconSamples,
+  primaryButton: PrimaryButtonSamples,
+  inputV2: InputV2Samples,
+  countries: CountrySamples,
+  checkBoxes: CheckBoxSamples,
+  banners: BannerSamples,
+};
 
 /** Every control in its states; `#buttons` in the address shows one group. */
 export function Gallery() {

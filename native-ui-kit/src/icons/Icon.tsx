@@ -36,5 +36,4 @@ export const SVGNamesOption = Object.fromEntries(
     .map((name) => [name, name]),
 ) as {[Name in ListedIconName]: Name};
 
-// eslint-disable-next-line @typescript-eslint/no-redeclare -- the type of its values, as with an enumeration
 export type SVGNamesOption = ListedIconName;

@@ -1,0 +1,2 @@
+export {CheckBoxSection} from './CheckBoxSection';
+export {CheckBoxV2} from './CheckBoxV2';

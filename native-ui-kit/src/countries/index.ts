@@ -1,0 +1,6 @@
+export {COUNTRIES, COUNTRIES_DATA, type CountryData} from './countries';
+export {CountryList} from './CountryList';
+export {CountrySelectButton} from './CountrySelectButton';
+export {DrawerCountryList} from './DrawerCountryList';
+export {InputPhone} from './InputPhone';
+export {useCountryDrawerSelection} from './useCountryDrawerSelection';

@@ -1,0 +1,6 @@
+import {TextInput} from 'react-native';
+import type {TextFieldProps} from './TextFieldProps';
+
+export function TextField(props: TextFieldProps) {
+  return <TextInput {...props} />;
+}

@@ -1,0 +1,1 @@
+export {InputV2} from './InputV2';

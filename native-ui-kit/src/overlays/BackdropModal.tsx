@@ -1,0 +1,135 @@
+import {useEffect, useEffectEvent, useState, type ReactNode} from 'react';
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  Modal as PlatformModal,
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import {colors} from '../theme/colors';
+
+export interface BackdropModalProps {
+  isVisible?: boolean;
+  children?: ReactNode;
+  /** Places the content; centred with a margin unless it says otherwise. */
+  style?: StyleProp<ViewStyle>;
+  hasBackdrop?: boolean;
+  backdropColor?: string;
+  backdropOpacity?: number;
+  onBackdropPress?: () => void;
+  /** The phone's back button or gesture, the Escape key in the browser. */
+  onBackButtonPress?: () => void;
+  onDismiss?: () => void;
+  /** False shows the content over its parent only. */
+  coverScreen?: boolean;
+  testID?: string;
+  accessibilityLabel?: string;
+}
+
+export function BackdropModal({
+  isVisible = false,
+  coverScreen = true,
+  onBackButtonPress,
+  onDismiss,
+  testID,
+  accessibilityLabel,
+  ...contentProps
+}: BackdropModalProps) {
+  useAndroidDismissal(isVisible, onDismiss);
+
+  if (!coverScreen) {
+    return isVisible ? (
+      <View style={styles.overParent} testID={testID}>
+        <ModalContent {...contentProps} />
+      </View>
+    ) : null;
+  }
+
+  return (
+    <PlatformModal
+      visible={isVisible}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={onBackButtonPress}
+      onDismiss={onDismiss}
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+    >
+      <ModalContent {...contentProps} />
+    </PlatformModal>
+  );
+}
+
+/** Android closes a modal without telling. */
+function useAndroidDismissal(isVisible: boolean, onDismiss?: () => void) {
+  const reportDismissal = useEffectEvent(() => onDismiss?.());
+
+  useEffect(() => {
+    if (Platform.OS !== 'android' || !isVisible) return;
+    return () => reportDismissal();
+  }, [isVisible]);
+}
+
+type ModalContentProps = Pick<
+  BackdropModalProps,
+  'children' | 'style' | 'hasBackdrop' | 'backdropColor' | 'backdropOpacity' | 'onBackdropPress'
+>;
+
+function ModalContent({
+  children,
+  style,
+  hasBackdrop = true,
+  backdropColor = colors.neutrals.black,
+  backdropOpacity = 0.5,
+  onBackdropPress,
+}: ModalContentProps) {
+  const translateY = useRise();
+
+  return (
+    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.screen}>
+      {hasBackdrop && (
+        <Pressable
+          accessible={false}
+          focusable={false}
+          onPress={onBackdropPress}
+          style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: backdropOpacity}]}
+        />
+      )}
+      <Animated.View pointerEvents="box-none" style={[styles.content, {transform: [{translateY}]}, style]}>
+        {children}
+      </Animated.View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const RISE = 40;
+
+/** Lets the content come up a little while the modal fades in. */
+function useRise() {
+  const [translateY] = useState(() => new Animated.Value(RISE));
+
+  useEffect(() => {
+    const rising = Animated.timing(translateY, {
+      toValue: 0,
+      duration: 220,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    rising.start();
+    return () => rising.stop();
+  }, [translateY]);
+
+  return translateY;
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  overParent: {...StyleSheet.absoluteFill, zIndex: 10},
+  content: {flex: 1, justifyContent: 'center', margin: 20},
+});

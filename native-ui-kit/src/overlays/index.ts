@@ -1,0 +1,2 @@
+export {BottomOffCanvasModal} from './BottomOffCanvasModal';
+export {Modal} from './Modal';
