@@ -1,0 +1,32 @@
+import {resPx} from 'native-ui-kit';
+import {useEffect, useState} from 'react';
+import {Animated, Easing, Platform, StyleSheet} from 'react-native';
+
+const HALF_TURN = {duration: 1500, easing: Easing.inOut(Easing.quad), useNativeDriver: Platform.OS !== 'web'};
+
+/** A phone that floats gently up and down. */
+export function SignInAnimation() {
+  const [height] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const floating = Animated.loop(
+      Animated.sequence([
+        Animated.timing(height, {toValue: -resPx(8), ...HALF_TURN}),
+        Animated.timing(height, {toValue: 0, ...HALF_TURN}),
+      ]),
+    );
+    floating.start();
+    return () => floating.stop();
+  }, [height]);
+
+  return (
+    <Animated.Image
+      source={require('./signIn.png')}
+      resizeMode="contain"
+      style={[styles.picture, {transform: [{translateY: height}]}]}
+      accessible={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({picture: {width: '100%', height: resPx(200)}});

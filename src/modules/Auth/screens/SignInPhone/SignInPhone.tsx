@@ -1,0 +1,135 @@
+import type {StackScreenProps} from '@react-navigation/stack';
+import {
+  DrawerCountryList,
+  InputPhone,
+  LinearProgress,
+  PrimaryButton,
+  Typography,
+  useThemedStyleAdapter,
+  type TallimoTheme,
+} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import type {CountryData} from '@/data/countries/countryData';
+import {HelpButton} from '@/modules/Auth/components/HelpButton';
+import {TermsCheck} from '@/modules/Auth/components/TermsCheck';
+import {useCountriesData} from '@/modules/Auth/hooks/useCountriesData';
+import {useCountryChoice} from '@/modules/Auth/hooks/useCountryChoice';
+import {LoginErrorDrawer} from '@/modules/Auth/screens/SignInPhone/LoginErrorDrawer';
+import {useSignInForm} from '@/modules/Auth/screens/SignInPhone/useSignInForm';
+import {OTPSOURCE, type AuthParamList, type SentCode} from '@/modules/Auth/types';
+import {countriesOtpChannel} from '@/modules/Auth/utils/countriesOtpChannel';
+import {sortCountriesByOrder} from '@/modules/Auth/utils/sortCountriesByOrder';
+import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {COUNTRY_KEY} from '@/modules/core/country/findStartCountry';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {appAnalytics} from '@/platform/appAnalytics';
+import {keyValueStorage} from '@/platform/keyValueStorage';
+
+function reportCodeRequest(process_option: 'sign_in' | 'sign_up') {
+  const event = {eventName: 'app_otp_authentication_started', args: {process_option}};
+  NewGlobalEvent({AmplitudeEvents: [event], BrazeEvents: [event]});
+}
+
+/** Takes the phone number that signs in or up and sends it a code. */
+export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList, 'SignInPhone'>) {
+  const {source = OTPSOURCE.SIGN_IN, formValues} = route.params ?? {};
+  const isSignUp = source === OTPSOURCE.SIGN_UP;
+  const {t} = useTranslation('translation', {keyPrefix: 'auth.welcome.signInPhone'});
+  const {isConnected} = useInternetConnection();
+  const {country, setRegistered, setSignInMethod} = useGlobalContext();
+  const countries = sortCountriesByOrder([...useCountriesData()]);
+  const {toggleDrawer, drawer} = useCountryChoice(countries);
+  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+
+  const enterCode = (otp: SentCode) => {
+    setRegistered(true);
+    navigation.navigate('OTPValidation', {otp});
+  };
+
+  const form = useSignInForm({
+    initialValues: {phone: '', country, source, termAndConditions: !isSignUp, ...formValues},
+    onSubmit(sent) {
+      appAnalytics.logLogin({method: 'phone'});
+      setSignInMethod('phone');
+      reportCodeRequest(isSignUp ? 'sign_up' : 'sign_in');
+      enterCode({...sent, channel: countriesOtpChannel(country.acronym)});
+    },
+    onSignUp: enterCode,
+  });
+
+  const chooseCountry = (choice: CountryData) => {
+    drawer.onSelectCountry(choice);
+    keyValueStorage.setItem(COUNTRY_KEY, JSON.stringify(choice)).catch(() => {});
+  };
+
+  return (
+    <KeyboardAvoidingView style={style.screen} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
+      <ScrollView contentContainerStyle={style.content} keyboardShouldPersistTaps="handled">
+        <LinearProgress currentValue={1} maxValue={3} showTextProgress={false} />
+        <View>
+          <Typography role="heading" variant="l" fontWeight="800">
+            {t('screenTitle')}
+          </Typography>
+          <Typography>{t('screenDescription')}</Typography>
+        </View>
+        <InputPhone
+          countries={countries}
+          selectedCountry={country.id}
+          label={t('enterPhone')}
+          placeholder={t('phoneNumber')}
+          required
+          autoFocus
+          clearTextOnFocus={false}
+          keyboardType="number-pad"
+          autoComplete="tel-national"
+          maxLength={Math.max(...(country.digits ?? [11]))}
+          value={form.phone}
+          error={form.phoneError}
+          disabled={!isConnected}
+          testID="phone-input"
+          onChangeText={form.changePhone}
+          onSubmitEditing={form.submit}
+          onPressButton={toggleDrawer}
+        />
+        {isSignUp && (
+          <TermsCheck
+            words={[t('accept'), t('termsAndConditions'), `${t('and')} `, t('dataPolicies')]}
+            value={form.termAndConditions}
+            error={form.areTermsMissing}
+            disabled={!isConnected}
+            onChange={form.changeTerms}
+          />
+        )}
+        {form.isOutage && <HelpButton />}
+      </ScrollView>
+      <View style={style.footer}>
+        <PrimaryButton
+          text={t('buttonLabel')}
+          state={form.isSubmitting ? 'LOADING' : 'DEFAULT'}
+          disabled={!isConnected || form.hasErrors}
+          testID="submit-button"
+          onPress={form.submit}
+        />
+      </View>
+      <DrawerCountryList {...drawer} onSelectCountry={chooseCountry} />
+      <LoginErrorDrawer
+        isVisible={form.hasNoAccount}
+        onClose={form.clearPhoneError}
+        onSignUp={() => {
+          reportCodeRequest('sign_up');
+          form.signUp();
+        }}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+  StyleSheet.create({
+    screen: {flex: 1, backgroundColor: colors.neutrals.white},
+    content: {gap: spacing.l, padding: spacing.m},
+    footer: {padding: spacing.m, paddingBottom: spacing.m + insets.bottom},
+  });

@@ -1,0 +1,127 @@
+import {zodResolver} from '@hookform/resolvers/zod';
+import {useForm, useWatch} from 'react-hook-form';
+import {useTranslation} from 'react-i18next';
+import {z} from 'zod';
+import {sendOTP, validatePhone} from '@/modules/Auth/repositories/otpClient';
+import {OTPCHANNEL, OTPSOURCE, type SentCode} from '@/modules/Auth/types';
+import {
+  describeMissingCode,
+  OTPError,
+  OTPErrorMapper,
+  validateErrorOtp,
+  type AuthTexts,
+} from '@/modules/Auth/utils/otpErrors';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import type {Country} from '@/modules/core/tables/countries';
+
+export interface SignInValues {
+  phone: string;
+  termAndConditions: boolean;
+  source: 'signin' | 'signup';
+  country: Partial<Country>;
+}
+
+interface SignInFormOptions {
+  initialValues: SignInValues;
+  onSubmit(sent: SentCode): void;
+  /** A code was sent to a new number after all, though the form was opened to sign in. */
+  onSignUp(sent: SentCode): void;
+}
+
+const createSchema = (t: AuthTexts) =>
+  z
+    .object({
+      phone: z
+        .string()
+        .min(1, t('welcome.signInPhone.phoneRequired'))
+        .regex(/^\d+$/, t('welcome.signInPhone.phoneInvalid')),
+      termAndConditions: z.boolean(),
+      source: z.enum([OTPSOURCE.SIGN_IN, OTPSOURCE.SIGN_UP]),
+      country: z.custom<Partial<Country>>(),
+    })
+    .refine(({source, termAndConditions}) => source === OTPSOURCE.SIGN_IN || termAndConditions, {
+      path: ['termAndConditions'],
+    });
+
+/** Marks a failure that isn't the number's fault, so that the same number can be sent again. */
+const OUTAGE = 'OUTAGE';
+
+/** The phone number, the terms and the request for a code. The form starts over when its first values change. */
+export function useSignInForm({initialValues, onSubmit, onSignUp}: SignInFormOptions) {
+  const {t} = useTranslation('translation', {keyPrefix: 'auth'});
+  const {isConnected} = useInternetConnection();
+  const {control, formState, handleSubmit, setValue, setError, clearErrors, trigger} = useForm({
+    values: initialValues,
+    resolver: zodResolver(createSchema(t)),
+  });
+  const [phone, termAndConditions] = useWatch({control, name: ['phone', 'termAndConditions']});
+  const {errors, isSubmitting} = formState;
+  const isOutage = errors.phone?.type === OUTAGE;
+
+  const showOutage = (message: string) => setError('phone', {type: OUTAGE, message});
+
+  const showFailure = (error: Error) => {
+    const code = OTPErrorMapper(error.message);
+    if (!code || code === OTPError.UNAVAILABLE_SERVICE) {
+      return validateErrorOtp({error, t, setError: showOutage});
+    }
+    const texts = {
+      [OTPError.INVALID_PHONE]: t('welcome.signInPhone.phoneInvalid'),
+      [OTPError.EXISTING_ACCOUNT]: t('welcome.signInPhone.phoneRegistered'),
+      [OTPError.NOT_EXISTING_ACCOUNT]: t('signUp.noAccountErrorTitle'),
+    };
+    setError('phone', {type: code, message: texts[code]});
+  };
+
+  const checkAccount = async ({phone: digits, source, country}: SignInValues) => {
+    const {id: countryId = 0, code: countryCode = ''} = country;
+    const isRegistered = await validatePhone({phone: digits, countryId, countryCode});
+    if (source === OTPSOURCE.SIGN_UP && isRegistered) throw new Error(OTPError.EXISTING_ACCOUNT);
+    if (source === OTPSOURCE.SIGN_IN && !isRegistered) throw new Error(OTPError.NOT_EXISTING_ACCOUNT);
+  };
+
+  const sendCode = async ({phone: digits, source, country}: SignInValues, onSent: (sent: SentCode) => void) => {
+    const fullNumber = `${country.code}${digits}`;
+    const answer = await sendOTP(source, fullNumber, OTPCHANNEL.WHATSAPP);
+    if (!answer.sid) return showOutage(describeMissingCode(answer, t));
+
+    onSent({
+      channel: OTPCHANNEL.WHATSAPP,
+      sid: answer.sid,
+      phone: fullNumber,
+      attempBack: answer.remainingAttempts,
+      source,
+    });
+  };
+
+  const submit = async (values: SignInValues) => {
+    if (!isConnected) return;
+    await checkAccount(values);
+    await sendCode(values, onSubmit);
+  };
+
+  return {
+    phone,
+    termAndConditions,
+    phoneError: errors.phone?.message,
+    hasNoAccount: errors.phone?.type === OTPError.NOT_EXISTING_ACCOUNT,
+    isOutage,
+    areTermsMissing: errors.termAndConditions !== undefined,
+    /** Something has to be changed before another try. */
+    hasErrors: errors.termAndConditions !== undefined || (errors.phone !== undefined && !isOutage),
+    isSubmitting,
+    changePhone(text: string) {
+      setValue('phone', text);
+      trigger();
+    },
+    changeTerms(isAccepted: boolean) {
+      setValue('termAndConditions', isAccepted);
+      trigger();
+    },
+    clearPhoneError: () => clearErrors('phone'),
+    submit: handleSubmit((values) => submit(values).catch(showFailure)),
+    signUp: handleSubmit((values) =>
+      sendCode({...values, source: OTPSOURCE.SIGN_UP}, onSignUp).catch(showFailure),
+    ),
+  };
+}
