@@ -44,10 +44,9 @@ export function openDatabase(file: string) {
       return connection.transaction(work)() as T;
     },
     clear() {
-      connection.exec('PRAGMA foreign_keys = OFF');
-      const tables = all<{name: string}>("SELECT name FROM sqlite_master WHERE type = 'table'");
-      connection.exec(tables.map(({name}) => `DELETE FROM ${name};`).join('\n'));
-      connection.exec('PRAGMA foreign_keys = ON');
+      // The last tables refer to the first ones.
+      const tables = all<{name: string}>("SELECT name FROM sqlite_master WHERE type = 'table' ORDER BY rowid DESC");
+      for (const {name} of tables) run(`DELETE FROM ${name}`);
     },
     close: () => connection.close(),
   };

@@ -11,7 +11,7 @@ const OTHER_STORE_TYPE = 13;
 
 const text = z.string().nullish();
 const number = z.number().int().nullish();
-const carried = z.unknown().transform((value) => (value === undefined ? undefined : JSON.stringify(value)));
+const carried = z.unknown().optional().transform((value) => (value === undefined ? undefined : JSON.stringify(value)));
 
 const name = z.string().trim().min(1);
 

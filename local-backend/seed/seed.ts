@@ -2,41 +2,175 @@ import {ROLE} from '@/modules/core/tables/roles';
 import type {Database} from '../database';
 import {defaultPermissions} from '../rolePermissions';
 import type {Settings} from '../settings';
+import {clients, menu, shopProducts, suppliers} from './catalogue';
+import {idOf} from './chance';
+import {seedBooks} from './seedBooks';
+import {DAY, startOfToday} from './time';
 
-const DAY = 24 * 60 * 60_000;
+const COLOMBIA = 1;
+const MINI_MARKET = 578;
+const RESTAURANT = 11;
+
+const owner = {id: idOf('Ana Ruiz'), firstName: 'Ana', lastName: 'Ruiz', phone: '+573001234567'};
+const seller = {id: idOf('Luis Paz'), firstName: 'Luis', lastName: 'Paz', phone: '+573007654321'};
+
+type Person = typeof owner;
 
 export function seed(db: Database, kind: Settings['SEED']) {
   if (kind === 'empty') return;
-  const now = Date.now();
-  const people = [
-    {id: 'c0de0001-0000-4000-8000-000000000001', uid: 'ana', firstName: 'Ana', lastName: 'Ruiz', phone: '+573001234567'},
-    {id: 'c0de0001-0000-4000-8000-000000000002', uid: 'luis', firstName: 'Luis', lastName: 'Paz', phone: '+573007654321'},
-  ];
-  for (const {uid, phone, ...person} of people) {
-    db.insert('accounts', {uid, provider: 'phone', phoneNumber: phone, createdAt: now, lastLoginAt: now});
-    db.insert('users', {uid, phone, countryId: 1, createdAt: now, ...person});
+  const today = startOfToday();
+  const shop = {
+    id: idOf('Tienda Sol'),
+    name: 'Tienda Sol',
+    urlName: 'tienda-sol',
+    storeTypeId: MINI_MARKET,
+    address: 'Carrera 15 # 82-34',
+    city: 'Bogotá',
+    phone: owner.phone,
+    createdAt: monthsBefore(today, 6),
+  };
+  const cafe = {
+    id: idOf('Café Luna'),
+    name: 'Café Luna',
+    urlName: 'cafe-luna',
+    storeTypeId: RESTAURANT,
+    address: 'Calle 70 # 9-12',
+    city: 'Bogotá',
+    phone: owner.phone,
+    createdAt: monthsBefore(today, 3),
+  };
+
+  for (const person of [owner, seller]) seedPerson(db, person, shop.createdAt);
+  for (const store of [shop, cafe]) {
+    db.insert('stores', {countryId: COLOMBIA, ...store});
+    seedEmployee(db, store, {...owner, role: ROLE.OWNER});
   }
-  const stores = [
-    {id: 'c0de0002-0000-4000-8000-000000000001', name: 'Tienda Sol', storeTypeId: 578, createdAt: now - 183 * DAY},
-    {id: 'c0de0002-0000-4000-8000-000000000002', name: 'Café Luna', storeTypeId: 11, createdAt: now - 100 * DAY},
-  ];
-  for (const store of stores) {
-    db.insert('stores', {countryId: 1, ...store});
-    db.insert('employees', {
-      id: `${store.id}-1`,
-      storeId: store.id,
-      userId: people[0].id,
-      role: ROLE.OWNER,
-      permissions: defaultPermissions(ROLE.OWNER),
-      createdAt: store.createdAt,
+  seedEmployee(db, shop, {...seller, role: ROLE.EMPLOYEE_LIMITED});
+  // One who left, and one who was asked to come and has not signed in yet.
+  seedEmployee(db, shop, {firstName: 'Diego', lastName: 'Mora', phone: '+573151112233', role: ROLE.EMPLOYEE_LIMITED, enabled: false});
+  seedEmployee(db, shop, {firstName: 'Sara', lastName: 'Gil', phone: '+573204445566', role: ROLE.ADMIN});
+
+  seedContacts(db, shop);
+  seedProducts(db, shop, shopProducts);
+  seedProducts(db, cafe, menu);
+  seedSocks(db, shop);
+  seedBooks(db, {shop, cafe, ownerId: owner.id, sellerId: seller.id, isLarge: kind === 'large'});
+}
+
+interface Store {
+  id: string;
+  name: string;
+  createdAt: number;
+}
+
+function monthsBefore(instant: number, months: number) {
+  const date = new Date(instant);
+  date.setUTCMonth(date.getUTCMonth() - months);
+  return date.getTime();
+}
+
+function seedPerson(db: Database, {phone, ...person}: Person, createdAt: number) {
+  const uid = idOf(`account of ${person.firstName}`);
+  db.insert('accounts', {uid, provider: 'phone', phoneNumber: phone, createdAt, lastLoginAt: createdAt});
+  db.insert('users', {uid, phone, countryId: COLOMBIA, createdAt, ...person});
+}
+
+interface Employee {
+  id?: string;
+  firstName: string;
+  lastName: string;
+  phone: string;
+  role: number;
+  enabled?: boolean;
+}
+
+function seedEmployee(db: Database, store: Store, {id: userId, firstName, lastName, phone, role, enabled = true}: Employee) {
+  db.insert('employees', {
+    id: idOf(`${firstName} at ${store.name}`),
+    storeId: store.id,
+    userId,
+    name: `${firstName} ${lastName}`,
+    phone,
+    phoneCode: phone.slice(0, 3),
+    numberPhone: phone.slice(3),
+    role,
+    permissions: defaultPermissions(role),
+    enabled,
+    createdAt: store.createdAt + role,
+  });
+}
+
+function seedContacts(db: Database, store: Store) {
+  const kinds = [clients, suppliers];
+  kinds.forEach((contacts, index) => {
+    for (const [name, phone] of contacts) {
+      db.insert('contacts', {
+        id: idOf(name),
+        storeId: store.id,
+        name,
+        phone,
+        countryId: COLOMBIA,
+        contactTypeId: index + 1,
+        createdAt: store.createdAt,
+      });
+    }
+  });
+}
+
+function seedProducts(db: Database, store: Store, catalogue: typeof shopProducts) {
+  let count = 0;
+  for (const [category, products] of Object.entries(catalogue)) {
+    const categoryId = idOf(`${category} at ${store.name}`);
+    db.insert('categories', {id: categoryId, storeId: store.id, name: category, createdAt: store.createdAt});
+    for (const [name, price, cost, stock] of products) {
+      count += 1;
+      db.insert('products', {
+        id: idOf(`${name} at ${store.name}`),
+        storeId: store.id,
+        storeCategoriesId: categoryId,
+        name,
+        price,
+        cost,
+        stock,
+        sku: store.name === 'Tienda Sol' ? `77${String(count).padStart(11, '0')}` : null,
+        createdAt: store.createdAt + count,
+        updatedAt: store.createdAt + count,
+      });
+    }
+  }
+}
+
+/** The one product with combinations: two colours in two sizes. */
+function seedSocks(db: Database, store: Store) {
+  const attributes = {Color: ['Blanco', 'Negro'], Talla: ['M', 'L']};
+  const productId = idOf('Medias');
+  const createdAt = store.createdAt + DAY;
+  const product = {name: 'Medias', price: 8_000, cost: 5_000, stock: 26, createdAt, updatedAt: createdAt};
+  db.insert('products', {id: productId, storeId: store.id, ...product});
+
+  for (const [name, values] of Object.entries(attributes)) {
+    db.insert('attributes', {id: idOf(name), storeId: store.id, name});
+    values.forEach((value, position) => {
+      db.insert('attributeOptions', {id: idOf(`${name} ${value}`), attributeId: idOf(name), value, position});
     });
   }
-  db.insert('employees', {
-    id: `${stores[0].id}-2`,
-    storeId: stores[0].id,
-    userId: people[1].id,
-    role: ROLE.EMPLOYEE_LIMITED,
-    permissions: defaultPermissions(ROLE.EMPLOYEE_LIMITED),
-    createdAt: stores[0].createdAt + DAY,
+  const toOption = (name: string, value: string) => ({
+    attributeId: idOf(name),
+    attributeOptionId: idOf(`${name} ${value}`),
+    name,
+    value,
+  });
+  const combinations = attributes.Color.flatMap((color) => attributes.Talla.map((size) => [color, size] as const));
+  combinations.forEach(([color, size], position) => {
+    db.insert('variants', {
+      id: idOf(`Medias ${color} ${size}`),
+      productId,
+      name: `${color} / ${size}`,
+      price: product.price,
+      cost: product.cost,
+      stock: 8 - position,
+      attributes: [toOption('Color', color), toOption('Talla', size)],
+      position,
+    });
   });
 }

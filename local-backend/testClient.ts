@@ -1,0 +1,107 @@
+import {randomUUID} from 'node:crypto';
+import {mkdtempSync, rmSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+import {createApp} from './app';
+import {createBackend} from './backend';
+
+export const ANA = '+573001234567';
+export const LUIS = '+573007654321';
+
+const keys = {app: 'app-key', web: 'web-key'};
+
+// Answers are checked by the tests themselves.
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type Json = any;
+
+interface Options {
+  token?: string;
+  key?: string;
+  headers?: Record<string, string>;
+}
+
+/** A back end of its own with the demo business, asked without a network. */
+export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
+  const folder = mkdtempSync(join(tmpdir(), 'tallimo-backend-'));
+  const backend = createBackend({
+    PORT: 0,
+    HOST: '127.0.0.1',
+    DATA_DIR: folder,
+    APP_DIR: join(folder, 'app'),
+    SEED: seed,
+    ENVIRONMENT: 'test',
+    IDENTITY_PROJECT: 'test',
+    API_SECRET_KEY: keys.app,
+    WEB_API_KEY: keys.web,
+  });
+  const app = createApp(backend);
+
+  async function send(method: string, path: string, body?: unknown, {token, key = keys.app, headers}: Options = {}) {
+    const response = await app.request(path, {
+      method,
+      headers: {
+        'x-api-key': key,
+        'Content-Type': 'application/json',
+        ...(token && {Authorization: `Bearer ${token}`}),
+        ...headers,
+      },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    const text = await response.text();
+    return {status: response.status, headers: response.headers, body: (text.startsWith('{') || text.startsWith('[') ? JSON.parse(text) : text) as Json};
+  }
+
+  async function askForCode(phoneNumber: string, source = 'signinOtp') {
+    const {body} = await send('POST', '/core/v1/otp/send', {phoneNumber, source, channel: 'whatsapp', hashSMS: ''});
+    return {phoneNumber, sid: body.sid as string, code: backend.outbox.list()[0]?.code ?? ''};
+  }
+
+  const confirm = (path: string, code: object) => send('POST', `/orchestrator/${path}`, code, {key: keys.web});
+
+  async function openSession(customToken: string) {
+    const {body} = await send('POST', '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken', {
+      token: customToken,
+    });
+    const token = body.idToken as string;
+    const as = (method: string, path: string, sent?: unknown, headers?: Record<string, string>) =>
+      send(method, path, sent, {token, headers});
+    const uid = JSON.parse(atob(token.split('.')[1])).sub as string;
+    return {
+      token,
+      uid,
+      get: (path: string) => as('GET', path),
+      post: (path: string, sent: unknown = {}, headers?: Record<string, string>) => as('POST', path, sent, headers),
+      put: (path: string, sent: unknown) => as('PUT', path, sent),
+      patch: (path: string, sent: unknown) => as('PATCH', path, sent),
+      delete: (path: string, sent?: unknown) => as('DELETE', path, sent),
+    };
+  }
+
+  return {
+    backend,
+    app,
+    send,
+    askForCode,
+    confirm,
+    async signIn(phoneNumber: string) {
+      const {body} = await confirm('authentication/signin-otp', await askForCode(phoneNumber));
+      const session = await openSession(body.token);
+      const user = (await session.get(`/orchestrator/users/info/${session.uid}`)).body;
+      const stores = (await session.get(`/core/users/${user.id}/stores`)).body as Json[];
+      return {...session, userId: user.id as string, stores};
+    },
+    async signUp(phoneNumber: string) {
+      const {body} = await confirm('authentication/signup-otp', await askForCode(phoneNumber, 'signupOtp'));
+      const session = await openSession(body.token);
+      const user = (await session.post('/core/users', {countryId: 1, firstName: null, lastName: ''})).body;
+      return {...session, userId: user.id as string};
+    },
+    /** A whole day around now, as a query. */
+    today: () => `startDate=${Date.now() - 43_200_000}&endDate=${Date.now() + 43_200_000}`,
+    newKey: () => ({'Idempotency-Key': randomUUID()}),
+    stop() {
+      backend.db.close();
+      rmSync(folder, {recursive: true, force: true});
+    },
+  };
+}
