@@ -1,10 +1,11 @@
 import Constants from 'expo-constants';
+import {buildConfiguration} from '../buildConfiguration';
 import type {Device} from './types';
 
 export const device: Device = {
   platformName: 'web',
   appVersion: Constants.expoConfig?.version ?? '',
-  bundleId: Constants.expoConfig?.android?.package ?? '',
+  bundleId: buildConfiguration.ANDROID_PACKAGE,
   regionCode: () => new Intl.Locale(navigator.language).region ?? '',
   localeIdentifier: () => navigator.language,
   preferredLanguages: () => [...navigator.languages],

@@ -6,6 +6,7 @@ import {
   signInWithPopup,
 } from 'firebase/auth';
 import {buildConfiguration} from '../buildConfiguration';
+import {chooseLocalAccount} from './chooseLocalAccount';
 import {startAuth, toSocialCredential} from './startAuth';
 import type {Identity} from './types';
 
@@ -13,20 +14,14 @@ export {signInWithCustomToken} from 'firebase/auth';
 
 export const auth = startAuth(browserLocalPersistence);
 
-/** The local back end takes an unsigned record in place of Google's token. */
-async function signInWithLocalGoogle() {
-  const email = window.prompt('Google', 'ana.ruiz@example.com');
-  if (!email) return null;
-  const token = JSON.stringify({sub: email, email, email_verified: true, name: email.split('@')[0]});
-  return toSocialCredential(await signInWithCredential(auth, GoogleAuthProvider.credential(token)));
-}
-
 export const signInWithGoogle: Identity['signInWithGoogle'] = async () => {
-  if (buildConfiguration.IDENTITY_URL) return signInWithLocalGoogle();
+  if (buildConfiguration.IDENTITY_URL) {
+    const idToken = await chooseLocalAccount('google.com');
+    if (!idToken) return null;
+    return toSocialCredential(await signInWithCredential(auth, GoogleAuthProvider.credential(idToken)));
+  }
   try {
-    return toSocialCredential(
-      await signInWithPopup(auth, new GoogleAuthProvider(), browserPopupRedirectResolver),
-    );
+    return toSocialCredential(await signInWithPopup(auth, new GoogleAuthProvider(), browserPopupRedirectResolver));
   } catch (error) {
     if ((error as {code?: string}).code === 'auth/popup-closed-by-user') return null;
     throw error;

@@ -1,2 +1,4 @@
-/** Keys of the platform layer and of the identity client, which outlive a session. */
-export const isKeptByPlatform = (key: string) => key.startsWith('platform:') || key.startsWith('firebase:');
+/** What the platform layer, the identity client and the analytics client keep for themselves, whoever is signed in. */
+const KEPT = ['platform:', 'firebase:', 'AMP_'];
+
+export const isKeptByPlatform = (key: string) => KEPT.some((beginning) => key.startsWith(beginning));

@@ -37,12 +37,12 @@ export function createProductAnalytics(getAdvertisingId: () => string | null): P
     getDeviceId: () => deviceId,
     logEvent: (name, parameters) => whenStarted(({track}) => track(name, parameters)),
     setUserId: (id) => whenStarted(({setUserId}) => setUserId(id ?? undefined)),
-    identify: ({setOnce = {}, set = {}}) =>
+    identify: (properties) =>
       whenStarted(({identify, Identify}) => {
-        const properties = new Identify();
-        Object.entries(setOnce).forEach(([name, value]) => properties.setOnce(name, value));
-        Object.entries(set).forEach(([name, value]) => properties.set(name, value));
-        identify(properties);
+        const changes = new Identify();
+        Object.entries(properties.setOnce ?? {}).forEach(([name, value]) => changes.setOnce(name, value));
+        Object.entries(properties.set ?? {}).forEach(([name, value]) => changes.set(name, value));
+        identify(changes);
       }),
   };
 }
