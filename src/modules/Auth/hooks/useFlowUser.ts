@@ -4,7 +4,7 @@ import {useTranslation} from 'react-i18next';
 import {getStoreType} from '@/data/storeTypes/storeTypes';
 import {getSplitClient} from '@/modules/Auth/session/getSplitClient';
 import {initAnalytics} from '@/modules/Auth/session/initAnalytics';
-import {loadUser} from '@/modules/Auth/session/loadUser';
+import {loadUser, type LoadedUser} from '@/modules/Auth/session/loadUser';
 import {selectStore} from '@/modules/Auth/session/selectStore';
 import {usePrefetchStores} from '@/modules/Auth/session/usePrefetchStores';
 import {usePromisesProgress} from '@/modules/Auth/session/usePromisesProgress';
@@ -12,6 +12,7 @@ import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {endSession} from '@/modules/core/session/endSession';
 import type {SessionUser} from '@/modules/core/session/Session';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
+import type {Store} from '@/modules/core/stores/Store';
 import {hideToast, showToast} from '@/modules/core/toast/toastHost';
 import type {Account} from '@/platform/identity/types';
 import {keyValueStorage} from '@/platform/keyValueStorage';
@@ -21,6 +22,18 @@ function isRefusal(error: unknown) {
   if (isAxiosError(error)) return error.response !== undefined;
   const code = (error as {code?: unknown} | undefined)?.code;
   return typeof code === 'string' && code.startsWith('auth/') && code !== 'auth/network-request-failed';
+}
+
+/** Hands on how a task ends; the returned function gives the task up. */
+function follow<Result>(task: Promise<Result>, onDone: (result: Result) => void, onFailure: (error: Error) => void) {
+  let isFollowed = true;
+  task.then(
+    (result) => isFollowed && onDone(result),
+    (error) => isFollowed && onFailure(error),
+  );
+  return () => {
+    isFollowed = false;
+  };
 }
 
 /** Loads the user and then the stores into the session, and the stores again whenever its store is cleared. */
@@ -37,62 +50,58 @@ export function useFlowUser(account: Account) {
   // An empty list is the answer for a new user; no list means that nobody has asked yet.
   const needsStores = user !== null && !store && stores?.length !== 0;
 
-  const initializeAppUser = useEffectEvent(async (isCurrent: () => boolean) => {
-    try {
-      const {userValidated, signInMethod, currentCountry} = await loadUser(account, country);
-      if (!isCurrent()) return;
-      setSignInMethod(signInMethod);
-      session.setUser(userValidated);
-      if (currentCountry) setCountry(currentCountry);
-    } catch (error) {
-      if (!isCurrent()) return;
-      if (!isRefusal((error as Error).cause)) return setHasFailed(true);
-      await endSession().catch(() => {});
-      showToast(t('errors.unknownError'), {type: 'danger', duration: 10_000, onPress: hideToast});
-    }
+  const startUser = useEffectEvent(() => loadUser(account, country));
+
+  const takeUser = useEffectEvent(({userValidated, signInMethod, currentCountry}: LoadedUser) => {
+    setSignInMethod(signInMethod);
+    session.setUser(userValidated);
+    if (currentCountry) setCountry(currentCountry);
   });
 
-  const loadNewStore = useEffectEvent(async (owner: SessionUser, isCurrent: () => boolean) => {
-    try {
-      const [loadedStores, storedSelection] = await startLoading([
-        prefetchStores(owner.id),
-        keyValueStorage.getItem('@SelectedStore'),
-        // Without the flags the app runs as if all were off.
-        getSplitClient(owner.id).ready().catch(() => {}),
-      ]);
-      if (!isCurrent()) return;
+  const endWithoutUser = useEffectEvent(async ({cause}: Error) => {
+    if (!isRefusal(cause)) return setHasFailed(true);
+    await endSession().catch(() => {});
+    showToast(t('errors.unknownError'), {type: 'danger', duration: 10_000, onPress: hideToast});
+  });
 
-      const {store: chosen, selectedStore} = selectStore({stores: loadedStores, selectedStore: storedSelection});
-      if (chosen) {
-        const storeType = getStoreType(chosen, country);
-        session.setUserType(chosen.userType);
-        session.setStoreType(storeType ?? null);
-        initAnalytics({user: owner, store: chosen, storeType}).catch(() => {});
-      }
-      session.setStore(chosen ?? null);
-      session.setStores(loadedStores);
-      session.setSelectedStore(selectedStore ?? 0);
-    } catch {
-      if (isCurrent()) setHasFailed(true);
+  const startStores = useEffectEvent((userId: string) =>
+    startLoading([
+      prefetchStores(userId),
+      keyValueStorage.getItem('@SelectedStore'),
+      // Without the flags the app runs as if all were off.
+      getSplitClient(userId).ready().catch(() => {}),
+    ]),
+  );
+
+  const takeStores = useEffectEvent((owner: SessionUser, loadedStores: Store[], storedSelection: string | null) => {
+    const {store: chosen, selectedStore} = selectStore({stores: loadedStores, selectedStore: storedSelection});
+    if (chosen) {
+      const storeType = getStoreType(chosen, country);
+      session.setUserType(chosen.userType);
+      session.setStoreType(storeType ?? null);
+      initAnalytics({user: owner, store: chosen, storeType}).catch(() => {});
     }
+    session.setStore(chosen ?? null);
+    session.setStores(loadedStores);
+    session.setSelectedStore(selectedStore ?? 0);
   });
 
   useEffect(() => {
     if (!needsUser || hasFailed) return;
-    let isCurrent = true;
-    initializeAppUser(() => isCurrent);
-    return () => {
-      isCurrent = false;
-    };
+    return follow(
+      startUser(),
+      (loaded) => takeUser(loaded),
+      (error) => endWithoutUser(error),
+    );
   }, [needsUser, hasFailed]);
 
   useEffect(() => {
     if (!user || !needsStores || hasFailed) return;
-    let isCurrent = true;
-    loadNewStore(user, () => isCurrent);
-    return () => {
-      isCurrent = false;
-    };
+    return follow(
+      startStores(user.id),
+      ([loadedStores, storedSelection]) => takeStores(user, loadedStores, storedSelection),
+      () => setHasFailed(true),
+    );
   }, [user, needsStores, hasFailed]);
 
   return {

@@ -14,3 +14,5 @@ export async function loadUser(account: Account, country: Partial<Country>) {
 
   return {userValidated, signInMethod, currentCountry};
 }
+
+export type LoadedUser = Awaited<ReturnType<typeof loadUser>>;

@@ -1,7 +1,5 @@
-import {zodResolver} from '@hookform/resolvers/zod';
-import {useForm, useWatch} from 'react-hook-form';
+import {useForm, useWatch, type FieldErrors, type Resolver} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
-import {z} from 'zod';
 import {sendOTP, validatePhone} from '@/modules/Auth/repositories/otpClient';
 import {OTPCHANNEL, OTPSOURCE, type SentCode} from '@/modules/Auth/types';
 import {
@@ -28,20 +26,17 @@ interface SignInFormOptions {
   onSignUp(sent: SentCode): void;
 }
 
-const createSchema = (t: AuthTexts) =>
-  z
-    .object({
-      phone: z
-        .string()
-        .min(1, t('welcome.signInPhone.phoneRequired'))
-        .regex(/^\d+$/, t('welcome.signInPhone.phoneInvalid')),
-      termAndConditions: z.boolean(),
-      source: z.enum([OTPSOURCE.SIGN_IN, OTPSOURCE.SIGN_UP]),
-      country: z.custom<Partial<Country>>(),
-    })
-    .refine(({source, termAndConditions}) => source === OTPSOURCE.SIGN_IN || termAndConditions, {
-      path: ['termAndConditions'],
-    });
+// Written out, since the schema library would weigh more than the rest of the sign-in together.
+const createResolver =
+  (t: AuthTexts): Resolver<SignInValues> =>
+  (values) => {
+    const {phone, source, termAndConditions} = values;
+    const errors: FieldErrors<SignInValues> = {};
+    if (phone === '') errors.phone = {type: 'required', message: t('welcome.signInPhone.phoneRequired')};
+    else if (!/^\d+$/.test(phone)) errors.phone = {type: 'pattern', message: t('welcome.signInPhone.phoneInvalid')};
+    if (source === OTPSOURCE.SIGN_UP && !termAndConditions) errors.termAndConditions = {type: 'required'};
+    return Object.keys(errors).length > 0 ? {values: {}, errors} : {values, errors: {}};
+  };
 
 /** Marks a failure that isn't the number's fault, so that the same number can be sent again. */
 const OUTAGE = 'OUTAGE';
@@ -52,7 +47,7 @@ export function useSignInForm({initialValues, onSubmit, onSignUp}: SignInFormOpt
   const {isConnected} = useInternetConnection();
   const {control, formState, handleSubmit, setValue, setError, clearErrors, trigger} = useForm({
     values: initialValues,
-    resolver: zodResolver(createSchema(t)),
+    resolver: createResolver(t),
   });
   const [phone, termAndConditions] = useWatch({control, name: ['phone', 'termAndConditions']});
   const {errors, isSubmitting} = formState;
