@@ -27,8 +27,9 @@ export function openDatabase(file: string) {
     run,
     all,
     get: <T = Row>(sql: string, values: Row = {}): T | undefined => all<T>(sql, values)[0],
+    /** Members that are undefined take the column's default. */
     insert(table: string, record: Row) {
-      const names = Object.keys(record);
+      const names = Object.keys(record).filter((name) => record[name] !== undefined);
       run(`INSERT INTO ${table} (${names.join(', ')}) VALUES (${names.map((name) => `:${name}`).join(', ')})`, record);
     },
     /** Members that are undefined stay as they are stored. */

@@ -1,7 +1,7 @@
 import {z} from 'zod';
 import type {AppContext, Member} from './access';
 import {readList, readQuery} from './requests';
-import {contains, fold} from './search';
+import {toPattern} from './search';
 import {PAID, SALE} from './transactions';
 
 const filterSchema = z.object({
@@ -38,9 +38,9 @@ export function readMovementFilters(c: AppContext, {storeId, userId, isLimited}:
     values[name] = wanted;
   }
   if (search.trim()) {
-    conditions.push(`(${contains('movements.description', ':search')} OR movements.contactId IN (
-      SELECT id FROM contacts WHERE storeId = :storeId AND ${contains('name', ':search')}))`);
-    values.search = fold(search.trim());
+    conditions.push(`(movements.description GLOB :search OR movements.contactId IN (
+      SELECT id FROM contacts WHERE storeId = :storeId AND name GLOB :search))`);
+    values.search = toPattern(search);
   }
   return {condition: conditions.join(' AND '), values};
 }

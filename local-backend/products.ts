@@ -26,14 +26,14 @@ export const variantSchema = z.looseObject({
 export const productSchema = z.object({
   name: z.string().trim().min(1),
   sku: z.string().nullish(),
-  price: z.coerce.number().min(0),
-  cost: z.coerce.number().min(0).default(0),
-  stock: z.coerce.number().default(0),
+  price: z.coerce.number().min(0).optional(),
+  cost: z.coerce.number().min(0).optional(),
+  stock: z.coerce.number().optional(),
   notes: z.string().nullish(),
   imageUrl: z.string().nullish(),
   storeCategoriesId: z.string().nullish(),
-  isVisible: z.coerce.boolean().default(true),
-  originId: z.number().int().default(1),
+  isVisible: z.coerce.boolean().optional(),
+  originId: z.number().int().optional(),
   variants: z.array(variantSchema).nullish(),
 });
 

@@ -1,13 +1,13 @@
-const plainLetters = Object.entries({a: 'áàâãä', e: 'éèêë', i: 'íï', o: 'óòôõö', u: 'úùûü', n: 'ñ', c: 'ç'});
+const accented: Record<string, string> = {a: 'áàâãä', e: 'éèêë', i: 'íï', o: 'óòôõö', u: 'úùûü', n: 'ñ', c: 'ç'};
 
-/** As people search: without regard to case and accents. */
+/** As people compare: without regard to case and accents. */
 export const fold = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
-/** An SQL condition: the column contains the parameter, which must have gone through `fold`. */
-export function contains(column: string, parameter: string) {
-  const letters = plainLetters.flatMap(([plain, accented]) =>
-    [...accented, ...accented.toUpperCase()].map((letter) => [letter, plain]),
-  );
-  const folded = letters.reduce((sql, [letter, plain]) => `replace(${sql}, '${letter}', '${plain}')`, column);
-  return `instr(lower(${folded}), ${parameter}) > 0`;
+/** A pattern for SQL's GLOB that finds the text anywhere, in the same spirit. */
+export function toPattern(text: string) {
+  const letters = [...fold(text.trim())].map((letter) => {
+    const forms = letter + (accented[letter] ?? '');
+    return /[\p{L}*?[]/u.test(letter) ? `[${forms}${forms.toUpperCase()}]` : letter;
+  });
+  return `*${letters.join('')}*`;
 }

@@ -11,7 +11,6 @@ export const LUIS = '+573007654321';
 const keys = {app: 'app-key', web: 'web-key'};
 
 // Answers are checked by the tests themselves.
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Json = any;
 
 interface Options {

@@ -31,7 +31,7 @@ const fieldsSchema = z.object({
   paymentTypeId: z.number().int(),
   value: amount,
   date,
-  description: z.string().default(''),
+  description: z.string().optional(),
   contactId: z.string().nullish(),
   spendCategoryId: z.string().nullish(),
   paymentsData: z.string().nullish(),

@@ -4,7 +4,7 @@ import {getMember, type AppContext, type Member} from '../access';
 import type {AppEnv} from '../backend';
 import {money} from '../money';
 import {readBody, readList, readQuery} from '../requests';
-import {contains, fold} from '../search';
+import {toPattern} from '../search';
 import {CREDIT, EXPENSE, PENDING, SALE} from '../transactions';
 
 const PAGE_SIZE = 20;
@@ -80,12 +80,12 @@ export const debtRoutes = new Hono<AppEnv>()
        FROM ${debts}
        WHERE transactionStatusId = ${PENDING}
          AND transactionTypeId IN (SELECT value FROM json_each(:transactionTypeIds))
-         AND (:name = '' OR ${contains('contactName', ':name')})
+         AND contactName GLOB :name
        GROUP BY contactId ORDER BY date DESC, contactId LIMIT :limit OFFSET :offset`,
       {
         ...withinReach(getMember(c, storeId)),
         transactionTypeIds,
-        name: fold(contactName?.trim() ?? ''),
+        name: toPattern(contactName ?? ''),
         limit,
         offset: page * limit,
       },

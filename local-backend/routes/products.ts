@@ -13,7 +13,7 @@ import {
   type ProductInput,
 } from '../products';
 import {readBody, readQuery} from '../requests';
-import {contains, fold} from '../search';
+import {toPattern} from '../search';
 
 const sortColumns = {
   name: 'products.name COLLATE NOCASE',
@@ -40,8 +40,8 @@ function readFilters({storeId, search, category, storeCategoriesId, sku}: ListQu
   const conditions = ['products.storeId = :storeId', 'products.deletedAt IS NULL'];
   const values: Record<string, unknown> = {storeId};
   if (search.trim()) {
-    conditions.push(`(${contains('products.name', ':search')} OR instr(lower(coalesce(products.sku, '')), :search) > 0)`);
-    values.search = fold(search.trim());
+    conditions.push('(products.name GLOB :search OR products.sku GLOB :search)');
+    values.search = toPattern(search);
   }
   if (storeCategoriesId) {
     conditions.push('products.storeCategoriesId = :storeCategoriesId');
