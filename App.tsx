@@ -1,4 +1,4 @@
-import 'react-native-gesture-handler';
+import '@/modules/core/navigation/gestures';
 import '@/modules/core/i18n/i18n';
 import {ThemeProvider} from 'native-ui-kit';
 import {SafeAreaProvider} from 'react-native-safe-area-context';

@@ -54,7 +54,11 @@ const config: ExpoConfig = {
     ],
     [
       'expo-location',
-      {locationWhenInUsePermission: 'Tallimo usa tu ubicación para completar la dirección de tu negocio.'},
+      {
+        locationWhenInUsePermission: 'Tallimo usa tu ubicación para completar la dirección de tu negocio.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+      },
     ],
     [
       'expo-image-picker',
@@ -63,13 +67,19 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
-    ['expo-media-library', {savePhotosPermission: 'Tallimo guarda en tus fotos los comprobantes que descargas.'}],
+    [
+      'expo-media-library',
+      {
+        savePhotosPermission: 'Tallimo guarda en tus fotos los comprobantes que descargas.',
+        granularPermissions: ['photo'],
+      },
+    ],
     [
       'expo-tracking-transparency',
       {userTrackingPermission: 'Tallimo usa este dato para mostrarte anuncios que te sirvan.'},
     ],
     'expo-notifications',
-    'expo-secure-store',
+    ['expo-secure-store', {faceIDPermission: false}],
     'expo-apple-authentication',
   ],
   extra: {buildConfiguration},

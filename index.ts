@@ -1,3 +1,4 @@
+import 'expo';
 import '@/modules/core/config/initConfig';
 import {AppRegistry, Platform} from 'react-native';
 import {initSentry} from '@/modules/core/crashReporting/initSentry';

@@ -1,5 +1,13 @@
 import {useNavigation, type NavigationProp} from '@react-navigation/native';
-import {Icon, resPx, Typography, useThemedStyleAdapter, type IconName, type TallimoTheme} from 'native-ui-kit';
+import {
+  Icon,
+  resPx,
+  Typography,
+  useTheme,
+  useThemedStyleAdapter,
+  type IconName,
+  type TallimoTheme,
+} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
@@ -118,6 +126,7 @@ function StoreName() {
   const navigation = useNavigation<NavigationProp<RootParamList>>();
   const {store, storeType} = useStartingSession();
   const {role} = useGetUserRole();
+  const {colors} = useTheme().theme;
   const {style} = useThemedStyleAdapter(storeNameStyles);
 
   const roleLine =
@@ -131,7 +140,7 @@ function StoreName() {
         <Typography fontWeight="800" numberOfLines={1} textStyle={style.name}>
           {store?.name}
         </Typography>
-        <Icon name="ChevronDownIcon" width={resPx(14)} height={resPx(14)} />
+        <Icon name="ChevronDownIcon" width={resPx(12)} height={resPx(12)} fill={colors.neutrals.gray_900} />
       </Pressable>
       <Typography variant="xs" numberOfLines={1}>
         {roleLine}
@@ -177,8 +186,8 @@ export function globalHeaderStyles({colors, corners, spacing, insets, isConnecte
       gap: spacing.m,
       height: resPx(56) + top,
       paddingHorizontal: spacing.m,
-      paddingVertical: spacing.xs,
-      ...((top > 0 || !isConnected) && {paddingTop: top}),
+      paddingVertical: isConnected ? spacing.xs : 0,
+      ...(top > 0 && {paddingTop: top}),
       backgroundColor: colors.primary.primary_500,
     },
     user: {padding: spacing.xs, borderRadius: corners.xxl, backgroundColor: colors.neutrals.gray_100},

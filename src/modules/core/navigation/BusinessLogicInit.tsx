@@ -4,14 +4,31 @@ import {SetupNavigator} from '@/modules/Onboarding/onboardingRoutes';
 import type {SessionUser} from '@/modules/core/session/Session';
 import type {Store} from '@/modules/core/stores/Store';
 import type {Account} from '@/platform/identity/types';
+import {LAUNCH_SCREEN} from '../splash/launchScreenLook';
 import {SplashScreen} from '../splash/SplashScreen';
 import {AuthRoutes} from './AuthRoutes';
 import {lazyScreen} from './lazyScreen';
 import {OfflineNotificationAlert} from './OfflineNotificationAlert';
 import {SessionStartError} from './SessionStartError';
 
-const MainNavigator = lazyScreen(() => import('./MainNavigator'), 'MainNavigator');
-const SignedInRoot = lazyScreen(() => import('@/modules/Auth/Welcome'), 'Welcome');
+const styles = StyleSheet.create({
+  column: {flex: 1},
+  launch: {flex: 1, backgroundColor: LAUNCH_SCREEN.backgroundColor},
+});
+
+const loadMainNavigator = () => import('./MainNavigator');
+
+const MainNavigator = lazyScreen(loadMainNavigator, 'MainNavigator', <View style={styles.launch} />);
+
+const SignedInRoot = lazyScreen(
+  () => {
+    // Most people have a store, so the main stack comes along while the session starts.
+    loadMainNavigator().catch(() => {});
+    return import('@/modules/Auth/Welcome');
+  },
+  'Welcome',
+  <View style={styles.launch} />,
+);
 
 interface LogicInitAppProps {
   isLogged: boolean;
@@ -49,5 +66,3 @@ function WelcomeNavigator({user, store, isLoading, progress, storesCount, onRetr
 
 /** Chooses what is shown: the signed-out stack, the splash, the set-up stack or the main stack. */
 export const BusinessLogicInit = {LogicInitApp, WelcomeNavigator};
-
-const styles = StyleSheet.create({column: {flex: 1}});

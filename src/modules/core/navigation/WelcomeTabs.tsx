@@ -51,7 +51,8 @@ const styles = ({colors, corners, spacing}: TallimoTheme) =>
     tabBar: {
       height: resPx(Platform.OS === 'ios' ? 92 : 64),
       backgroundColor: colors.neutrals.white,
-      borderTopColor: 'transparent',
+      borderTopWidth: 0,
+      boxShadow: '0 -2px 12px rgba(26, 39, 50, 0.08)',
       borderTopLeftRadius: corners.xxl,
       borderTopRightRadius: corners.xxl,
       paddingHorizontal: spacing.xs,

@@ -1,7 +1,7 @@
 import {Typography} from 'native-ui-kit';
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {Animated, Dimensions, Image, Platform, StyleSheet, View} from 'react-native';
+import {Animated, Dimensions, Image, Platform, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {launchScreen} from '@/platform/launchScreen';
 import {LAUNCH_SCREEN} from './launchScreenLook';
 
@@ -11,6 +11,7 @@ const LOGO_DROP = Math.floor(Dimensions.get('window').height / 2) + 162.5;
 /** Shown while the session starts; `progress` runs from 0 to 1. */
 export function SplashScreen({progress}: {progress: Animated.Value}) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.splashScreen'});
+  const {width} = useWindowDimensions();
   const [handOver] = useState(() => new Animated.Value(1));
 
   const {container, logo} = launchScreen.useHandOver(LAUNCH_SCREEN, () => {
@@ -32,7 +33,7 @@ export function SplashScreen({progress}: {progress: Animated.Value}) {
         <Image
           source={require('../../../../assets/bootsplash/movements.png')}
           resizeMode="contain"
-          style={styles.picture}
+          style={[styles.picture, {width: width / 2, height: width / 2}]}
           alt=""
         />
         <View role="progressbar" accessibilityLabel={t('tagline')} style={styles.track}>
@@ -49,7 +50,7 @@ export function SplashScreen({progress}: {progress: Animated.Value}) {
 
 const styles = StyleSheet.create({
   content: {alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32},
-  picture: {width: '50%', height: undefined, aspectRatio: 1, marginTop: 100},
+  picture: {marginTop: 100, marginBottom: 32},
   track: {width: '100%', height: 8, borderRadius: 8, backgroundColor: '#DDE2E8', overflow: 'hidden'},
   bar: {height: 8, borderRadius: 8, backgroundColor: '#10935C'},
   tagline: {textAlign: 'center', marginTop: 24},

@@ -1,0 +1,2 @@
+// A browser needs no gesture library: pages go back by its own back button.
+export {};
