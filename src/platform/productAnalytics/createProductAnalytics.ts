@@ -15,7 +15,7 @@ export function createProductAnalytics(getAdvertisingId: () => string | null): P
     start = resolve;
   }).then(async (key) => {
     const loaded = await import('@amplitude/analytics-react-native');
-    const options = {deviceId: await deviceId, serverUrl: COLLECTOR_URL && `${COLLECTOR_URL}/product-analytics`};
+    const options = {deviceId: await deviceId, serverUrl: COLLECTOR_URL ? `${COLLECTOR_URL}/product-analytics` : undefined};
     await loaded.init(key, undefined, options).promise;
     return loaded;
   });
