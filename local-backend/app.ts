@@ -13,10 +13,12 @@ import {balanceRoutes} from './routes/balance';
 import {browserAppRoutes} from './routes/browserApp';
 import {categoryRoutes} from './routes/categories';
 import {codeRoutes} from './routes/codes';
+import {companionRoutes} from './routes/companions';
 import {contactRoutes} from './routes/contacts';
 import {controlRoutes} from './routes/control';
 import {debtRoutes} from './routes/debts';
 import {employeeRoutes} from './routes/employees';
+import {fileRoutes} from './routes/files';
 import {identityRoutes} from './routes/identity';
 import {paymentRoutes} from './routes/payments';
 import {productRoutes} from './routes/products';
@@ -41,7 +43,9 @@ const services = [
   categoryRoutes,
   attributeRoutes,
   productRoutes,
+  fileRoutes,
   serviceRoutes,
+  companionRoutes,
 ];
 
 const GUARDED = ['/core/*', '/orchestrator/*', '/web-api/*'];

@@ -11,8 +11,8 @@ const style = `
 type Content = ReturnType<typeof html>;
 
 /** The plain pages that the back end draws itself. */
-export const page = (title: string, content: Content) => html`<!doctype html>
-  <html lang="en">
+export const page = (title: string, content: Content, language = 'en') => html`<!doctype html>
+  <html lang="${language}">
     <head>
       <meta charset="utf-8" />
       <meta name="viewport" content="width=device-width, initial-scale=1" />

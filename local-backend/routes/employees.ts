@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
 import {z} from 'zod';
 import {ROLE} from '@/modules/core/tables/roles';
-import {getMember, refuse, type AppContext} from '../access';
+import {getMember, getUser, refuse, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
 import {readBody, readQuery} from '../requests';
 import {defaultPermissions} from '../rolePermissions';
@@ -75,6 +75,19 @@ export const employeeRoutes = new Hono<AppEnv>()
     return c.json(
       employees.map((employee) => ({employee: describeEmployee(employee), enabled: Boolean(employee.enabled)})),
     );
+  })
+
+  // People by their user ids, as far as they work with the caller.
+  .post('/core/user/employees-info', async (c) => {
+    const {id: userId} = getUser(c);
+    const ids = await readBody(c, z.array(z.string()));
+    const colleagues = c.var.backend.db.all<EmployeeRow>(
+      `SELECT ${columns} FROM employees
+       WHERE deletedAt IS NULL AND userId IN (SELECT value FROM json_each(:ids))
+         AND storeId IN (SELECT storeId FROM employees WHERE userId = :userId AND enabled = 1 AND deletedAt IS NULL)`,
+      {ids, userId},
+    );
+    return c.json(colleagues.map(describeEmployee));
   })
 
   .post('/core/employees/create-employee/:storeId', async (c) => {

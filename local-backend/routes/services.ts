@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import {Hono, type Context} from 'hono';
 import {streamSSE} from 'hono/streaming';
 import {z} from 'zod';
-import {getMember, refuse} from '../access';
+import {getMember, getUser, refuse} from '../access';
 import type {AppEnv} from '../backend';
 import {listPaymentMethods} from '../paymentMethods';
 import {readBody, readQuery} from '../requests';
@@ -80,6 +80,16 @@ export const serviceRoutes = new Hono<AppEnv>()
   .get('/core/payment-methods-by-country', (c) => {
     const {countryId, locale} = readQuery(c, z.object({countryId: z.coerce.number(), locale: z.string()}));
     return c.json({paymentTypes: listPaymentMethods(countryId, locale)});
+  })
+
+  // Nobody here runs a programme of points or sells services, so there are none to count.
+  .get('/orchestrator/wallet-gamification/store/:storeId/points', (c) => {
+    getMember(c, c.req.param('storeId'));
+    return c.json({points: 0});
+  })
+  .get('/core/get-service/get-service-by-user', (c) => {
+    getUser(c);
+    return c.json([]);
   })
 
   .get('/core/permissions/get-permissions-by-role', (c) => c.json(grantableRoles))

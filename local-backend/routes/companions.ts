@@ -1,0 +1,41 @@
+import {Hono} from 'hono';
+import {z} from 'zod';
+import {COUNTRIES_V2} from '@/modules/core/tables/countries';
+import {refuse} from '../access';
+import type {AppEnv} from '../backend';
+import {menuPage, tablesPage, terminalPage} from '../pages/companionPages';
+
+/** The address carries the buyer as Base64 of a JSON record. */
+function readBuyer(token: string) {
+  try {
+    const record: unknown = JSON.parse(Buffer.from(token, 'base64').toString());
+    return z.object({firstName: z.string().nullish()}).parse(record);
+  } catch {
+    throw refuse(400, 'The token cannot be read');
+  }
+}
+
+/** Pages of the web that the app shows or opens. */
+export const companionRoutes = new Hono<AppEnv>()
+  .get('/web-app/mesas/:storeId', (c) => c.html(tablesPage('es')))
+  .get('/web-app-br/mesas/:storeId', (c) => c.html(tablesPage('pt')))
+
+  .get('/dataphone/purchase-order', (c) => {
+    return c.html(terminalPage(readBuyer(c.req.query('token') ?? '').firstName ?? ''));
+  })
+
+  .get('/digital-menu/menu/:urlName', (c) => {
+    const {db} = c.var.backend;
+    const store = db.get<{id: string; name: string; countryId: number}>(
+      'SELECT id, name, countryId FROM stores WHERE urlName = :urlName COLLATE NOCASE AND deletedAt IS NULL',
+      {urlName: c.req.param('urlName')},
+    );
+    if (!store) throw refuse(404, 'There is no such store');
+    const products = db.all<{name: string; price: number}>(
+      `SELECT name, price FROM products
+       WHERE storeId = :storeId AND isVisible = 1 AND deletedAt IS NULL ORDER BY name COLLATE NOCASE`,
+      {storeId: store.id},
+    );
+    const {locale, currency} = COUNTRIES_V2.find(({id}) => id === store.countryId) ?? COUNTRIES_V2[0];
+    return c.html(menuPage(store.name, products, new Intl.NumberFormat(locale, {style: 'currency', currency})));
+  });
