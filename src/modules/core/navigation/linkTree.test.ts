@@ -1,0 +1,53 @@
+import {getStateFromPath} from '@react-navigation/native';
+import {linkTree} from './linkTree';
+
+/** The screens that a link opens, outermost first, with the params of the last one. */
+function open(path: string) {
+  const names = [];
+  let params;
+  let state = getStateFromPath(path, linkTree);
+  while (state) {
+    const route = state.routes[state.routes.length - 1];
+    names.push(route.name);
+    params = route.params;
+    state = route.state;
+  }
+  return {names, params};
+}
+
+it.each([
+  {link: 'stats', names: ['Stats']},
+  {link: 'employees', names: ['employees']},
+  {link: 'debts', names: ['WelcomeTabs', 'Debts']},
+  {
+    link: 'home/attributions/A1?campaignId=C9',
+    names: ['WelcomeTabs', 'Home'],
+    params: {attributionId: 'A1', campaignId: 'C9'},
+  },
+  {link: 'Inbox', names: ['Inbox', 'Inbox'], params: {}},
+  {link: 'Inbox/55', names: ['Inbox', 'Inbox'], params: {id: '55'}},
+  {link: 'Welcome/promo', names: ['Welcome'], params: {bannerType: 'promo'}},
+  {link: 'contact/2', names: ['Contact'], params: {contact_type_id: 2}},
+  {
+    link: 'balance/newSale/paid',
+    names: ['WelcomeTabs', 'Balance', 'NewSale'],
+    params: {link: {type: 'paid', origin: 'BALANCE'}},
+  },
+  {link: 'balance/productsCheck/x', names: ['WelcomeTabs', 'Balance', 'ProductsCheck'], params: {link: true}},
+  {
+    link: 'debts/newTransactionDebt/paid',
+    names: ['WelcomeTabs', 'Debts', 'NewTransactionDebt'],
+    params: {link: {type: 'paid', origin: 'DEBT'}},
+  },
+  {link: 'NEW_HELP', names: ['NEW_HELP']},
+  {link: 'Wallet/transaction-detail/T1', names: ['Wallet', 'transaction-detail'], params: {transactionId: 'T1'}},
+  {link: 'newStore', names: ['NewStore']},
+  {link: 'editStore/1', names: ['EditStore'], params: {activeTab: '1'}},
+  {link: 'nowhere', names: []},
+])('opens $names for $link', ({link, names, params}) => {
+  expect(open(link)).toEqual({names, params});
+});
+
+it('puts the tabs beneath a page', () => {
+  expect(getStateFromPath('stats', linkTree)?.routes.map(({name}) => name)).toEqual(['WelcomeTabs', 'Stats']);
+});
