@@ -10,7 +10,8 @@ const redirect = `<script>
   }
 </script>`;
 
-export const toFramePage = (appPage: string) => appPage.replace(/<head[^>]*>/, (head) => head + redirect);
+/** At the end of the head: before the page has said how wide it is, a phone claims to be 980 wide. */
+export const toFramePage = (appPage: string) => appPage.replace('</head>', (end) => redirect + end);
 
 const openAddress = raw(`<script>
   const address = location.hash.slice(1) || '/';
@@ -48,11 +49,11 @@ export const framePage = ({SEED}: Settings) =>
           max-width: 320px;
         }
       </style>
-      <iframe title="Tallimo" allow="camera; clipboard-read; clipboard-write; geolocation; web-share"></iframe>
+      <iframe title="Tallimo" allow="camera; clipboard-read; clipboard-write; geolocation"></iframe>
       <aside>
         <h1>Tallimo</h1>
         ${SEED === 'empty' ? html`<p>Any phone number can sign up.</p>` : people}
-        <p>The code stands in the <a href="/outbox" target="_blank">outbox</a>.</p>
+        <p>Read the code in the <a href="/outbox" target="_blank">outbox</a>.</p>
       </aside>
       ${openAddress}`,
   );
