@@ -1,3 +1,4 @@
+import {clipboard} from '../clipboard';
 import {readFile, saveFile} from '../files/browserFiles';
 import {notices} from '../notices';
 import type {FileSharing, ShareRequest} from './types';
@@ -9,21 +10,28 @@ async function toShareData({message, url, title, filename}: ShareRequest): Promi
   return {title, text: message, files: [new File([content], name, {type: content.type})]};
 }
 
+/** False when the browser has no share sheet for this, or no longer takes the user's press as the reason for it. */
+async function openShareSheet(data: ShareData) {
+  if (!navigator.canShare?.(data)) return false;
+  try {
+    await navigator.share(data);
+    return true;
+  } catch (error) {
+    if ((error as DOMException).name === 'AbortError') throw new Error('User did not share');
+    return false;
+  }
+}
+
 export const fileSharing: FileSharing = {
   async share(request) {
     const data = await toShareData(request);
-    if (navigator.canShare?.(data)) {
-      await navigator.share(data).catch((error) => {
-        throw error.name === 'AbortError' ? new Error('User did not share') : error;
-      });
-      return {success: true, message: 'Shared'};
-    }
+    if (await openShareSheet(data)) return {success: true, message: 'Shared'};
 
-    // Not every browser can share, but all of them can save a file and copy a text.
+    // Every browser can save a file and copy a text.
     const [file] = data.files ?? [];
     if (file) saveFile(file, file.name);
     if (data.text) {
-      await navigator.clipboard.writeText(data.text);
+      await clipboard.setText(data.text);
       notices.show('Copiado');
     }
     return {success: true, message: file ? 'Saved' : 'Copied'};

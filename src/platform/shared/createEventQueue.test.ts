@@ -3,7 +3,7 @@ import {createEventQueue} from './createEventQueue';
 jest.mock('../buildConfiguration', () => ({buildConfiguration: {COLLECTOR_URL: 'http://shop.test/collector'}}));
 
 const sent = () => jest.mocked(fetch).mock.calls.map(([, options]) => JSON.parse(String(options?.body)).name);
-const answer = (status: number) => new Response(status === 204 ? null : '{}', {status});
+const answer = (status: number) => ({status}) as Response;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -22,6 +22,16 @@ it('keeps events in order through a failing service and sends each once it is ba
   await jest.advanceTimersByTimeAsync(60_000);
 
   expect(sent()).toEqual(['opened', 'opened', 'opened', 'sold']);
+});
+
+it('goes on after an event that the service refuses', async () => {
+  jest.mocked(fetch).mockResolvedValueOnce(answer(400));
+  const queue = createEventQueue('engagement');
+  ['odd', 'sold'].forEach((name) => queue.add({name}));
+
+  await jest.advanceTimersByTimeAsync(60_000);
+
+  expect(sent()).toEqual(['odd', 'sold']);
 });
 
 it('drops the oldest when too many wait', async () => {

@@ -1,5 +1,4 @@
 import {buildConfiguration} from '../buildConfiguration';
-import {requestJson} from './requestJson';
 
 export interface ServiceEvent {
   name: string;
@@ -16,17 +15,24 @@ const MAX_WAITING = 500;
  * While the service can't be reached they wait, the oldest making room when there are too many.
  */
 export function createEventQueue(service: string) {
-  const address = buildConfiguration.COLLECTOR_URL && `${buildConfiguration.COLLECTOR_URL}/${service}`;
-  const waiting: ServiceEvent[] = [];
+  const {COLLECTOR_URL} = buildConfiguration;
+  const waiting: string[] = [];
   let wait = FIRST_WAIT_MS;
   let timer: ReturnType<typeof setTimeout> | undefined;
+
+  async function send(body: string) {
+    const headers = {'Content-Type': 'application/json'};
+    const {status} = await fetch(`${COLLECTOR_URL}/${service}`, {method: 'POST', headers, body});
+    // An event that the service refuses would be refused again, and hold up those behind it.
+    if (status >= 500) throw new Error(`${service} answered ${status}`);
+  }
 
   async function sendAll() {
     try {
       while (waiting.length > 0) {
         const [event] = waiting;
-        await requestJson(address, event);
-        // The event may have made room for newer ones meanwhile.
+        await send(event);
+        // It may have made room for newer ones meanwhile.
         if (waiting[0] === event) waiting.shift();
       }
       wait = FIRST_WAIT_MS;
@@ -39,8 +45,8 @@ export function createEventQueue(service: string) {
 
   return {
     add(event: ServiceEvent) {
-      if (!address) return;
-      waiting.push(event);
+      if (!COLLECTOR_URL) return;
+      waiting.push(JSON.stringify(event));
       if (waiting.length > MAX_WAITING) waiting.shift();
       timer ??= setTimeout(sendAll, wait);
     },

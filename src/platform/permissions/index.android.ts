@@ -35,7 +35,7 @@ const answers: Record<string, PermissionAnswer> = {
 // Android tells only in answer to a request that it won't ask the user again.
 const blocked = new Set<PermissionName>();
 
-export const androidPermissions: Permissions = {
+export const permissions: Permissions = {
   async check(name) {
     const permission = getPermission(name);
     if (permission === 'granted' || permission === 'unavailable') return permission;

@@ -19,7 +19,7 @@ const requests = {
   tracking: requestTrackingPermissionsAsync,
 };
 
-export const iosPermissions: Permissions = {
+export const permissions: Permissions = {
   async check(name) {
     if (name === 'writeStorage' || name === 'bluetooth') return 'unavailable';
     return toPermissionAnswer(await checks[name]());

@@ -1,5 +1,5 @@
 import {PermissionsAndroid, Platform} from 'react-native';
-import {androidPermissions} from './androidPermissions';
+import {permissions} from './index.android';
 
 const setVersion = (version: number) => Object.defineProperty(Platform, 'Version', {value: version, configurable: true});
 
@@ -8,9 +8,9 @@ it('remembers that Android no longer asks the user', async () => {
   jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(false);
   jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('never_ask_again');
 
-  expect(await androidPermissions.check('bluetooth')).toBe('denied');
-  expect(await androidPermissions.request('bluetooth')).toBe('blocked');
-  expect(await androidPermissions.check('bluetooth')).toBe('blocked');
+  expect(await permissions.check('bluetooth')).toBe('denied');
+  expect(await permissions.request('bluetooth')).toBe('blocked');
+  expect(await permissions.check('bluetooth')).toBe('blocked');
 });
 
 it.each([
@@ -23,6 +23,6 @@ it.each([
   const request = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
   request.mockClear();
 
-  expect(await androidPermissions.request(name)).toBe('granted');
+  expect(await permissions.request(name)).toBe('granted');
   expect(request).toHaveBeenCalledTimes(asks ? 1 : 0);
 });
