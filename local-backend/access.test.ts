@@ -36,7 +36,11 @@ describe('one-time codes', () => {
 
   it.each([
     {phoneNumber: '+57', status: 422, error: 'Invalid phone number'},
-    {phoneNumber: '+573110000000', status: 400, error: 'There is no user record corresponding to the provided identifier.'},
+    {
+      phoneNumber: '+573110000000',
+      status: 400,
+      error: 'There is no user record corresponding to the provided identifier.',
+    },
   ])('are refused to $phoneNumber', async ({phoneNumber, status, error}) => {
     const answer = await server.send('POST', '/core/v1/otp/send', {phoneNumber, source: 'signinOtp'});
     expect(answer).toMatchObject({status, body: {error}});
@@ -106,7 +110,10 @@ describe('who may see what', () => {
     expect((await luis.get(`/core/transactions/${own.id}`)).status).toBe(200);
     expect((await luis.delete(`/core/transactions/${own.id}`)).status).toBe(403);
     expect((await luis.put('/orchestrator/store/update', [{id: shop, name: 'Mine'}])).status).toBe(403);
-    expect((await luis.post(`/core/employees/create-employee/${shop}`, {name: 'Eva', phone: '+573110000002', role: 2})).status).toBe(403);
+    expect(
+      (await luis.post(`/core/employees/create-employee/${shop}`, {name: 'Eva', phone: '+573110000002', role: 2}))
+        .status,
+    ).toBe(403);
   });
 });
 
@@ -114,7 +121,13 @@ it('gives an invited employee the store at the first sign-in', async () => {
   const ana = await server.signIn(ANA);
   const shop = ana.stores[0].id;
   const phone = '+573110000003';
-  await ana.post(`/core/employees/create-employee/${shop}`, {name: 'Eva Roa', phone, phoneCode: '+57', numberPhone: '3110000003', role: 4});
+  await ana.post(`/core/employees/create-employee/${shop}`, {
+    name: 'Eva Roa',
+    phone,
+    phoneCode: '+57',
+    numberPhone: '3110000003',
+    role: 4,
+  });
 
   const eva = await server.signUp(phone);
   expect((await eva.get(`/core/users/${eva.userId}/stores`)).body).toMatchObject([{id: shop, userType: 4}]);

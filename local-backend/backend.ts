@@ -1,10 +1,11 @@
-import {randomBytes} from 'node:crypto';
+import {createHash, randomBytes} from 'node:crypto';
 import {existsSync, mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import type {HttpBindings} from '@hono/node-server';
 import {openDatabase} from './database';
 import {createOutbox} from './outbox';
 import {createPushService} from './pushService';
+import {schema} from './schema';
 import {seed} from './seed/seed';
 import type {Settings} from './settings';
 import {createSwitches} from './switches';
@@ -12,7 +13,9 @@ import {createTokens, type Account} from './tokens';
 
 export function createBackend(settings: Settings) {
   mkdirSync(settings.DATA_DIR, {recursive: true});
-  const db = openDatabase(join(settings.DATA_DIR, 'tallimo.db'));
+  // Other tables, another file: what an older version kept is left where it is.
+  const version = createHash('sha256').update(schema).digest('hex').slice(0, 8);
+  const db = openDatabase(join(settings.DATA_DIR, `tallimo-${version}.db`));
   const outbox = createOutbox();
   const switches = createSwitches();
 

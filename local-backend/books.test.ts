@@ -38,11 +38,19 @@ async function openStore(countryId = 1) {
       return status === 201 ? (body.id as string) : `refused: ${body.message}`;
     },
     addContact: async (name: string, contactTypeId = 1) =>
-      (await ana.post(`/core/contacts/${store.id}`, {name, phone: name, countryId: 1, contactTypeId, originId: 1})).body[0]
-        .id as string,
+      (await ana.post(`/core/contacts/${store.id}`, {name, phone: name, countryId: 1, contactTypeId, originId: 1}))
+        .body[0].id as string,
     addProduct: async (product: object) =>
-      (await ana.post('/core/v3/products', {storeId: store.id, price: 1_000, cost: 600, stock: 10, variants: [], ...product}))
-        .body,
+      (
+        await ana.post('/core/v3/products', {
+          storeId: store.id,
+          price: 1_000,
+          cost: 600,
+          stock: 10,
+          variants: [],
+          ...product,
+        })
+      ).body,
     getStock: async (id: string) => (await ana.get(`/core/v1/products/${id}/variants`)).body,
     pay: async (transactionId: string, value: number, id: string = crypto.randomUUID()) =>
       ana.post('/core/payments', [{id, transactionId, value, date: Date.now(), description: '', paymentTypeId: '4'}]),
@@ -94,7 +102,13 @@ it('counts what was sold on credit when it is paid, and as a debt until then', a
     {id, transactionId: debt, value: 30, isPartialPayment: true, paymentTypeId: 4, contactName: 'Marta'},
   ]);
   const details = (await shop.get(`/core/balance/${shop.store.id}/details?${shop.range}`)).body.sales;
-  expect(details).toMatchObject({amount: 30, amountPayments: 30, noCashAmountPayments: 30, paymentsCount: 1, transactionsCount: 0});
+  expect(details).toMatchObject({
+    amount: 30,
+    amountPayments: 30,
+    noCashAmountPayments: 30,
+    paymentsCount: 1,
+    transactionsCount: 0,
+  });
   const ofMarta = `contactId=${contactId}&page=1`;
   const rows = (await shop.get(`/core/transactions/stores/${shop.store.id}/debts?${ofMarta}`)).body;
   expect(rows).toMatchObject([{id: debt, debt: 70, partialPayments: 30}]);
@@ -121,7 +135,9 @@ it('moves stock with sales, purchases, changes and deletions', async () => {
   await shop.patch(`/core/transactions/${sale}`, {transaction: {}, products: [{...line, amount: 1}]});
   expect(await stock()).toBe(9);
   await shop.patch(`/core/transactions/${sale}`, {transaction: {description: 'Arroz'}});
-  expect((await shop.get(`/core/transactions/${sale}`)).body.products).toMatchObject([{productId, amount: 1, stock: 9}]);
+  expect((await shop.get(`/core/transactions/${sale}`)).body.products).toMatchObject([
+    {productId, amount: 1, stock: 9},
+  ]);
 
   await shop.record({value: 1_200, transactionTypeId: EXPENSE}, {products: [{...line, amount: 2}]});
   expect(await stock()).toBe(11);
@@ -172,7 +188,9 @@ it('works out earnings from the cost of what was sold', async () => {
     timezone: '0500',
   });
   expect(profits.body).toEqual({stockCount: 1, stockSales: 1_800, stockGains: 600});
-  const types = (await shop.get(`/core/transactions/payment-types?countryId=1&${shop.range}&storeId=${shop.store.id}&locale=es`)).body;
+  const types = (
+    await shop.get(`/core/transactions/payment-types?countryId=1&${shop.range}&storeId=${shop.store.id}&locale=es`)
+  ).body;
   expect(types).toMatchObject({
     earnings: {totalSales: 2_300, productCost: 1_200, profit: 1_100},
     paymentMethods: [
@@ -186,7 +204,9 @@ it('lists charges by card terminal that are open or rejected, but never adds the
   const shop = await openStore();
   const charge = {storeId: shop.store.id, value: 900};
   const {id} = (await shop.post('/orchestrator/transaction-pos/create-transaction-pos', charge)).body;
-  expect(await shop.readRows('&transactionTypeId=1&transactionStatusId=1')).toMatchObject([{id, transactionStatusId: 3}]);
+  expect(await shop.readRows('&transactionTypeId=1&transactionStatusId=1')).toMatchObject([
+    {id, transactionStatusId: 3},
+  ]);
   expect(await shop.readBalance()).toMatchObject({sales: 0});
 
   const cancel = () =>
@@ -215,7 +235,9 @@ it('knows two contacts of one name or phone apart, and two products of one code'
 
   await shop.addProduct({name: 'Arroz', sku: '77'});
   expect((await shop.addProduct({name: 'Lentejas', sku: '77'})).message).toContain('matches another variant SKU');
-  const old = await shop.post(`/orchestrator/product/create/by-store/${shop.store.id}`, [{name: 'Sal', price: 1, sku: '77'}]);
+  const old = await shop.post(`/orchestrator/product/create/by-store/${shop.store.id}`, [
+    {name: 'Sal', price: 1, sku: '77'},
+  ]);
   expect(old.body).toMatchObject({productsAffected: [], productsWithErrors: [{name: 'Sal', errors: ['sku']}]});
 });
 
@@ -233,7 +255,14 @@ it('pages through rows without missing or repeating one', async () => {
 
 describe('a write that is sent again', () => {
   const sale = (storeId: string) => ({
-    transaction: {transactionTypeId: SALE, transactionStatusId: 1, paymentTypeId: 1, value: 10, date: Date.now(), storeId},
+    transaction: {
+      transactionTypeId: SALE,
+      transactionStatusId: 1,
+      paymentTypeId: 1,
+      value: 10,
+      date: Date.now(),
+      storeId,
+    },
   });
 
   it('is stored once, one after the other or at the same time', async () => {
@@ -300,7 +329,10 @@ describe('failures on demand', () => {
     await server.send('POST', '/control/flags', {new_onboarding: 'on'});
 
     await server.send('POST', '/control/reset');
-    expect((await ana.get(`/core/users/${ana.userId}/stores`)).body).toMatchObject([{name: 'Tienda Sol'}, {name: 'Café Luna'}]);
+    expect((await ana.get(`/core/users/${ana.userId}/stores`)).body).toMatchObject([
+      {name: 'Tienda Sol'},
+      {name: 'Café Luna'},
+    ]);
     expect((await server.send('GET', '/flags')).body.new_onboarding).toEqual({treatment: 'off', config: null});
   });
 });

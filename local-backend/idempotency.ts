@@ -25,8 +25,7 @@ export const writeOnce = createMiddleware<AppEnv>(async (c, next) => {
   const replay = ({status, contentType, body}: Answer) =>
     new Response(body || null, {status, headers: contentType ? {'Content-Type': contentType} : {}});
 
-  const earlier =
-    (await running.get(key)) ?? db.get<Answer>('SELECT * FROM answeredWrites WHERE key = :key', {key});
+  const earlier = (await running.get(key)) ?? db.get<Answer>('SELECT * FROM answeredWrites WHERE key = :key', {key});
   if (earlier) return replay(earlier);
 
   let finish: (answer: Answer | null) => void = () => {};

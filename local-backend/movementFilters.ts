@@ -23,7 +23,9 @@ export function readMovementFilters(c: AppContext, {storeId, userId, isLimited}:
   const conditions = [
     'movements.storeId = :storeId',
     'movements.date BETWEEN :startDate AND :endDate',
-    onlyPaid ? `movements.transactionStatusId = ${PAID}` : `(movements.transactionStatusId = ${PAID} OR ${OPEN_CHARGES})`,
+    onlyPaid
+      ? `movements.transactionStatusId = ${PAID}`
+      : `(movements.transactionStatusId = ${PAID} OR ${OPEN_CHARGES})`,
   ];
   const values: Record<string, unknown> = {storeId, startDate, endDate};
 

@@ -18,7 +18,7 @@ beforeAll(() => {
 
 it('gives the app under every address of its own, and no other file', async () => {
   const read = async (path: string) => (await server.app.request(path)).text();
-  for (const path of ['/', '/newSale/link', '/%2e%2e%2fsecret.txt/x']) expect(await read(path)).toContain('The app');
+  for (const path of ['/', '/newSale/link', '/%2e%2e%2fsecret.txt/x', '/100%']) expect(await read(path)).toContain('The app');
 
   expect((await server.app.request('/..%2fsecret.txt')).status).toBe(404);
   expect((await server.app.request('/_expo/entry-old.js')).status).toBe(404);
@@ -47,6 +47,9 @@ it('keeps pictures, and nothing that only claims to be one', async () => {
   };
   const {url} = (await (await upload('\x89PNG content')).json()) as {url: string};
   const picture = await server.app.request(url);
-  expect([picture.headers.get('content-type'), await picture.text()]).toEqual(['image/png', expect.stringContaining('PNG content')]);
+  expect([picture.headers.get('content-type'), await picture.text()]).toEqual([
+    'image/png',
+    expect.stringContaining('PNG content'),
+  ]);
   expect((await upload('<svg onload="steal()">')).status).toBe(400);
 });

@@ -15,5 +15,7 @@ it.each([
   ['a-b^', 'a-b^c', true],
   ['te', 'leche', false],
 ])('"%s" in "%s": %s', (wanted, text, isFound) => {
-  expect(db.get('SELECT :text GLOB :pattern AS found', {text, pattern: toPattern(wanted)})).toEqual({found: Number(isFound)});
+  expect(db.get('SELECT :text GLOB :pattern AS found', {text, pattern: toPattern(wanted)})).toEqual({
+    found: Number(isFound),
+  });
 });

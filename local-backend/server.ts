@@ -10,6 +10,12 @@ const server = serve({fetch: createApp(backend).fetch, port: settings.PORT, host
   console.log(`Tallimo is ready at http://localhost:${port}`);
 });
 
+server.on('error', (error: NodeJS.ErrnoException) => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  console.error(`Port ${settings.PORT} is in use. Set PORT to another one.`);
+  process.exit(1);
+});
+
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {
   process.on(signal, () => {
     server.close();

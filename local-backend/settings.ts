@@ -16,8 +16,14 @@ export function readSettings() {
 const settingsSchema = z.object({
   PORT: z.coerce.number().int().min(0).max(65_535).default(8080),
   HOST: z.string().default('127.0.0.1'),
-  DATA_DIR: z.string().default('.data').transform((folder) => resolve(root, folder)),
-  APP_DIR: z.string().default('dist').transform((folder) => resolve(root, folder)),
+  DATA_DIR: z
+    .string()
+    .default('.data')
+    .transform((folder) => resolve(root, folder)),
+  APP_DIR: z
+    .string()
+    .default('dist')
+    .transform((folder) => resolve(root, folder)),
   SEED: z.enum(['demo', 'empty', 'large']).default('demo'),
   ENVIRONMENT: z.string().default('local'),
   IDENTITY_PROJECT: z.string(),

@@ -27,7 +27,10 @@ export function moveStock(db: Database, storeId: string, lines: readonly StockLi
       );
       if (productId) countCombinations(db, productId);
     } else {
-      db.run('UPDATE products SET stock = round(stock + :change, 4) WHERE id = :productId AND storeId = :storeId', change);
+      db.run(
+        'UPDATE products SET stock = round(stock + :change, 4) WHERE id = :productId AND storeId = :storeId',
+        change,
+      );
     }
   }
 }

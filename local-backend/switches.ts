@@ -17,7 +17,8 @@ const firstFlags: Record<string, string> = {
   app_verify_permissions: 'on',
   app_variants_feature: 'on',
   app_sorting: 'on',
-  app_detail_balance_v2: 'off',
+  app_price_calculator_feature: 'on',
+  app_detail_balance_v2: 'on',
   new_onboarding: 'off',
 };
 

@@ -47,7 +47,11 @@ export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
       body: body === undefined ? undefined : JSON.stringify(body),
     });
     const text = await response.text();
-    return {status: response.status, headers: response.headers, body: (text.startsWith('{') || text.startsWith('[') ? JSON.parse(text) : text) as Json};
+    return {
+      status: response.status,
+      headers: response.headers,
+      body: (text.startsWith('{') || text.startsWith('[') ? JSON.parse(text) : text) as Json,
+    };
   }
 
   async function askForCode(phoneNumber: string, source = 'signinOtp') {

@@ -177,7 +177,10 @@ function settle<T extends Settled>(db: Database, transaction: T) {
   const isTerminal = TERMINAL_AND_LINK.includes(paymentTypeId);
   const isCredit = paymentTypeId === CREDIT || (transactionStatusId === PENDING && !isTerminal);
   if (isCredit && !contactId) throw refuse(400, 'A debt needs a contact');
-  if (contactId && !db.get('SELECT id FROM contacts WHERE id = :contactId AND storeId = :storeId', {contactId, storeId})) {
+  if (
+    contactId &&
+    !db.get('SELECT id FROM contacts WHERE id = :contactId AND storeId = :storeId', {contactId, storeId})
+  ) {
     throw refuse(400, 'The contact does not belong to this store');
   }
   if (isCredit) return {...transaction, contactId, transactionStatusId: PENDING, paymentTypeId: CREDIT};

@@ -13,7 +13,8 @@ interface Chooser {
   origin: string;
 }
 
-const script = ({provider, origin}: Chooser) => raw(`<script>
+const script = ({provider, origin}: Chooser) =>
+  raw(`<script>
   const choose = async (name, email) => {
     const answer = await fetch('/identity/chooser', {
       method: 'POST',
@@ -42,7 +43,9 @@ export const accountChooser = (chooser: Chooser) =>
     html`<h1>Choose a ${chooser.providerName} account</h1>
       ${people.map(
         ({name, email}) =>
-          html`<p><button data-name="${name}" data-email="${email}">${name}<br /><small>${email}</small></button></p>`,
+          html`<p>
+            <button data-name="${name}" data-email="${email}">${name}<br /><small>${email}</small></button>
+          </p>`,
       )}
       <form>
         <h2>Another account</h2>

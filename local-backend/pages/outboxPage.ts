@@ -9,7 +9,14 @@ const row = ({at, kind, to, text, code, data}: OutboxMessage) =>
     <td>${to}</td>
     <td>
       ${code ? html`<b>${code}</b><br />` : ''}${text}
-      ${data ? html`<details><summary>data</summary><pre>${JSON.stringify(data, null, 2)}</pre></details>` : ''}
+      ${
+        data
+          ? html`<details>
+              <summary>data</summary>
+              <pre>${JSON.stringify(data, null, 2)}</pre>
+            </details>`
+          : ''
+      }
     </td>
   </tr>`;
 

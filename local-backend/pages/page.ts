@@ -11,17 +11,18 @@ const style = `
 type Content = ReturnType<typeof html>;
 
 /** The plain pages that the back end draws itself. */
-export const page = (title: string, content: Content, language = 'en') => html`<!doctype html>
-  <html lang="${language}">
-    <head>
-      <meta charset="utf-8" />
-      <meta name="viewport" content="width=device-width, initial-scale=1" />
-      <title>${title}</title>
-      <style>
-        ${style}
-      </style>
-    </head>
-    <body>
-      ${content}
-    </body>
-  </html>`;
+export const page = (title: string, content: Content, language = 'en') =>
+  html`<!doctype html>
+    <html lang="${language}">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${title}</title>
+        <style>
+          ${style}
+        </style>
+      </head>
+      <body>
+        ${content}
+      </body>
+    </html>`;

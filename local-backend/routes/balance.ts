@@ -44,7 +44,12 @@ const addUp = (sums: Sum[], matches: Partial<Sum> = {}) => {
 };
 
 /** What paid sales brought in and what their products had cost. */
-function sumEarnings(db: Database, {storeId, userId, isLimited}: Member, {startDate, endDate}: Range, onlyWithLines: boolean) {
+function sumEarnings(
+  db: Database,
+  {storeId, userId, isLimited}: Member,
+  {startDate, endDate}: Range,
+  onlyWithLines: boolean,
+) {
   const {sales, revenue, cost} = db.get<{sales: number; revenue: number; cost: number}>(
     `SELECT count(*) AS sales, total(value) AS revenue, total(cost) AS cost FROM (
        SELECT value, (SELECT sum(cost * amount) FROM transactionLines WHERE transactionId = transactions.id) AS cost

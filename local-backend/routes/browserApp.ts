@@ -9,8 +9,7 @@ import type {AppEnv} from '../backend';
 import {framePage, toFramePage} from '../pages/framePage';
 
 const compressors = {
-  br: (content: Buffer) =>
-    promisify(brotliCompress)(content, {params: {[constants.BROTLI_PARAM_QUALITY]: 6}}),
+  br: (content: Buffer) => promisify(brotliCompress)(content, {params: {[constants.BROTLI_PARAM_QUALITY]: 6}}),
   gzip: (content: Buffer) => promisify(gzip)(content),
 };
 
@@ -29,7 +28,7 @@ export const browserAppRoutes = new Hono<AppEnv>()
   .get('/frame', (c) => c.html(framePage(c.var.backend.settings)))
   .get('*', async (c) => {
     const folder = c.var.backend.settings.APP_DIR;
-    const asked = await openFile(folder, decodeURIComponent(c.req.path));
+    const asked = await openFile(folder, decode(c.req.path));
     if (!asked && extname(c.req.path)) return c.notFound();
     const file = asked ?? (await openFile(folder, '/index.html'));
     if (!file) return c.text('The browser app is not built yet. "npm start" builds it.', 503);
@@ -47,6 +46,14 @@ export const browserAppRoutes = new Hono<AppEnv>()
     c.header('Content-Encoding', encoding);
     return c.body(toBytes(await (file.compressed[encoding] ??= compressors[encoding](file.content))));
   });
+
+function decode(path: string) {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return path;
+  }
+}
 
 const toBytes = (content: Buffer) => new Uint8Array(content);
 

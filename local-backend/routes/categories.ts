@@ -56,10 +56,7 @@ export const categoryRoutes = new Hono<AppEnv>()
 
   .put('/orchestrator/categories/update', async (c) => {
     const {db} = c.var.backend;
-    const changes = await readBody(
-      c,
-      z.array(z.object({id: z.string(), name, is_visible: visible.optional()})).min(1),
-    );
+    const changes = await readBody(c, z.array(z.object({id: z.string(), name, is_visible: visible.optional()})).min(1));
     db.transaction(() => {
       for (const {id, name, is_visible: isVisible} of changes) {
         db.update('categories', getOwnCategory(c, id).id, {name, isVisible});

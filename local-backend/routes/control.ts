@@ -18,7 +18,9 @@ const flagSchema = z.union([
   z.string().transform((treatment) => ({treatment, config: null, key: undefined})),
   z.object({
     treatment: z.string(),
-    config: z.union([z.string(), z.null(), z.record(z.string(), z.unknown()).transform((value) => JSON.stringify(value))]).default(null),
+    config: z
+      .union([z.string(), z.null(), z.record(z.string(), z.unknown()).transform((value) => JSON.stringify(value))])
+      .default(null),
     /** The one person who gets it. */
     key: z.string().optional(),
   }),

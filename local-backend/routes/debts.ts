@@ -101,7 +101,9 @@ export const debtRoutes = new Hono<AppEnv>()
        ORDER BY date DESC, id LIMIT ${PAGE_SIZE} OFFSET :offset`,
       {...withinReach(getMember(c, c.req.param('storeId'))), ...readPage(c)},
     );
-    return c.json(rows.map(({paid, ...row}) => ({...row, debt: money(row.value - paid), partialPayments: money(paid)})));
+    return c.json(
+      rows.map(({paid, ...row}) => ({...row, debt: money(row.value - paid), partialPayments: money(paid)})),
+    );
   })
 
   .get('/core/transactions/stores/:storeId/payments', (c) => {

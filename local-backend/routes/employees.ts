@@ -109,12 +109,17 @@ export const employeeRoutes = new Hono<AppEnv>()
 
   .post('/core/employees/update-employee/:storeId', async (c) => {
     // The phone is who they are: another one is another employee.
-    const {id, ...changes} = await readBody(c, employeeSchema.pick({
-      name: true,
-      role: true,
-      permissions: true,
-      tipPercentage: true,
-    }).extend({id: z.string()}));
+    const {id, ...changes} = await readBody(
+      c,
+      employeeSchema
+        .pick({
+          name: true,
+          role: true,
+          permissions: true,
+          tipPercentage: true,
+        })
+        .extend({id: z.string()}),
+    );
     const {storeId} = getManagedEmployee(c, id);
     c.var.backend.db.update('employees', id, changes);
     return c.json(describeEmployee(findEmployee(c, storeId, id)));

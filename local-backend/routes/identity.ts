@@ -146,8 +146,7 @@ const withIdToken = z.object({idToken: z.string()});
 
 type Backend = AppEnv['Variables']['backend'];
 
-const findAccount = ({db}: Backend, uid: unknown) =>
-  db.get<Account>('SELECT * FROM accounts WHERE uid = :uid', {uid});
+const findAccount = ({db}: Backend, uid: unknown) => db.get<Account>('SELECT * FROM accounts WHERE uid = :uid', {uid});
 
 async function readOwnAccount(backend: Backend, {idToken}: {idToken: string}) {
   const claims = await backend.tokens.read('id', idToken);

@@ -68,7 +68,10 @@ export const paymentRoutes = new Hono<AppEnv>()
         refreshStatus(db, transaction.id);
       }
     });
-    return c.json(payments.map(({id}) => describePayment(findPayment(c, id)!)), 201);
+    return c.json(
+      payments.map(({id}) => describePayment(findPayment(c, id)!)),
+      201,
+    );
   })
 
   .put('/core/payments', async (c) => {

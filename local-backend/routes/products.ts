@@ -71,8 +71,18 @@ const sortFields = (isPortuguese: boolean) => {
   return [
     field('name', text('Nombre', 'Nome'), 'A - Z', 'Z - A'),
     field('price', text('Precio', 'Preço'), text('Más bajo', 'Mais baixo'), text('Más alto', 'Mais alto')),
-    field('stock', text('Unidades', 'Unidades'), text('Menos unidades', 'Menos unidades'), text('Más unidades', 'Mais unidades')),
-    field('createdAt', text('Fecha de creación', 'Data de criação'), text('Más antiguos', 'Mais antigos'), text('Más recientes', 'Mais recentes')),
+    field(
+      'stock',
+      text('Unidades', 'Unidades'),
+      text('Menos unidades', 'Menos unidades'),
+      text('Más unidades', 'Mais unidades'),
+    ),
+    field(
+      'createdAt',
+      text('Fecha de creación', 'Data de criação'),
+      text('Más antiguos', 'Mais antigos'),
+      text('Más recientes', 'Mais recentes'),
+    ),
   ];
 };
 
@@ -111,7 +121,9 @@ export const productRoutes = new Hono<AppEnv>()
     const {condition, values} = readFilters(query);
     const {page, limit} = query;
     const paging = page ? `LIMIT ${limit} OFFSET ${(page - 1) * limit}` : '';
-    return c.json(listProducts(c.var.backend.db, `${condition} ORDER BY ${sortColumns.name}, products.id ${paging}`, values));
+    return c.json(
+      listProducts(c.var.backend.db, `${condition} ORDER BY ${sortColumns.name}, products.id ${paging}`, values),
+    );
   })
 
   .get('/core/v1/products/:id/variants', (c) => {

@@ -11,7 +11,10 @@ const OTHER_STORE_TYPE = 13;
 
 const text = z.string().nullish();
 const number = z.number().int().nullish();
-const carried = z.unknown().optional().transform((value) => (value === undefined ? undefined : JSON.stringify(value)));
+const carried = z
+  .unknown()
+  .optional()
+  .transform((value) => (value === undefined ? undefined : JSON.stringify(value)));
 
 const name = z.string().trim().min(1);
 
@@ -88,7 +91,11 @@ export const storeRoutes = new Hono<AppEnv>()
         if (changes.url_name && isAddressTaken(c.var.backend, changes.url_name, id)) {
           throw refuse(409, 'This address is taken');
         }
-        db.update('stores', id, Object.fromEntries(Object.entries(changes).map(([key, value]) => [toColumn(key), value])));
+        db.update(
+          'stores',
+          id,
+          Object.fromEntries(Object.entries(changes).map(([key, value]) => [toColumn(key), value])),
+        );
       }
     });
     return c.json(stores.map(({id}) => findStore(db, userId, id)));
@@ -122,8 +129,8 @@ export const storeRoutes = new Hono<AppEnv>()
 
 const isAddressTaken = ({db}: AppEnv['Variables']['backend'], urlName: string, ownId?: string) =>
   Boolean(
-    db.get(
-      `SELECT id FROM stores WHERE urlName = :urlName COLLATE NOCASE AND deletedAt IS NULL AND id IS NOT :ownId`,
-      {urlName, ownId},
-    ),
+    db.get(`SELECT id FROM stores WHERE urlName = :urlName COLLATE NOCASE AND deletedAt IS NULL AND id IS NOT :ownId`, {
+      urlName,
+      ownId,
+    }),
   );

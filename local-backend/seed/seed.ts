@@ -16,6 +16,15 @@ const seller = {id: idOf('Luis Paz'), firstName: 'Luis', lastName: 'Paz', phone:
 
 type Person = typeof owner;
 
+/** Both know the app, so nothing is explained to them at the start. */
+const seenHints = {
+  legalModalNotifications: true,
+  home_walkthrough_showed: true,
+  NEW_HOME_MODAL_LOCATION: true,
+  alert_inbox_walkthrough_showed: true,
+  inbox_alerts_walkthrough_showed: true,
+};
+
 export function seed(db: Database, kind: Settings['SEED']) {
   if (kind === 'empty') return;
   const today = startOfToday();
@@ -47,7 +56,13 @@ export function seed(db: Database, kind: Settings['SEED']) {
   }
   seedEmployee(db, shop, {...seller, role: ROLE.EMPLOYEE_LIMITED});
   // One who left, and one who was asked to come and has not signed in yet.
-  seedEmployee(db, shop, {firstName: 'Diego', lastName: 'Mora', phone: '+573151112233', role: ROLE.EMPLOYEE_LIMITED, enabled: false});
+  seedEmployee(db, shop, {
+    firstName: 'Diego',
+    lastName: 'Mora',
+    phone: '+573151112233',
+    role: ROLE.EMPLOYEE_LIMITED,
+    enabled: false,
+  });
   seedEmployee(db, shop, {firstName: 'Sara', lastName: 'Gil', phone: '+573204445566', role: ROLE.ADMIN});
 
   seedContacts(db, shop);
@@ -72,7 +87,7 @@ function monthsBefore(instant: number, months: number) {
 function seedPerson(db: Database, {phone, ...person}: Person, createdAt: number) {
   const uid = idOf(`account of ${person.firstName}`);
   db.insert('accounts', {uid, provider: 'phone', phoneNumber: phone, createdAt, lastLoginAt: createdAt});
-  db.insert('users', {uid, phone, countryId: COLOMBIA, createdAt, ...person});
+  db.insert('users', {uid, phone, countryId: COLOMBIA, firstTimes: seenHints, createdAt, ...person});
 }
 
 interface Employee {
@@ -84,7 +99,11 @@ interface Employee {
   enabled?: boolean;
 }
 
-function seedEmployee(db: Database, store: Store, {id: userId, firstName, lastName, phone, role, enabled = true}: Employee) {
+function seedEmployee(
+  db: Database,
+  store: Store,
+  {id: userId, firstName, lastName, phone, role, enabled = true}: Employee,
+) {
   db.insert('employees', {
     id: idOf(`${firstName} at ${store.name}`),
     storeId: store.id,
