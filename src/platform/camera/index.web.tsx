@@ -21,6 +21,17 @@ declare global {
 const LOOK_EVERY_MS = 250;
 const formats = {'upc-a': 'upc_a', 'ean-13': 'ean_13'};
 
+/** The picture is scaled to cover the view, so its own lengths aren't those of the screen. */
+function toViewFrame({clientWidth, clientHeight, videoWidth, videoHeight}: HTMLVideoElement, box: DOMRectReadOnly) {
+  const scale = Math.max(clientWidth / videoWidth, clientHeight / videoHeight);
+  return {
+    x: (clientWidth - videoWidth * scale) / 2 + box.x * scale,
+    y: (clientHeight - videoHeight * scale) / 2 + box.y * scale,
+    width: box.width * scale,
+    height: box.height * scale,
+  };
+}
+
 function CameraView({codeTypes, onCodeScanned, style}: CameraViewProps) {
   const video = useRef<HTMLVideoElement>(null);
   const handleCodes = useRef(onCodeScanned);
@@ -43,18 +54,11 @@ function CameraView({codeTypes, onCodeScanned, style}: CameraViewProps) {
 
     const detector = window.BarcodeDetector && new window.BarcodeDetector({formats: wantedFormats.split(',')});
     const look = async () => {
-      if (!detector || picture.readyState < HTMLMediaElement.HAVE_CURRENT_DATA) return;
+      if (!detector || picture.videoWidth === 0) return;
       const codes = await detector.detect(picture).catch(() => []);
       if (codes.length === 0) return;
-      // The picture is scaled to cover the view, so its own lengths aren't those of the screen.
-      const scale = Math.max(picture.clientWidth / picture.videoWidth, picture.clientHeight / picture.videoHeight);
-      const left = (picture.clientWidth - picture.videoWidth * scale) / 2;
-      const top = (picture.clientHeight - picture.videoHeight * scale) / 2;
       handleCodes.current(
-        codes.map(({rawValue, boundingBox: {x, y, width, height}}) => ({
-          value: rawValue,
-          frame: {x: left + x * scale, y: top + y * scale, width: width * scale, height: height * scale},
-        })),
+        codes.map(({rawValue, boundingBox}) => ({value: rawValue, frame: toViewFrame(picture, boundingBox)})),
       );
     };
     const timer = setInterval(look, LOOK_EVERY_MS);
