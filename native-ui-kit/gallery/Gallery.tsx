@@ -2,7 +2,7 @@ import {ScrollView} from 'react-native';
 import {ThemeProvider} from '../src';
 import {useKitFonts} from '../src/fonts/useKitFonts';
 import {BannerSamples} from './Banners';
-import {PrimaryButtonSamples} from './Buttons';
+import {ButtonSamples, PrimaryButtonSamples} from './Buttons';
 import {CheckBoxSamples, CountrySamples, InputV2Samples} from './Fields';
 import {IconSamples, TextSamples} from './Foundations';
 
@@ -10,6 +10,7 @@ const samples = {
   text: TextSamples,
   icons: IconSamples,
   primaryButton: PrimaryButtonSamples,
+  button: ButtonSamples,
   inputV2: InputV2Samples,
   countries: CountrySamples,
   checkBoxes: CheckBoxSamples,

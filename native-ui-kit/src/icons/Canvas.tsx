@@ -16,7 +16,17 @@ export interface DrawingProps {
   onPress?: (event: GestureResponderEvent) => void;
 }
 
-/** The surface of a drawing. The package's own types for the browser take no plain styles. */
-export function Canvas(props: DrawingProps & {children: ReactNode}) {
-  return <Svg {...(props as ComponentProps<typeof Svg>)} />;
+interface CanvasProps extends Omit<DrawingProps, 'size'> {
+  /** Width and height the drawing has when its caller gives none. */
+  size: [width: number, height: number];
+  /** The space the shapes are drawn in; without it they keep their size whatever the drawing's box. */
+  canvas?: [width: number, height: number] | null;
+  children: ReactNode;
+}
+
+export function Canvas({size, canvas, width = size[0], height = size[1], viewBox, ...svgProps}: CanvasProps) {
+  const shownViewBox = viewBox ?? (canvas ? `0 0 ${canvas.join(' ')}` : undefined);
+
+  // The package's own types for the browser take no plain styles.
+  return <Svg {...(svgProps as ComponentProps<typeof Svg>)} width={width} height={height} viewBox={shownViewBox} />;
 }

@@ -3,9 +3,9 @@ import {Canvas, type DrawingProps} from './Canvas';
 
 const YELLOW = '#FECB18';
 
-export function MarketIcon({fill: _fill, ...canvasProps}: DrawingProps) {
+export function MarketIcon({fill: _fill, size: _size, ...canvasProps}: DrawingProps) {
   return (
-    <Canvas width={24} height={24} {...canvasProps}>
+    <Canvas {...canvasProps} size={[24, 24]}>
       <Path
         d="M10.5 19H5.5a2 2 0 0 1-2-2V9.5M19.5 9.5v1.8M16.6 8.9a1 1 0 0 0-1.5 0 2.3 2.3 0 0 1-3.1 0 1 1 0 0 0-1.5 0 2.3 2.3 0 0 1-3.1 0 1 1 0 0 0-1.4 0A2.2 2.2 0 0 1 2.4 6l2.5-3.7A1.8 1.8 0 0 1 6.4 1.5h10.2a1.8 1.8 0 0 1 1.5.8L20.6 6a2.2 2.2 0 0 1-4 2.9"
         fill="none"
@@ -22,9 +22,9 @@ export function MarketIcon({fill: _fill, ...canvasProps}: DrawingProps) {
   );
 }
 
-export function EcommerceBox({fill = '#67737E', ...canvasProps}: DrawingProps) {
+export function EcommerceBox({fill = '#67737E', size: _size, ...canvasProps}: DrawingProps) {
   return (
-    <Canvas width={22} height={22} {...canvasProps}>
+    <Canvas {...canvasProps} size={[22, 22]}>
       <Path
         d="M10 20.6a2 2 0 0 0 2 0l7-4a2 2 0 0 0 1-1.7V7.1a2 2 0 0 0-1-1.7l-7-4a2 2 0 0 0-2 0l-7 4a2 2 0 0 0-1 1.7v7.8a2 2 0 0 0 1 1.7zM11 20.9V11M2.3 6.1 11 11l8.7-4.9"
         fill="none"
@@ -38,9 +38,9 @@ export function EcommerceBox({fill = '#67737E', ...canvasProps}: DrawingProps) {
   );
 }
 
-export function ContactsIcon({fill = '#8F99A3', ...canvasProps}: DrawingProps) {
+export function ContactsIcon({fill = '#8F99A3', size: _size, ...canvasProps}: DrawingProps) {
   return (
-    <Canvas width={21} height={20} {...canvasProps}>
+    <Canvas {...canvasProps} size={[21, 20]}>
       <ClipPath id="contacts">
         <Path d="M0 0h20v20H0z" />
       </ClipPath>
@@ -58,9 +58,9 @@ export function ContactsIcon({fill = '#8F99A3', ...canvasProps}: DrawingProps) {
 const LETTER = 'M12.6 7.4v11.2a4.4 4.4 0 0 0 4.4 4.4h1.6M8.2 12.2h10.2';
 const DOT = 'M23.4 25a2.1 2.1 0 1 0 0-4.2 2.1 2.1 0 0 0 0 4.2';
 
-export function AppIcon({fill = '#fff', ...canvasProps}: DrawingProps) {
+export function AppIcon({fill = '#fff', size: _size, ...canvasProps}: DrawingProps) {
   return (
-    <Canvas width={32} height={32} viewBox="0 0 32 32" {...canvasProps}>
+    <Canvas {...canvasProps} size={[32, 32]} canvas={[32, 32]}>
       <LinearGradient id="app-icon" x1="32" y1="32" x2="0" y2="0" gradientUnits="userSpaceOnUse">
         <Stop stopColor="#FADC71" />
         <Stop offset="1" stopColor={YELLOW} />
@@ -72,9 +72,9 @@ export function AppIcon({fill = '#fff', ...canvasProps}: DrawingProps) {
   );
 }
 
-export function TallimoPointsIcon({fill: _fill, ...canvasProps}: DrawingProps) {
+export function TallimoPointsIcon({fill: _fill, size: _size, ...canvasProps}: DrawingProps) {
   return (
-    <Canvas width={24} height={26} viewBox="0 0 24 26" {...canvasProps}>
+    <Canvas {...canvasProps} size={[24, 26]} canvas={[24, 26]}>
       <LinearGradient id="coin" x1="3.666" y1="5.697" x2="21.355" y2="12.46" gradientUnits="userSpaceOnUse">
         <Stop stopColor="#FED02F" />
         <Stop offset="1" stopColor="#D5A500" />
@@ -95,9 +95,9 @@ export function TallimoPointsIcon({fill: _fill, ...canvasProps}: DrawingProps) {
   );
 }
 
-export function QuilmorStoryIcon({fill = '#C7CCD1', ...canvasProps}: DrawingProps) {
+export function QuilmorStoryIcon({fill = '#C7CCD1', size: _size, ...canvasProps}: DrawingProps) {
   return (
-    <Canvas width={32} height={32} viewBox="0 0 32 32" {...canvasProps}>
+    <Canvas {...canvasProps} size={[32, 32]} canvas={[32, 32]}>
       <ClipPath id="story">
         <Circle cx={16} cy={16} r={15.75} />
       </ClipPath>
@@ -119,9 +119,9 @@ export function QuilmorStoryIcon({fill = '#C7CCD1', ...canvasProps}: DrawingProp
 }
 
 /** In its four colours unless the caller gives one. */
-export function GoogleIcon({fill, color = fill, ...canvasProps}: DrawingProps) {
+export function GoogleIcon({fill, color = fill, size: _size, ...canvasProps}: DrawingProps) {
   return (
-    <Canvas width={24} height={24} viewBox="0 0 24 24" {...canvasProps}>
+    <Canvas {...canvasProps} size={[24, 24]} canvas={[24, 24]}>
       <Path
         d="M21.6 12.23c0-.71-.06-1.39-.18-2.05H12v3.87h5.38a4.6 4.6 0 0 1-2 3.02v2.5h3.24c1.89-1.74 2.98-4.3 2.98-7.34"
         fill={color ?? '#4285F4'}

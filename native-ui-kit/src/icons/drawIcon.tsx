@@ -26,12 +26,7 @@ export function drawIcon(path: string, options: IconOptions = {}) {
     const shownColour = (takesFill && fill) || (takesColor && color) || ownColour;
 
     return (
-      <Canvas
-        width={size[0]}
-        height={size[1]}
-        viewBox={canvas ? `0 0 ${canvas.join(' ')}` : undefined}
-        {...canvasProps}
-      >
+      <Canvas {...canvasProps} size={size} canvas={canvas}>
         {stroke > 0 ? (
           <Path
             d={path}

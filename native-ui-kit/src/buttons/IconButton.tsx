@@ -1,0 +1,90 @@
+import {
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native';
+import {Icon, type IconName} from '../icons/Icon';
+import {colors} from '../theme/colors';
+import {Typography} from '../typography/Typography';
+
+interface IconButtonProps extends Omit<TouchableOpacityProps, 'style'> {
+  icon?: IconName;
+  width?: number;
+  iconWidth?: number;
+  iconHeight?: number;
+  iconColor?: string;
+  backgroundColor?: string;
+  borderColor?: string;
+  borderWidth?: number;
+  borderRadius?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Shown in a red badge when above 0. */
+  quantity?: number;
+  dataTestId?: string;
+  counterTestId?: string;
+}
+
+export function IconButton({
+  icon,
+  width = 44,
+  iconWidth,
+  iconHeight,
+  iconColor,
+  backgroundColor = colors.neutrals.white,
+  borderColor = backgroundColor,
+  borderWidth = 1,
+  borderRadius = 22,
+  containerStyle,
+  quantity = 0,
+  dataTestId = 'icon-button-test-id',
+  counterTestId = 'icon-button-counter-test-id',
+  ...touchableProps
+}: IconButtonProps) {
+  const isLargeCount = quantity > 99;
+
+  return (
+    <TouchableOpacity
+      role="button"
+      activeOpacity={0.6}
+      testID={dataTestId}
+      {...touchableProps}
+      style={[
+        styles.button,
+        {width, height: width, backgroundColor, borderColor, borderWidth, borderRadius},
+        containerStyle,
+      ]}
+    >
+      {quantity > 0 && (
+        <View style={[styles.badge, isLargeCount && styles.wideBadge]} testID={counterTestId}>
+          <Typography variant="xxs" color="white" textStyle={styles.count}>
+            {isLargeCount ? '+99' : quantity}
+          </Typography>
+        </View>
+      )}
+      <Icon name={icon} width={iconWidth || undefined} height={iconHeight || undefined} fill={iconColor} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {alignItems: 'center', justifyContent: 'center'},
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    zIndex: 2,
+    width: 16,
+    height: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: colors.semantic.danger.danger_500,
+    backgroundColor: colors.semantic.danger.danger_500,
+  },
+  wideBadge: {width: 27, right: -5},
+  count: {fontSize: 10},
+});
