@@ -1,4 +1,4 @@
-import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
@@ -36,7 +36,7 @@ interface NewOTPInputProps {
 
 /** The code field with its check, and the way to another code. */
 export function NewOTPInput({phone, sid, type, attempInit, eventOTP, callback}: NewOTPInputProps) {
-  const {t} = useTranslation('translation', {keyPrefix: 'auth'});
+  const {t, i18n} = useTranslation('translation', {keyPrefix: 'auth'});
   const {isConnected} = useInternetConnection();
   const [value, setValue] = useState('');
   const [error, setError] = useState('');
@@ -80,6 +80,8 @@ export function NewOTPInput({phone, sid, type, attempInit, eventOTP, callback}: 
     });
   };
 
+  // A wrong code leaves the cells empty; one that nobody could check stays in them.
+  const canCheckAgain = error !== '' && value.length === CODE_LENGTH && isConnected;
   const isWaiting = secondsLeft > 0;
   const hasSendsLeft = attemptBack !== 0;
   const canResend = hasSendsLeft && attempt < MOST_SENDS;
@@ -125,6 +127,9 @@ export function NewOTPInput({phone, sid, type, attempInit, eventOTP, callback}: 
         <Typography variant="s" role="alert" textStyle={style.error}>
           {error}
         </Typography>
+      )}
+      {canCheckAgain && (
+        <PrimaryButton text={i18n.t('commons.genericError.ctaLabel')} onPress={() => changeValue(value)} />
       )}
       {renderResend()}
       <Typography variant="xs" textStyle={style.sendsLeft}>

@@ -35,7 +35,7 @@ export function LoginErrorDrawer({isVisible, onClose, onSignUp}: LoginErrorDrawe
       onBackButtonPress={onClose}
     >
       <View style={style.content}>
-        <Icon name="UserCircle" width={resPx(56)} height={resPx(56)} />
+        <Icon name="UserCircle" width={resPx(56)} height={resPx(56)} style={style.picture} />
         <Typography role="heading" fontWeight="800" textStyle={style.title}>
           {t('noAccountErrorTitle')}
         </Typography>
@@ -54,7 +54,6 @@ export function LoginErrorDrawer({isVisible, onClose, onSignUp}: LoginErrorDrawe
         <PrimaryButton
           text={t('noAccountErrorButton')}
           state={areTermsMissing ? 'DISABLED' : 'DEFAULT'}
-          containerStyle={style.button}
           onPress={signUp}
         />
       </View>
@@ -66,7 +65,7 @@ const CloseIcon = () => <Icon name="RoundedCloseIcon" width={resPx(24)} height={
 
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
-    content: {alignItems: 'center', gap: spacing.l, paddingBottom: spacing.m},
+    content: {gap: spacing.l, paddingBottom: spacing.m},
+    picture: {alignSelf: 'center'},
     title: {textAlign: 'center'},
-    button: {alignSelf: 'stretch'},
   });

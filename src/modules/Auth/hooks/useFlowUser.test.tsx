@@ -1,0 +1,136 @@
+import {sentTo, startBackEnd} from '@/modules/Auth/testing/backEnd';
+import '@/modules/core/i18n/i18n';
+import {QueryClientProvider} from '@tanstack/react-query';
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+import {useState, type ReactNode} from 'react';
+import {initAnalytics} from '@/modules/Auth/session/initAnalytics';
+import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
+import {queryClient} from '@/modules/core/query/queryClient';
+import {endSession} from '@/modules/core/session/endSession';
+import {SessionContextProvider, useStartingSession} from '@/modules/core/session/SessionContext';
+import {COUNTRIES_V2, type Country} from '@/modules/core/tables/countries';
+import type {Account} from '@/platform/identity/types';
+import {keyValueStorage} from '@/platform/keyValueStorage';
+import {useFlowUser} from './useFlowUser';
+
+jest.mock('@/platform/buildConfiguration', () => ({
+  buildConfiguration: {CORE_API_URL: '/core', API_ORCHESTRATOR: '/orchestrator'},
+}));
+jest.mock('@/platform/identity', () => ({
+  identity: {currentAccount: () => ({uid: 'ana'}), onAccountChange: () => {}, getToken: async () => 'token'},
+}));
+jest.mock('@/modules/Auth/session/getSplitClient', () => ({
+  getSplitClient: () => ({ready: () => Promise.reject(new Error('The feature flags took too long'))}),
+}));
+jest.mock('@/modules/Auth/session/initAnalytics', () => ({initAnalytics: jest.fn(async () => {})}));
+jest.mock('@/modules/core/session/endSession', () => ({endSession: jest.fn(async () => {})}));
+
+const USER = 'GET /orchestrator/users/info/ana';
+const REGISTRATION = 'POST /core/users';
+const STORES = 'GET /core/users/u1/stores';
+
+const ana: Account = {
+  uid: 'ana',
+  displayName: 'Ana',
+  email: 'ana@example.com',
+  phoneNumber: '+573001234567',
+  photoURL: null,
+  providerData: [{providerId: 'phone'}],
+};
+const known = {data: {id: 'u1', uid: 'ana', firstName: 'Ana María', country_id: 18, props: [{isNew: true}]}};
+const stores = {data: [{id: 's1', userType: 1}, {id: 's2', userType: 4, countryId: 1, storeTypeId: 12}]};
+
+function Providers({children}: {children: ReactNode}) {
+  const [country, setCountry] = useState<Partial<Country>>(COUNTRIES_V2[0]);
+  const global = {country, setCountry, setSignInMethod: () => {}} as unknown as GlobalContextValue;
+  return (
+    <QueryClientProvider client={queryClient}>
+      <GlobalContext value={global}>
+        <SessionContextProvider>{children}</SessionContextProvider>
+      </GlobalContext>
+    </QueryClientProvider>
+  );
+}
+
+const start = (account = ana) =>
+  renderHook(() => ({flow: useFlowUser(account), session: useStartingSession()}), {wrapper: Providers}).result;
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  queryClient.clear();
+  await keyValueStorage.clear();
+});
+
+afterAll(() => queryClient.clear());
+
+it('takes a known user and the store chosen last into the session', async () => {
+  await keyValueStorage.setItem('@SelectedStore', 's2');
+  startBackEnd({[USER]: [known], [STORES]: [stores]});
+  const result = start();
+  expect(result.current.flow.isLoading).toBe(true);
+  await waitFor(() => expect(result.current.flow.isLoading).toBe(false));
+
+  const {user, store, userType, selectedStore} = result.current.session;
+  expect(user).toMatchObject({id: 'u1', first_name: 'Ana María', last_name: '', country_id: 18, props: [{is_new: true}]});
+  expect(Object.keys(user!).filter((key) => /[A-Z]/.test(key))).toEqual([]);
+  expect([store?.id, userType, selectedStore]).toEqual(['s2', 4, 's2']);
+  expect(sentTo(USER)).toHaveLength(1);
+  expect(initAnalytics).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  {provider: 'phone', contact: {phone: '+573001234567'}},
+  {provider: 'google.com', contact: {email: 'ana@example.com'}},
+])('registers a new user who signed in by $provider, who has no store yet', async ({provider, contact}) => {
+  startBackEnd({[USER]: [{data: {}}], [REGISTRATION]: [{data: {id: 'u1'}}], [STORES]: [{data: []}]});
+  const result = start({...ana, providerData: [{providerId: provider}]});
+  await waitFor(() => expect(result.current.flow.isLoading).toBe(false));
+
+  expect(sentTo(REGISTRATION).map(({body}) => body)).toEqual([
+    {
+      uid: 'ana',
+      countryId: 1,
+      firstName: 'Ana',
+      lastName: '',
+      imageUrl: null,
+      lastVersion: expect.any(String),
+      messageToken: '',
+      ...contact,
+    },
+  ]);
+  expect(result.current.flow).toMatchObject({storesCount: 0, store: null, hasFailed: false, user: {id: 'u1'}});
+});
+
+it('keeps the account and offers another try when nobody answers', async () => {
+  startBackEnd({[USER]: [{status: 0}, {status: 0}, {status: 0}, known], [STORES]: [{status: 500}, {status: 500}, {status: 500}, stores]});
+  const result = start();
+  await waitFor(() => expect(result.current.flow.hasFailed).toBe(true), {timeout: 4000});
+  expect(result.current.session.user).toBeNull();
+
+  act(() => result.current.flow.retry());
+  await waitFor(() => expect(result.current.session.user?.id).toBe('u1'));
+  await waitFor(() => expect(result.current.flow.hasFailed).toBe(true), {timeout: 4000});
+
+  act(() => result.current.flow.retry());
+  await waitFor(() => expect(result.current.session.store?.id).toBe('s1'));
+  expect(endSession).not.toHaveBeenCalled();
+});
+
+it('signs out an account that the back end refuses', async () => {
+  startBackEnd({[USER]: [{status: 403}]});
+  start();
+  await waitFor(() => expect(endSession).toHaveBeenCalledTimes(1));
+  expect(sentTo(REGISTRATION)).toEqual([]);
+});
+
+it('loads the stores again once the store of the session is cleared', async () => {
+  startBackEnd({[USER]: [known], [STORES]: [stores]});
+  const result = start();
+  await waitFor(() => expect(result.current.session.store?.id).toBe('s1'));
+
+  await keyValueStorage.setItem('@SelectedStore', 's2');
+  act(() => result.current.session.setStore(null));
+  expect(result.current.flow.isLoading).toBe(true);
+  await waitFor(() => expect(result.current.session.store?.id).toBe('s2'));
+  expect(sentTo(USER)).toHaveLength(1);
+});
