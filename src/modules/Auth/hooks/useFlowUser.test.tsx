@@ -71,7 +71,8 @@ it('takes a known user and the store chosen last into the session', async () => 
   await waitFor(() => expect(result.current.flow.isLoading).toBe(false));
 
   const {user, store, userType, selectedStore} = result.current.session;
-  expect(user).toMatchObject({id: 'u1', first_name: 'Ana María', last_name: '', country_id: 18, props: [{is_new: true}]});
+  expect(user).toMatchObject({id: 'u1', first_name: 'Ana María', last_name: '', country_id: 18});
+  expect(user).toHaveProperty('props', [{is_new: true}]);
   expect(Object.keys(user!).filter((key) => /[A-Z]/.test(key))).toEqual([]);
   expect([store?.id, userType, selectedStore]).toEqual(['s2', 4, 's2']);
   expect(sentTo(USER)).toHaveLength(1);
@@ -102,7 +103,9 @@ it.each([
 });
 
 it('keeps the account and offers another try when nobody answers', async () => {
-  startBackEnd({[USER]: [{status: 0}, {status: 0}, {status: 0}, known], [STORES]: [{status: 500}, {status: 500}, {status: 500}, stores]});
+  // Each request is sent three times before it counts as failed.
+  const thrice = (status: number) => [{status}, {status}, {status}];
+  startBackEnd({[USER]: [...thrice(0), known], [STORES]: [...thrice(500), stores]});
   const result = start();
   await waitFor(() => expect(result.current.flow.hasFailed).toBe(true), {timeout: 4000});
   expect(result.current.session.user).toBeNull();

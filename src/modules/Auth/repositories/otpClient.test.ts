@@ -68,7 +68,7 @@ it.each([
 });
 
 it.each([
-  {answer: {status: 400, data: {error: 'Max check attempts reached|60202'}}, result: {error: 'Max check attempts reached|60202'}},
+  {answer: {status: 400, data: {error: 'Max tries|60202'}}, result: {error: 'Max tries|60202'}},
   {answer: {status: 502, data: '<h1>Bad gateway</h1>'}, result: undefined},
   {answer: {status: 500, data: ''}, result: undefined},
   {answer: {status: 0}, result: undefined},

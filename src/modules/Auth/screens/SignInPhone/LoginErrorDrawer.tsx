@@ -1,4 +1,12 @@
-import {BottomOffCanvasModal, Icon, PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {
+  BottomOffCanvasModal,
+  Icon,
+  PrimaryButton,
+  resPx,
+  Typography,
+  useThemedStyleAdapter,
+  type TallimoTheme,
+} from 'native-ui-kit';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';

@@ -27,7 +27,12 @@ interface CarouselWelcomeSlideProps {
   testID?: string;
 }
 
-export function CarouselWelcomeSlide({title, subTitle, imgSource, testID = 'default-slide'}: CarouselWelcomeSlideProps) {
+export function CarouselWelcomeSlide({
+  title,
+  subTitle,
+  imgSource,
+  testID = 'default-slide',
+}: CarouselWelcomeSlideProps) {
   const {style} = useThemedStyleAdapter(createStyles);
 
   return (
