@@ -3,6 +3,8 @@ import {ThemeProvider} from '../src';
 import {useKitFonts} from '../src/fonts/useKitFonts';
 import {BannerSamples} from './Banners';
 import {ButtonSamples, PrimaryButtonSamples} from './Buttons';
+import {BalanceCardSamples, CardSamples, ReceiptSamples} from './Cards';
+import {DisplaySamples, TooltipSamples} from './Display';
 import {CheckBoxSamples, CountrySamples, InputV2Samples} from './Fields';
 import {IconSamples, TextSamples} from './Foundations';
 
@@ -15,6 +17,11 @@ const samples = {
   countries: CountrySamples,
   checkBoxes: CheckBoxSamples,
   banners: BannerSamples,
+  display: DisplaySamples,
+  tooltips: TooltipSamples,
+  balanceCards: BalanceCardSamples,
+  cards: CardSamples,
+  receipt: ReceiptSamples,
 };
 
 /** Every control in its states; `#buttons` in the address shows one group. */

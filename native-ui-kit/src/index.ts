@@ -10,3 +10,8 @@ export * from './lists';
 export * from './countries';
 export * from './choices';
 export * from './banners';
+export * from './skeletons';
+export * from './tabs';
+export * from './cards';
+export * from './tags';
+export * from './calculator';

@@ -1,8 +1,7 @@
 import {memo, type ComponentType} from 'react';
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
-import {RoundedCloseIcon} from '../icons/outlines';
 import {BottomOffCanvasModal} from '../overlays/BottomOffCanvasModal';
-import {colors as palette} from '../theme/colors';
+import {GrayCloseIcon} from '../overlays/GrayCloseIcon';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
@@ -53,10 +52,6 @@ function DrawerCountryListView<Country extends CountryData>({
 }
 
 export const DrawerCountryList = memo(DrawerCountryListView) as unknown as typeof DrawerCountryListView;
-
-function GrayCloseIcon() {
-  return <RoundedCloseIcon fill={palette.neutrals.gray_700} />;
-}
 
 function drawerCountryListStyles({colors}: TallimoTheme) {
   const {white} = colors.neutrals;

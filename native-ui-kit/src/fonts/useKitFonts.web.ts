@@ -1,9 +1,21 @@
+import {FontTypes} from '../typography/tables';
 import {faces} from './faces';
 
+/** The face that a bold text in a regular one is drawn with. */
+const BOLD_FACES: Partial<Record<FontTypes, FontTypes>> = {
+  [FontTypes.Regular]: FontTypes.Bold,
+  [FontTypes.Roboto]: FontTypes.Roboto700,
+};
+
 // A browser fetches a face when a text first needs it and shows a system font meanwhile.
-// The weight range keeps it from thickening a bold face once more.
-for (const [family, address] of Object.entries(faces)) {
-  document.fonts.add(new FontFace(family, `url(${address})`, {weight: '1 1000', display: 'swap'}));
+function register(family: FontTypes, face: FontTypes, weight: string) {
+  document.fonts.add(new FontFace(family, `url(${faces[face]})`, {weight, display: 'swap'}));
+}
+
+for (const family of Object.values(FontTypes)) {
+  const boldFace = BOLD_FACES[family];
+  register(family, family, boldFace ? '1 599' : '1 1000');
+  if (boldFace) register(family, boldFace, '600 1000');
 }
 
 export const useKitFonts = () => true;

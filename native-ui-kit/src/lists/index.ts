@@ -1,1 +1,3 @@
+export {Avatar} from './Avatar';
 export {Item} from './Item';
+export {TransactionInfo} from './TransactionInfo';

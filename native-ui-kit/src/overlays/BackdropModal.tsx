@@ -5,13 +5,13 @@ import {
   KeyboardAvoidingView,
   Modal as PlatformModal,
   Platform,
-  Pressable,
   StyleSheet,
   View,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 import {colors} from '../theme/colors';
+import {PressLayer} from './PressLayer';
 
 export interface BackdropModalProps {
   isVisible?: boolean;
@@ -94,12 +94,7 @@ function ModalContent({
   return (
     <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.screen}>
       {hasBackdrop && (
-        <Pressable
-          accessible={false}
-          focusable={false}
-          onPress={onBackdropPress}
-          style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: backdropOpacity}]}
-        />
+        <PressLayer onPress={onBackdropPress} style={{backgroundColor: backdropColor, opacity: backdropOpacity}} />
       )}
       <Animated.View pointerEvents="box-none" style={[styles.content, {transform: [{translateY}]}, style]}>
         {children}

@@ -1,19 +1,12 @@
 import type {ComponentType, ReactNode} from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import {StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {Typography, type TypographyProps} from '../typography/Typography';
 import {BackdropModal, type BackdropModalProps} from './BackdropModal';
+import {PressLayer} from './PressLayer';
 
 export interface BottomOffCanvasModalProps extends Omit<BackdropModalProps, 'style'> {
   hasHeader?: boolean;
@@ -97,9 +90,7 @@ export function BottomOffCanvasModal({
       testID={testID}
       style={[style.modal, customModalStyles]}
     >
-      {isVisible && folded && (
-        <Pressable accessible={false} focusable={false} onPress={folded} style={style.foldLayer} />
-      )}
+      {isVisible && folded && <PressLayer onPress={folded} style={style.foldLayer} />}
       <View style={[style.sheet, customContainerStyles]}>
         {hasHeader && (
           <View style={[style.header, isSale ? style.saleHeader : customHeaderStyles]}>
@@ -132,7 +123,7 @@ export function BottomOffCanvasModal({
 function createStyles({colors, spacing, corners}: TallimoTheme) {
   return StyleSheet.create({
     modal: {margin: 0, justifyContent: 'flex-end'},
-    foldLayer: {...StyleSheet.absoluteFill, backgroundColor: colors.neutrals.black_opacity},
+    foldLayer: {backgroundColor: colors.neutrals.black_opacity},
     sheet: {
       width: '100%',
       padding: spacing.m,

@@ -1,3 +1,4 @@
+import type {Ref} from 'react';
 import {StyleSheet, Text, type StyleProp, type TextProps, type TextStyle} from 'react-native';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
@@ -10,6 +11,7 @@ export interface TypographyProps extends Omit<TextProps, 'style'> {
   /** Picks the face; it isn't applied to the text as a weight. */
   fontWeight?: `${TypographyFontWeight}`;
   textStyle?: StyleProp<TextStyle>;
+  ref?: Ref<Text>;
 }
 
 export function Typography({

@@ -1,0 +1,104 @@
+import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {Icon, type IconName} from '../icons/Icon';
+import {colors as palette} from '../theme/colors';
+import {resPx} from '../theme/sizes';
+import type {TallimoTheme} from '../theme/theme';
+import {touchTarget} from '../theme/touchTarget';
+import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+
+interface AlertProps {
+  label?: string;
+  /** "info", "danger", "warn", "success" or "walletDanger". */
+  type?: string;
+  iconName?: IconName;
+  /** Drawn only beside a leading icon. */
+  closeIcon?: IconName;
+  onPressClose?: () => void;
+  iconWidth?: number;
+  iconHeight?: number;
+  iconFill?: string;
+  workingHours?: number;
+  showBorderWidth?: boolean;
+  disable?: boolean;
+  dataTestId?: string;
+}
+
+export function Alert({
+  label,
+  type = 'info',
+  iconName,
+  closeIcon,
+  onPressClose,
+  iconWidth = 22,
+  iconHeight = 22,
+  iconFill = palette.semantic.info.info_700,
+  workingHours = 0,
+  showBorderWidth = true,
+  disable = false,
+  dataTestId = 'alertID',
+}: AlertProps) {
+  const {style} = useThemedStyleAdapter(AlertStyles, {type, showBorderWidth});
+  if (disable) return <View />;
+
+  const renderIcon = (name: IconName) => (
+    <Icon name={name} width={iconWidth} height={iconHeight} fill={iconFill} style={style.icon} />
+  );
+
+  return (
+    <View role="alert" style={style.banner} testID={dataTestId}>
+      {iconName && renderIcon(iconName)}
+      <View style={style.content}>
+        <Text style={[style.text, !workingHours && style.bold]}>{label}</Text>
+        {workingHours ? (
+          <Text style={[style.text, style.bold]}>
+            {` ${workingHours} ${workingHours > 1 ? 'horas hábiles' : 'hora hábil'}`}
+          </Text>
+        ) : null}
+      </View>
+      {iconName && closeIcon && (
+        <TouchableOpacity
+          role="button"
+          aria-label="Cerrar"
+          onPress={onPressClose}
+          style={touchTarget(iconWidth, iconHeight)}
+        >
+          {renderIcon(closeIcon)}
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+interface StyleValues {
+  type: string;
+  showBorderWidth: boolean;
+}
+
+function AlertStyles({colors, spacing, corners, type, showBorderWidth}: TallimoTheme & StyleValues) {
+  const {info, danger, danger_old, warning, success} = colors.semantic;
+  const looks: Record<string, {background: string; text: string} | undefined> = {
+    info: {background: info.info_100, text: info.info_700},
+    danger: {background: danger.danger_300, text: danger.danger_700},
+    warn: {background: warning.warning_300, text: warning.warning_700},
+    success: {background: success.success_100, text: success.success_700},
+    walletDanger: {background: danger.danger_200, text: danger_old.danger_200},
+  };
+  const look = looks[type];
+
+  return StyleSheet.create({
+    banner: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      padding: spacing.s,
+      borderWidth: showBorderWidth ? 1 : 0,
+      borderColor: look?.text,
+      borderRadius: corners.l,
+      backgroundColor: look?.background,
+    },
+    icon: {marginRight: resPx(10)},
+    content: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
+    text: {color: look?.text},
+    bold: {fontWeight: 'bold'},
+  });
+}

@@ -1,0 +1,58 @@
+import {useState, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {BottomOffCanvasModal} from '../overlays/BottomOffCanvasModal';
+import {CalculatorInput, type CalculatorDisplay} from './CalculatorInput';
+import {CalculatorKeyboard} from './CalculatorKeyboard';
+import type {CalculatorMethods} from './useCalculator';
+
+interface CalculatorProps extends CalculatorDisplay {
+  methods: CalculatorMethods;
+  testID?: string;
+  /** Takes the place of the amount field; the keyboard then opens through `showKeyboard`. */
+  customInput?: ReactNode;
+  showKeyboard?: boolean;
+  onClose?: () => void;
+}
+
+/** An amount field that opens a calculator. */
+export function Calculator({
+  methods,
+  testID = 'calculator',
+  customInput,
+  showKeyboard = false,
+  onClose,
+  ...display
+}: CalculatorProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const isVisible = isOpen || showKeyboard;
+
+  const close = () => {
+    setIsOpen(false);
+    methods.calculate();
+    onClose?.();
+  };
+
+  return (
+    <View testID={testID}>
+      {customInput ?? <CalculatorInput {...display} selected={isVisible} openModal={() => setIsOpen(!isOpen)} />}
+      {isVisible && (
+        <BottomOffCanvasModal
+          hasHeader={false}
+          accessibilityLabel={display.inputLabel}
+          backdropColor="transparent"
+          onBackdropPress={close}
+          onBackButtonPress={close}
+          customContainerStyles={styles.sheet}
+          testID={`modal-keyboard-${testID}`}
+        >
+          <CalculatorKeyboard {...methods} btnEqual={close} />
+        </BottomOffCanvasModal>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Without a dimmed page behind it, the shadow sets the keyboard apart.
+  sheet: {padding: 0, boxShadow: '0px -2px 16px rgba(26, 39, 50, 0.12)'},
+});

@@ -1,0 +1,23 @@
+/** What each key makes of the expression. A percentage ("50/100", without blanks) counts as one piece. */
+const PERCENTAGE = '/100';
+
+const endsInPercentage = (text: string) => /[\d.,]\/100$/.test(text);
+const endsInOperator = (text: string) => /[-+*/]\s*$/.test(text);
+
+export function typeDigit(text: string, key: string, decimalSeparator: string) {
+  if (endsInPercentage(text)) return text;
+
+  const typedNumber = text.split(/[-+*/\s]/).at(-1) ?? '';
+  if (key === decimalSeparator) return typedNumber.includes(decimalSeparator) ? text : text + key;
+
+  return text === '0' || text === '000' ? key : text + key;
+}
+
+export const typeOperator = (text: string, operator: string) => (endsInOperator(text) ? text : `${text} ${operator} `);
+
+export const typePercentage = (text: string) => (endsInOperator(text) ? text : text + PERCENTAGE);
+
+export function deleteLast(text: string) {
+  const length = endsInPercentage(text) ? PERCENTAGE.length : 1;
+  return text.slice(0, -length) || '0';
+}

@@ -1,0 +1,109 @@
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {Icon, type IconName} from '../icons/Icon';
+import {resPx} from '../theme/sizes';
+import type {TallimoTheme} from '../theme/theme';
+import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {FontTypes} from '../typography/tables';
+import {Typography} from '../typography/Typography';
+
+interface TransactionInfoProps {
+  title?: string;
+  /** Only its first word is shown. */
+  paymentType?: string;
+  time: string;
+  amount?: string;
+  transactionStatus?: string;
+  iconName?: IconName;
+  colorCircle?: string;
+  iconColor?: string;
+  isRejected?: boolean;
+  onPress?: () => void;
+  testId?: string;
+}
+
+export function TransactionInfo({
+  title,
+  paymentType = '',
+  time,
+  amount,
+  transactionStatus,
+  iconName,
+  colorCircle,
+  iconColor,
+  isRejected = false,
+  onPress,
+  testId,
+}: TransactionInfoProps) {
+  const {style} = useThemedStyleAdapter(createStyles, {colorCircle, iconColor, isRejected});
+  const [paymentWord] = paymentType.split(' ');
+
+  return (
+    <TouchableOpacity role="button" onPress={onPress} style={style.row} testID={testId}>
+      <View style={style.start}>
+        <View style={style.disc}>
+          <Icon name={iconName} width={18} height={18} fill={iconColor} />
+        </View>
+        <View style={style.texts}>
+          <Typography variant="m" fontFamily={FontTypes.Roboto} numberOfLines={1} textStyle={style.title}>
+            {title}
+          </Typography>
+          <View style={style.details}>
+            <Typography variant="s" fontFamily={FontTypes.Roboto700} numberOfLines={1} textStyle={style.detail}>
+              {`${paymentWord} ·`}
+            </Typography>
+            <Typography variant="s" fontFamily={FontTypes.Roboto} numberOfLines={1} textStyle={style.detail}>
+              {`\u00a0${time}`}
+            </Typography>
+          </View>
+        </View>
+      </View>
+      <View style={style.end}>
+        <Typography variant="m" fontFamily={FontTypes.Roboto700} textStyle={style.amount}>
+          {amount}
+        </Typography>
+        <Typography variant="s" fontFamily={FontTypes.Roboto} color={iconColor}>
+          {transactionStatus}
+        </Typography>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+interface StyleValues {
+  colorCircle?: string;
+  iconColor?: string;
+  isRejected: boolean;
+}
+
+function createStyles({colors, spacing, colorCircle, isRejected}: TallimoTheme & StyleValues) {
+  const {gray_700, gray_800} = colors.neutrals;
+
+  return StyleSheet.create({
+    row: {
+      width: '100%',
+      height: resPx(72),
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+    },
+    start: {flex: 1, flexDirection: 'row', paddingRight: spacing.l},
+    disc: {
+      width: resPx(34),
+      height: resPx(34),
+      marginTop: spacing.xxxs,
+      marginRight: spacing.s,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 18,
+      backgroundColor: colorCircle,
+    },
+    texts: {flexShrink: 1, maxWidth: '85%'},
+    title: {color: gray_800},
+    details: {flexDirection: 'row', maxWidth: resPx(isRejected ? 105 : 140)},
+    detail: {flexShrink: 1, color: gray_700},
+    end: {alignItems: 'flex-end'},
+    amount: isRejected
+      ? {color: gray_700, textDecorationLine: 'line-through', textDecorationColor: gray_700}
+      : {color: colors.secondary.secondary_700},
+  });
+}

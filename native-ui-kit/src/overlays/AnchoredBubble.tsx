@@ -1,0 +1,132 @@
+import {useLayoutEffect, useRef, useState, type ReactNode} from 'react';
+import {
+  Modal,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import {PressLayer} from './PressLayer';
+
+interface Rect {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+export interface AnchoredBubbleProps {
+  isVisible?: boolean;
+  onClose?: () => void;
+  content?: ReactNode;
+  placement?: 'top' | 'bottom';
+  /** Colour of the layer between the page and the bubble. */
+  backgroundColor?: string;
+  contentStyle?: StyleProp<ViewStyle>;
+  arrowStyle?: StyleProp<ViewStyle>;
+  /** How near the bubble may come to each edge of the screen. */
+  displayInsets?: Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
+  /** Draws the anchor again above the backdrop. */
+  showChildInTooltip?: boolean;
+  children?: ReactNode;
+}
+
+const ARROW = 8;
+
+/** Points a bubble at its children while it is visible. */
+export function AnchoredBubble({
+  isVisible = false,
+  onClose,
+  content,
+  placement = 'top',
+  backgroundColor = 'transparent',
+  contentStyle,
+  arrowStyle,
+  displayInsets,
+  showChildInTooltip = true,
+  children,
+}: AnchoredBubbleProps) {
+  const anchorRef = useRef<View>(null);
+  const [anchor, setAnchor] = useState<Rect>();
+  const [bubble, setBubble] = useState({width: 0, height: 0});
+  const screen = useWindowDimensions();
+
+  useLayoutEffect(() => {
+    if (!isVisible) return;
+    anchorRef.current?.measureInWindow((x, y, width, height) => setAnchor({x, y, width, height}));
+  }, [isVisible, screen.width, screen.height]);
+
+  const measureBubble = ({nativeEvent}: LayoutChangeEvent) => setBubble(nativeEvent.layout);
+
+  const renderBubble = (target: Rect) => {
+    const {bubbleStyle, arrow} = placeBubble({target, bubble, screen, placement, displayInsets});
+
+    return (
+      <>
+        {showChildInTooltip && (
+          <View pointerEvents="none" style={[styles.anchorCopy, {left: target.x, top: target.y, width: target.width}]}>
+            {children}
+          </View>
+        )}
+        <View
+          role="tooltip"
+          onLayout={measureBubble}
+          style={[styles.bubble, contentStyle, bubbleStyle, !bubble.height && styles.unmeasured]}
+        >
+          {content}
+        </View>
+        {bubble.height > 0 && <View style={[styles.arrow, takeColor(contentStyle), arrow, arrowStyle]} />}
+      </>
+    );
+  };
+
+  return (
+    <>
+      <View ref={anchorRef} collapsable={false}>
+        {children}
+      </View>
+      <Modal visible={isVisible} transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+        <PressLayer onPress={onClose} style={{backgroundColor}} />
+        {anchor && renderBubble(anchor)}
+      </Modal>
+    </>
+  );
+}
+
+const takeColor = (style: StyleProp<ViewStyle>) => ({backgroundColor: StyleSheet.flatten(style)?.backgroundColor});
+
+interface Placing {
+  target: Rect;
+  bubble: {width: number; height: number};
+  screen: {width: number; height: number};
+  placement: 'top' | 'bottom';
+  displayInsets?: AnchoredBubbleProps['displayInsets'];
+}
+
+/** Centres the bubble on its anchor as far as the screen's edges allow, and turns it over where its side has no room. */
+function placeBubble({target, bubble, screen, placement, displayInsets}: Placing) {
+  const insets = {top: 24, bottom: 24, left: 16, right: 16, ...displayInsets};
+  const middle = target.x + target.width / 2;
+  const rightmost = Math.max(screen.width - insets.right - bubble.width, insets.left);
+  const left = Math.min(Math.max(middle - bubble.width / 2, insets.left), rightmost);
+
+  const above = target.y - ARROW - bubble.height;
+  const below = target.y + target.height + ARROW;
+  const hasRoomAbove = above >= insets.top;
+  const hasRoomBelow = below + bubble.height <= screen.height - insets.bottom;
+  const isAbove = placement === 'top' ? hasRoomAbove || !hasRoomBelow : !hasRoomBelow && hasRoomAbove;
+
+  return {
+    bubbleStyle: {left, top: isAbove ? above : below, maxWidth: screen.width - insets.left - insets.right},
+    arrow: {left: middle - ARROW / 2, top: isAbove ? target.y - ARROW * 1.5 : below - ARROW / 2},
+  };
+}
+
+const styles = StyleSheet.create({
+  anchorCopy: {position: 'absolute'},
+  bubble: {position: 'absolute', padding: 12, borderRadius: 8},
+  unmeasured: {opacity: 0},
+  arrow: {position: 'absolute', width: ARROW, height: ARROW, transform: [{rotate: '45deg'}]},
+});

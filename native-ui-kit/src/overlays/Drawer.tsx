@@ -1,0 +1,48 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Icon} from '../icons/Icon';
+import {colors} from '../theme/colors';
+import {resPx} from '../theme/sizes';
+import {touchTarget} from '../theme/touchTarget';
+import {BackdropModal} from './BackdropModal';
+
+interface DrawerProps {
+  isOpen?: boolean;
+  onClose?: () => void;
+  dataTestId?: string;
+  customStyles?: {container?: StyleProp<ViewStyle>};
+  children?: ReactNode;
+}
+
+export function Drawer({isOpen = false, onClose, dataTestId = 'drawer-id', customStyles, children}: DrawerProps) {
+  return (
+    <BackdropModal
+      isVisible={isOpen}
+      onBackdropPress={onClose}
+      onBackButtonPress={onClose}
+      style={styles.modal}
+      testID={dataTestId}
+    >
+      <View style={[styles.sheet, customStyles?.container]}>
+        <TouchableOpacity
+          role="button"
+          aria-label="Cerrar"
+          onPress={onClose}
+          style={styles.close}
+          testID={`${dataTestId}-touchable`}
+        >
+          <Icon name="RoundedCloseIcon" width={resPx(25)} height={resPx(25)} fill={colors.neutrals.gray_700} />
+        </TouchableOpacity>
+        {children}
+      </View>
+    </BackdropModal>
+  );
+}
+
+const closeTarget = touchTarget(resPx(25));
+
+const styles = StyleSheet.create({
+  modal: {margin: 0, justifyContent: 'flex-end'},
+  sheet: {width: '100%', backgroundColor: colors.neutrals.white},
+  close: {...closeTarget, position: 'absolute', top: resPx(18), right: resPx(18), zIndex: 9},
+});

@@ -1,0 +1,16 @@
+import {Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+
+interface PressLayerProps {
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Fills its parent and answers presses beside a sheet or bubble; screen readers and the tab key pass it by. */
+export function PressLayer({onPress, style}: PressLayerProps) {
+  return <Pressable accessible={false} focusable={false} onPress={onPress} style={[styles.layer, style]} />;
+}
+
+const styles = StyleSheet.create({
+  // A browser gives a modal's first element the focus, and the whole screen would get a ring.
+  layer: {...StyleSheet.absoluteFill, outlineWidth: 0},
+});

@@ -1,0 +1,1 @@
+export {LinearTabBar} from './LinearTabBar';

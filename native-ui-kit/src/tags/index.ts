@@ -1,0 +1,1 @@
+export {Tag, TagColor, TagType} from './Tag';
