@@ -1,6 +1,6 @@
-import {Icon, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {FloatButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
-import {Pressable, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {Logger} from '@/modules/core/logging/Logger';
@@ -12,7 +12,6 @@ export function HelpButton({onOpen}: {onOpen?: () => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'auth'});
   const {isConnected} = useInternetConnection();
   const {country} = useGlobalContext();
-  const {style} = useThemedStyleAdapter(createStyles);
 
   const openChat = () => {
     if (!isConnected) return notices.show(t('errors.offline'), {length: 'LONG'});
@@ -24,26 +23,15 @@ export function HelpButton({onOpen}: {onOpen?: () => void}) {
   };
 
   return (
-    <Pressable role="button" style={style.button} testID="whatsapp-button" onPress={openChat}>
-      <Icon name="WhatsappIcon" width={resPx(20)} height={resPx(20)} fill={style.label.color} />
-      <Typography variant="s" fontWeight="800" textStyle={style.label}>
-        {t('signIn.helpButtonWS')}
-      </Typography>
-    </Pressable>
+    <FloatButton
+      icon="WhatsappIcon"
+      label={t('signIn.helpButtonWS')}
+      containerStyle={styles.button}
+      testID="whatsapp-button"
+      onPress={openChat}
+    />
   );
 }
 
-const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
-  StyleSheet.create({
-    button: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      alignSelf: 'flex-end',
-      gap: spacing.xs,
-      minHeight: resPx(44),
-      paddingHorizontal: spacing.m,
-      borderRadius: corners.xxl,
-      backgroundColor: colors.neutrals.chateauGreen,
-    },
-    label: {color: colors.neutrals.white},
-  });
+// In its place among the other controls it never lies over one of them.
+const styles = StyleSheet.create({button: {position: 'relative', bottom: 0, right: 0, alignSelf: 'flex-end'}});

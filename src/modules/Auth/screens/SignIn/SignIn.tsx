@@ -1,5 +1,5 @@
 import type {StackScreenProps} from '@react-navigation/stack';
-import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {Link, PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
@@ -27,15 +27,14 @@ export function SignIn({navigation}: StackScreenProps<AuthParamList, 'SignIn'>) 
       <PrimaryButton text={t('phoneButton')} icon="PhoneIcon" testID="sign-in-phone" onPress={loginWithPhone} />
       <View style={style.register}>
         <Typography variant="s">{t('noAccount')}</Typography>
-        <Typography
-          variant="s"
+        <Link
+          label={t('register')}
+          type="underline"
+          size="s"
           fontWeight="800"
-          role="link"
-          textStyle={style.link}
+          containerStyle={style.link}
           onPress={() => navigation.navigate('SignInPhone', {source: OTPSOURCE.SIGN_UP})}
-        >
-          {t('register')}
-        </Typography>
+        />
       </View>
       <View style={style.help}>
         <HelpButton
@@ -52,6 +51,6 @@ const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeIns
     content: {flexGrow: 1, gap: spacing.l, padding: spacing.m, paddingBottom: spacing.m + insets.bottom},
     title: {textAlign: 'center', color: colors.neutrals.gray_900},
     register: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: spacing.xxs},
-    link: {textDecorationLine: 'underline', paddingVertical: spacing.xs, marginVertical: -spacing.xs},
+    link: {width: 'auto', paddingVertical: spacing.s, marginVertical: -spacing.s},
     help: {flex: 1, justifyContent: 'flex-end'},
   });
