@@ -1,11 +1,16 @@
 import {getENV} from '@/modules/core/config/env';
 import {productAnalytics} from '@/platform/productAnalytics';
 
-let isStarted = false;
+/** The service's client is large, so the first screen goes first. Events sent earlier wait for it. */
+const START_DELAY = 1000;
 
+let started: Promise<void> | undefined;
+
+/** Starts the service once; resolves when its device id can be asked for. */
 export function startProductAnalytics() {
-  const {API_KEY_AMPLITUDE} = getENV();
-  if (isStarted || !API_KEY_AMPLITUDE) return;
-  isStarted = true;
-  productAnalytics.start(API_KEY_AMPLITUDE, {useAdvertisingId: true});
+  started ??= new Promise((resolve) => setTimeout(resolve, START_DELAY)).then(() => {
+    const {API_KEY_AMPLITUDE} = getENV();
+    if (API_KEY_AMPLITUDE) productAnalytics.start(API_KEY_AMPLITUDE, {useAdvertisingId: true});
+  });
+  return started;
 }

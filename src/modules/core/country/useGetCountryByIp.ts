@@ -1,11 +1,14 @@
 import {useQuery} from '@tanstack/react-query';
 import {identity} from '@/platform/identity';
-import {countryRepository, getCountryByIp} from './countryRepository';
 
 export function useGetCountryByIp() {
   return useQuery({
     queryKey: ['country-by-ip'],
-    queryFn: getCountryByIp(countryRepository),
+    async queryFn() {
+      // The first screen shouldn't wait for the request client.
+      const {countryRepository, getCountryByIp} = await import('./countryRepository');
+      return getCountryByIp(countryRepository)();
+    },
     enabled: !identity.currentAccount(),
     retry: false,
   });

@@ -1,9 +1,12 @@
-import {isAxiosError} from 'axios';
+import type {AxiosError} from 'axios';
 import {crashLog} from '@/platform/crashLog';
+
+const isRequestError = (error: unknown): error is AxiosError =>
+  error instanceof Error && 'isAxiosError' in error && error.isAxiosError === true;
 
 /** A failed request carries its headers, the user's token among them, so only its outcome is told. */
 function describe(error: unknown) {
-  if (!isAxiosError(error)) return error instanceof Error ? error.message : String(error);
+  if (!isRequestError(error)) return error instanceof Error ? error.message : String(error);
   const path = error.config?.url?.split('?')[0];
   return [error.message, error.config?.method, path].filter(Boolean).join(' ');
 }

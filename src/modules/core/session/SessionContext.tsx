@@ -32,11 +32,12 @@ export function SessionContextProvider({children}: {children: ReactNode}) {
   }, []);
 
   useEffect(() => {
-    startProductAnalytics();
-    productAnalytics.getDeviceId().then(
-      (deviceId) => dispatch({type: 'SET_DEVICE_ID', payload: deviceId}),
-      () => {},
-    );
+    startProductAnalytics()
+      .then(() => productAnalytics.getDeviceId())
+      .then(
+        (deviceId) => dispatch({type: 'SET_DEVICE_ID', payload: deviceId}),
+        () => {},
+      );
   }, []);
 
   useEffect(() => onSessionEnd(() => dispatch({type: 'END_SESSION'})), []);
