@@ -4,6 +4,7 @@ import {COUNTRIES_V2} from '@/modules/core/tables/countries';
 import {refuse} from '../access';
 import type {AppEnv} from '../backend';
 import {menuPage, tablesPage, terminalPage} from '../pages/companionPages';
+import {legalPage} from '../pages/legalPages';
 
 /** The address carries the buyer as Base64 of a JSON record. */
 function readBuyer(token: string) {
@@ -19,6 +20,12 @@ function readBuyer(token: string) {
 export const companionRoutes = new Hono<AppEnv>()
   .get('/web-app/mesas/:storeId', (c) => c.html(tablesPage('es')))
   .get('/web-app-br/mesas/:storeId', (c) => c.html(tablesPage('pt')))
+
+  .get('/legal/:language/:document', (c) => {
+    const {language, document} = c.req.param();
+    const content = legalPage(`${language}/${document}`);
+    return content ? c.html(content) : c.notFound();
+  })
 
   .get('/dataphone/purchase-order', (c) => {
     return c.html(terminalPage(readBuyer(c.req.query('token') ?? '').firstName ?? ''));
