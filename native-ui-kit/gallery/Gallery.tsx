@@ -1,9 +1,11 @@
 import {ScrollView} from 'react-native';
 import {ThemeProvider} from '../src';
 import {useKitFonts} from '../src/fonts/useKitFonts';
+import {CalculatorSamples, QuantitySamples, SearchSamples, TopBarSamples} from './Amounts';
 import {BannerSamples} from './Banners';
 import {ButtonSamples, PrimaryButtonSamples} from './Buttons';
 import {BalanceCardSamples, CardSamples, ReceiptSamples} from './Cards';
+import {CalendarSamples, PeriodSamples, RangeSamples} from './Dates';
 import {DisplaySamples, TooltipSamples} from './Display';
 import {CheckBoxSamples, CountrySamples, InputV2Samples} from './Fields';
 import {IconSamples, TextSamples} from './Foundations';
@@ -22,7 +24,16 @@ const samples = {
   balanceCards: BalanceCardSamples,
   cards: CardSamples,
   receipt: ReceiptSamples,
+  calculator: CalculatorSamples,
+  quantity: QuantitySamples,
+  search: SearchSamples,
+  topBar: TopBarSamples,
+  periods: PeriodSamples,
+  calendar: CalendarSamples,
+  range: RangeSamples,
 };
+
+const OPENS_ITSELF = ['calendar', 'range'];
 
 /** Every control in its states; `#buttons` in the address shows one group. */
 export function Gallery() {
@@ -30,7 +41,7 @@ export function Gallery() {
   if (!isReady) return null;
 
   const chosen = window.location.hash.slice(1);
-  const shown = Object.entries(samples).filter(([name]) => !chosen || name === chosen);
+  const shown = Object.entries(samples).filter(([name]) => (chosen ? name === chosen : !OPENS_ITSELF.includes(name)));
   return (
     <ThemeProvider>
       <ScrollView style={{backgroundColor: '#F3F5F7'}}>

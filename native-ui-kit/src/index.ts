@@ -15,3 +15,5 @@ export * from './tabs';
 export * from './cards';
 export * from './tags';
 export * from './calculator';
+export * from './topBar';
+export * from './dates';

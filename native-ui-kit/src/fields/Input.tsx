@@ -137,6 +137,7 @@ export function Input({
           testID="clearValueTestId"
           accessibilityLabel={label}
           selectionColor={style.selection.color}
+          placeholderTextColor={style.placeholder.color}
           value={value}
           clearTextOnFocus
           editable={!disabled}

@@ -17,6 +17,7 @@ import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {FontTypes} from '../typography/tables';
 import {Typography, type TypographyProps} from '../typography/Typography';
+import {noFocusRing} from '../theme/noFocusRing';
 import {TextField} from './TextField';
 import type {TextFieldProps} from './TextFieldProps';
 
@@ -193,8 +194,7 @@ function InputStyle({colors, spacing, look, heightInput, ...values}: TallimoThem
       borderColor: borderColors[look],
       backgroundColor: isDisabled ? gray_200 : (values.backgroundColor ?? white),
     },
-    // The box shows the focus, so the browser's own ring is left out.
-    field: {flex: 1, minWidth: 0, outlineWidth: 0},
+    field: {flex: 1, minWidth: 0, ...noFocusRing},
     text: {
       height: heightInput,
       paddingVertical: resPx(12),

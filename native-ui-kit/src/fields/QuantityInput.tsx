@@ -136,7 +136,7 @@ export function QuantityInput({
       testID={button.testID}
     >
       <View>
-        <Icon name={button.name} color={button.color} />
+        <Icon name={button.name} color={button.color} width={GLYPH[size]} height={GLYPH[size]} />
       </View>
     </TouchableHighlight>
   );
@@ -164,6 +164,7 @@ export function QuantityInput({
         maxLength={maxLength}
         disabled={disableQuantity}
         containerStyle={[style.field, customNumberInputStyle]}
+        customWrapperStyles={style.fieldRow}
         inputStyle={[style.text, customInputStyle]}
         testID="input-value"
         {...fieldProps}
@@ -179,6 +180,8 @@ export function QuantityInput({
     </View>
   );
 }
+
+const GLYPH = {l: 20, s: 18};
 
 /** What the field shows; it starts anew for another item or another starting quantity. */
 function useQuantityText(start: number, itemReferenceId: unknown) {
@@ -213,7 +216,16 @@ function handleStyle({colors, spacing, corners, typographies, size}: TallimoThem
       justifyContent: 'center',
       padding: spacing.xxs,
     },
-    field: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
-    text: {...typographies.xs, borderWidth: 0, borderRadius: 0, textAlign: 'center'},
+    field: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+    fieldRow: {flexShrink: 1},
+    text: {
+      ...typographies.xs,
+      width: '100%',
+      paddingHorizontal: 0,
+      borderWidth: 0,
+      borderRadius: 0,
+      textAlign: 'center',
+      backgroundColor: 'transparent',
+    },
   });
 }

@@ -1,6 +1,7 @@
 import {StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
 import type {TallimoTheme} from '../theme/theme';
 import {FontTypes} from '../typography/tables';
+import {noFocusRing} from '../theme/noFocusRing';
 
 export type InputVariant = 'normal' | 'icon' | 'search' | 'ghost' | 'button';
 
@@ -29,7 +30,9 @@ export function stylesInput({colors, spacing, typographies, ...values}: TallimoT
     ...typographies.m,
     flexShrink: 1,
     minWidth: 0,
-    outlineWidth: 0,
+    ...noFocusRing,
+    paddingHorizontal: spacing.xs,
+    paddingVertical: spacing.xxs,
     fontFamily: FontTypes.Regular,
     color: secondary_700,
   };
@@ -42,7 +45,10 @@ export function stylesInput({colors, spacing, typographies, ...values}: TallimoT
   const variants: Record<InputVariant, {row: ViewStyle; field: TextStyle}> = {
     normal: {row, field: {...text, ...border, flexGrow: 1, backgroundColor: disabled ? gray_300 : undefined}},
     icon: {row: {...row, ...border, ...fill}, field: {...text, height: 40, width: '100%', maxWidth: '90%'}},
-    search: {row: {...row, ...border, ...fill}, field: {...text, ...searchWidth, height: 42}},
+    search: {
+      row: {...row, ...border, ...fill, paddingHorizontal: spacing.xs},
+      field: {...text, ...searchWidth, height: 42},
+    },
     button: {
       row: {...row, height: 40, borderWidth: 0, borderRadius: 3, backgroundColor: white},
       field: {...text, ...searchWidth, backgroundColor: white},
@@ -59,6 +65,7 @@ export function stylesInput({colors, spacing, typographies, ...values}: TallimoT
     row: variants[variant].row,
     field: variants[variant].field,
     selection: {color: gray_700},
+    placeholder: {color: gray_600},
     icon: {color: secondary_400},
     iconBox: isSearch ? {marginRight: spacing.wp.xs} : {marginLeft: 4, paddingHorizontal: 20},
     error: {marginTop: 4, color: danger_500},

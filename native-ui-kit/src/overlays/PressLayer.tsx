@@ -1,4 +1,5 @@
 import {Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+import {noFocusRing} from '../theme/noFocusRing';
 
 interface PressLayerProps {
   onPress?: () => void;
@@ -12,5 +13,5 @@ export function PressLayer({onPress, style}: PressLayerProps) {
 
 const styles = StyleSheet.create({
   // A browser gives a modal's first element the focus, and the whole screen would get a ring.
-  layer: {...StyleSheet.absoluteFill, outlineWidth: 0},
+  layer: {...StyleSheet.absoluteFill, ...noFocusRing},
 });

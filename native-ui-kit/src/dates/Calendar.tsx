@@ -1,0 +1,235 @@
+import {useState, type ReactNode} from 'react';
+import {StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {Button} from '../buttons/Button';
+import {Icon} from '../icons/Icon';
+import {BackdropModal} from '../overlays/BackdropModal';
+import {colors as palette} from '../theme/colors';
+import type {TallimoTheme} from '../theme/theme';
+import {touchTarget} from '../theme/touchTarget';
+import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {Typography} from '../typography/Typography';
+import {getFormatteSelectedDate, parseDay, type DayRecord} from './days';
+import {findLanguage, fromMonday, type CalendarLocale} from './languages';
+import {Month, type DayMark} from './Month';
+
+interface CalendarProps {
+  isVisible?: boolean;
+  /** A press beside the card, or the phone's back button. */
+  closeModal?: () => void;
+  showHeader?: boolean;
+  titleHint?: string;
+  withEditButton?: boolean;
+  onEditPress?: () => void;
+  message?: ReactNode;
+  okButtonLabel?: string;
+  okButtonLabelStyle?: StyleProp<TextStyle>;
+  onOkPress?: (day?: DayRecord) => void;
+  cancelButtonLabel?: string;
+  cancelButtonLabelStyle?: StyleProp<TextStyle>;
+  onCancelPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  backdropOpacity?: number;
+  selectedColor?: string;
+  selectedTextColor?: string;
+  locale?: CalendarLocale;
+  /** Marks by "yyyy-MM-dd", in place of the calendar's own. */
+  markedDates?: Record<string, DayMark>;
+  /** Takes the pressed day in place of the calendar, which then chooses none itself. */
+  onDayPress?: (day: DayRecord) => void;
+}
+
+export function Calendar({
+  isVisible = true,
+  closeModal,
+  showHeader = true,
+  titleHint,
+  withEditButton = false,
+  onEditPress,
+  message,
+  okButtonLabel,
+  okButtonLabelStyle,
+  onOkPress,
+  cancelButtonLabel,
+  cancelButtonLabelStyle,
+  onCancelPress,
+  containerStyle,
+  testID = 'calendar-id',
+  backdropOpacity = 0.2,
+  selectedColor = palette.primary.primary_500,
+  selectedTextColor = palette.primary.primary_900,
+  locale,
+  markedDates,
+  onDayPress,
+}: CalendarProps) {
+  const {style} = useThemedStyleAdapter(styleCalendar);
+  const language = findLanguage(locale);
+  const [chosenDay, setChosenDay] = useState<DayRecord>();
+  const shownDate = chosenDay ? parseDay(chosenDay.dateString) : new Date();
+  const ownMarks = chosenDay && {[chosenDay.dateString]: {selected: true, selectedColor, selectedTextColor}};
+
+  const renderHeader = () => (
+    <View style={style.header}>
+      {titleHint && (
+        <Typography variant="xxs" color={palette.primary.primary_900}>
+          {titleHint}
+        </Typography>
+      )}
+      <View style={style.headerRow}>
+        <Typography variant="xxxl" color={palette.primary.primary_900}>
+          {getFormatteSelectedDate(shownDate, language)}
+        </Typography>
+        {withEditButton && (
+          <TouchableOpacity role="button" aria-label="Editar" onPress={onEditPress} style={touchTarget(24)}>
+            <Icon name="EditIcon" />
+          </TouchableOpacity>
+        )}
+      </View>
+    </View>
+  );
+
+  return (
+    <BackdropModal
+      isVisible={isVisible}
+      backdropOpacity={backdropOpacity}
+      onBackdropPress={closeModal}
+      onBackButtonPress={closeModal}
+      accessibilityLabel={titleHint}
+    >
+      <View style={[style.card, containerStyle]}>
+        {showHeader && renderHeader()}
+        <MonthView
+          locale={locale}
+          marks={markedDates ?? ownMarks ?? {}}
+          onDayPress={onDayPress ?? setChosenDay}
+          testID={testID}
+        />
+        {message && <View style={style.message}>{message}</View>}
+        <View style={style.buttons}>
+          {cancelButtonLabel && onCancelPress && (
+            <Button
+              type="ghost"
+              size="m"
+              Label={cancelButtonLabel}
+              labelStyle={cancelButtonLabelStyle}
+              containerStyle={style.button}
+              onPress={onCancelPress}
+              testID={`${testID}-cancel-button`}
+            />
+          )}
+          {okButtonLabel && (
+            <Button
+              type="ghost"
+              size="m"
+              Label={okButtonLabel}
+              labelStyle={okButtonLabelStyle}
+              containerStyle={[style.button, style.okButton]}
+              onPress={() => onOkPress?.(chosenDay)}
+              testID={`${testID}-ok-button`}
+            />
+          )}
+        </View>
+      </View>
+    </BackdropModal>
+  );
+}
+
+interface MonthViewProps {
+  locale?: CalendarLocale;
+  marks: Record<string, DayMark>;
+  onDayPress: (day: DayRecord) => void;
+  testID: string;
+}
+
+/** One month with arrows to its neighbours; it opens on the month of the marked day. */
+function MonthView({locale, marks, onDayPress, testID}: MonthViewProps) {
+  const {style} = useThemedStyleAdapter(styleCalendar);
+  const language = findLanguage(locale);
+  const [firstDay, setFirstDay] = useState(() => {
+    const [markedDay] = Object.keys(marks);
+    const date = markedDay ? parseDay(markedDay) : new Date();
+    return new Date(date.getFullYear(), date.getMonth(), 1);
+  });
+  const year = firstDay.getFullYear();
+  const month = firstDay.getMonth();
+
+  const renderArrow = (name: 'ChevronLeftIcon' | 'ChevronRightIcon', label: string, step: number) => (
+    <TouchableOpacity
+      role="button"
+      aria-label={label}
+      onPress={() => setFirstDay(new Date(year, month + step, 1))}
+      style={style.arrow}
+    >
+      <Icon name={name} />
+    </TouchableOpacity>
+  );
+
+  return (
+    <View style={style.month} testID={testID}>
+      <View style={style.monthHeader}>
+        {renderArrow('ChevronLeftIcon', language.previousMonth, -1)}
+        <Typography textStyle={style.monthTitle} aria-live="polite">
+          {`${language.months[month]} ${year}`}
+        </Typography>
+        {renderArrow('ChevronRightIcon', language.nextMonth, 1)}
+      </View>
+      <View style={style.dayNames}>
+        {fromMonday(language.shortWeekdays).map((name) => (
+          <Typography key={name} textStyle={style.dayName}>
+            {name}
+          </Typography>
+        ))}
+      </View>
+      <Month
+        year={year}
+        month={month}
+        language={language}
+        cellSize={38}
+        fontSize={12}
+        marks={marks}
+        onDayPress={onDayPress}
+      />
+    </View>
+  );
+}
+
+function styleCalendar({colors, spacing, corners}: TallimoTheme) {
+  const {secondary_700} = colors.secondary;
+
+  return StyleSheet.create({
+    card: {paddingBottom: spacing.m, borderRadius: corners.m, backgroundColor: colors.neutrals.white},
+    header: {
+      alignItems: 'flex-start',
+      paddingHorizontal: spacing.xl,
+      paddingVertical: spacing.m,
+      borderTopLeftRadius: corners.m,
+      borderTopRightRadius: corners.m,
+      backgroundColor: colors.primary.primary_500,
+    },
+    headerRow: {
+      width: '100%',
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      marginTop: spacing.xl,
+    },
+    month: {paddingHorizontal: 12},
+    monthHeader: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: spacing.xs},
+    monthTitle: {fontSize: 14, lineHeight: 20, fontWeight: '500', opacity: 0.7, color: secondary_700},
+    arrow: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+    dayNames: {flexDirection: 'row', marginTop: 7, marginBottom: 12},
+    dayName: {flex: 1, fontSize: 12, lineHeight: 16, fontWeight: '400', textAlign: 'center', color: secondary_700},
+    message: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingVertical: spacing.xs,
+      marginHorizontal: spacing.m,
+      marginVertical: spacing.l,
+      borderRadius: corners.m,
+      backgroundColor: colors.semantic.info.info_100,
+    },
+    buttons: {flexDirection: 'row', justifyContent: 'flex-end', paddingRight: spacing.l},
+    button: {width: 'auto', minHeight: 44},
+    okButton: {marginLeft: spacing.xxl},
+  });
+}

@@ -1,0 +1,187 @@
+import {useState} from 'react';
+import {FlatList, StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Button} from '../buttons/Button';
+import {Icon} from '../icons/Icon';
+import {BackdropModal, type BackdropModalProps} from '../overlays/BackdropModal';
+import {colors as palette} from '../theme/colors';
+import {resPx} from '../theme/sizes';
+import type {TallimoTheme} from '../theme/theme';
+import {touchTarget} from '../theme/touchTarget';
+import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {FontTypes} from '../typography/tables';
+import {Typography} from '../typography/Typography';
+import {listWeeks, toDayText} from './days';
+import {findLanguage, fromMonday, type CalendarLocale} from './languages';
+import {Month} from './Month';
+import {generateMarketDates, getFormatteSelectedRange, getSelectionDatesState, type DateRange} from './range';
+
+export interface CalendarRangeSelection {
+  /** Both days as "yyyy-MM-dd"; the same one when only one was tapped. */
+  selectedDate: Required<DateRange>;
+  formatted: string;
+}
+
+interface CalendarListProps {
+  onSavePress?: (selection: CalendarRangeSelection) => void;
+  onClosePress?: () => void;
+  onSaveLabel?: string;
+  titleHint?: string;
+  locale?: CalendarLocale;
+  /** No day after today can be chosen. */
+  hasMaxDay?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  modalProps?: BackdropModalProps;
+  /** How many months the list goes back and ahead. */
+  pastScrollRange?: number;
+  futureScrollRange?: number;
+}
+
+export function CalendarList({
+  onSavePress,
+  onClosePress,
+  onSaveLabel = 'GUARDAR',
+  titleHint = 'ESCOGER FECHA',
+  locale = 'es',
+  hasMaxDay = false,
+  containerStyle,
+  testID = 'calendar-list-id',
+  modalProps,
+  pastScrollRange = 12,
+  futureScrollRange = 2,
+}: CalendarListProps) {
+  const {style} = useThemedStyleAdapter(styleCalendarList);
+  const language = findLanguage(locale);
+  const [range, setRange] = useState<DateRange>({});
+  const marks = generateMarketDates(range);
+  const formatted = getFormatteSelectedRange(range, language);
+
+  const save = () => {
+    const {startDate, endDate = startDate} = range;
+    if (startDate && endDate) onSavePress?.({selectedDate: {startDate, endDate}, formatted});
+  };
+
+  const renderHeader = () => (
+    <View style={style.header}>
+      <View style={style.headerRow}>
+        <TouchableOpacity
+          role="button"
+          aria-label="Cerrar"
+          onPress={onClosePress}
+          style={touchTarget(24)}
+          testID={`${testID}-close-button`}
+        >
+          <Icon name="CloseIcon" />
+        </TouchableOpacity>
+        <Button
+          type="ghost"
+          size="s"
+          Label={onSaveLabel}
+          containerStyle={style.save}
+          onPress={save}
+          testID={`${testID}-save-button`}
+        />
+      </View>
+      <View style={style.range}>
+        <Typography variant="xxs" fontFamily={FontTypes.Roboto700} color={palette.secondary.secondary_500}>
+          {titleHint}
+        </Typography>
+        <Typography variant="xxxl" fontFamily={FontTypes.Roboto700} color={palette.secondary.secondary_500}>
+          {formatted}
+        </Typography>
+      </View>
+    </View>
+  );
+
+  const months = listMonths(pastScrollRange, futureScrollRange);
+  return (
+    <BackdropModal isVisible coverScreen={false} hasBackdrop={false} style={style.modal} {...modalProps}>
+      <View style={[style.panel, containerStyle]} testID={testID}>
+        {renderHeader()}
+        <View style={style.weekDays} testID={`${testID}-week-days`}>
+          {fromMonday(language.initials).map((name, index) => (
+            <Typography key={index} numberOfLines={1} allowFontScaling={false} textStyle={style.weekDay}>
+              {name}
+            </Typography>
+          ))}
+        </View>
+        <FlatList
+          data={months}
+          keyExtractor={({year, month}) => `${year}-${month}`}
+          initialScrollIndex={pastScrollRange}
+          initialNumToRender={3}
+          getItemLayout={(_, index) => ({index, length: months[index].height, offset: months[index].offset})}
+          renderItem={({item: {year, month, height}}) => (
+            <View style={[style.month, {height}]}>
+              <View style={style.monthHeader}>
+                <Typography textStyle={style.monthTitle}>{`${language.months[month]} ${year}`}</Typography>
+              </View>
+              <Month
+                year={year}
+                month={month}
+                language={language}
+                cellSize={DAY_HEIGHT}
+                fontSize={14}
+                marks={marks}
+                lastDay={hasMaxDay ? toDayText(new Date()) : undefined}
+                onDayPress={({dateString}) => setRange((previous) => getSelectionDatesState(previous, dateString))}
+              />
+            </View>
+          )}
+        />
+      </View>
+    </BackdropModal>
+  );
+}
+
+const DAY_HEIGHT = 46;
+const WEEK_HEIGHT = DAY_HEIGHT + 4;
+const MONTH_TITLE_HEIGHT = 52;
+
+/** The months around this one with their places in the list, which opens on the current month. */
+function listMonths(past: number, future: number) {
+  const today = new Date();
+  let offset = 0;
+
+  return Array.from({length: past + 1 + future}, (_, index) => {
+    const first = new Date(today.getFullYear(), today.getMonth() - past + index, 1);
+    const [year, month] = [first.getFullYear(), first.getMonth()];
+    const height = MONTH_TITLE_HEIGHT + listWeeks(year, month).length * WEEK_HEIGHT;
+    const place = {year, month, height, offset};
+    offset += height;
+    return place;
+  });
+}
+
+function styleCalendarList({colors, spacing}: TallimoTheme) {
+  const {secondary_700} = colors.secondary;
+
+  return StyleSheet.create({
+    modal: {margin: 0},
+    panel: {flex: 1, width: '100%', backgroundColor: colors.neutrals.white},
+    header: {
+      paddingTop: spacing.l,
+      paddingHorizontal: spacing.l,
+      paddingBottom: spacing.m,
+      backgroundColor: colors.primary.primary_500,
+    },
+    headerRow: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+    save: {width: 'auto', minHeight: 44, marginVertical: -spacing.xxs},
+    range: {marginTop: resPx(8), marginLeft: resPx(33)},
+    weekDays: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      marginHorizontal: resPx(18),
+      marginTop: spacing.l,
+      marginBottom: spacing.s,
+      paddingBottom: spacing.xxxs,
+      borderBottomWidth: 1,
+      borderBottomColor: secondary_700,
+    },
+    weekDay: {width: resPx(32), fontSize: 14, lineHeight: 20, textAlign: 'center', color: secondary_700},
+    month: {paddingHorizontal: 12},
+    monthHeader: {height: MONTH_TITLE_HEIGHT, justifyContent: 'center', paddingLeft: 12},
+    monthTitle: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: secondary_700},
+  });
+}

@@ -1,0 +1,210 @@
+import {startOfYear} from 'date-fns/startOfYear';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {
+  FlatList,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import {Icon, type IconName} from '../icons/Icon';
+import {resPx} from '../theme/sizes';
+import type {TallimoTheme} from '../theme/theme';
+import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {FontTypes} from '../typography/tables';
+import {Typography} from '../typography/Typography';
+import {resolveIntervals, type DateIntervalItem, type PeriodKind} from './periods';
+
+interface CalendarTabProps extends Omit<FlatListProps<DateIntervalItem>, 'data' | 'renderItem'> {
+  onSelectDate: (period?: DateIntervalItem) => void;
+  dateFormat?: PeriodKind;
+  /** Named exactly "pt-br" it gives Portuguese labels. */
+  locale?: {name?: string};
+  onIconPress?: () => void;
+  icon?: IconName;
+  onTabPress?: () => void;
+  /** Shown as the one tab, in place of the periods. */
+  selectedFromCalendar?: string;
+  /** Hides the periods before its year. */
+  minStartDate?: Date;
+  bgColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  containerTabStyle?: StyleProp<ViewStyle>;
+  containerTabSelectedStyle?: StyleProp<ViewStyle>;
+  rightContainerWidth?: number;
+  testID?: string;
+}
+
+export function CalendarTab({
+  onSelectDate,
+  dateFormat = 'day',
+  locale,
+  onIconPress,
+  icon = 'Date',
+  onTabPress,
+  selectedFromCalendar,
+  minStartDate,
+  bgColor,
+  containerStyle,
+  containerTabStyle,
+  containerTabSelectedStyle,
+  rightContainerWidth = 56,
+  testID = 'calendar-test-id',
+  ...listProps
+}: CalendarTabProps) {
+  const {style} = useThemedStyleAdapter(calendarTabStyle, {bgColor, rightContainerWidth});
+  const {periods, position, setPosition} = usePeriods({dateFormat, locale, onSelectDate});
+  const listRef = useRef<FlatList<DateIntervalItem>>(null);
+  const trackDrag = useDragSteps((step) => setPosition(Math.min(Math.max(position + step, 0), periods.length - 1)));
+
+  const tabWidth = resPx(dateFormat === 'week' ? 100 : 76);
+  const firstStart = minStartDate && startOfYear(minStartDate);
+  const shownPeriods = periods.filter(({dateManagement}) => !firstStart || dateManagement.interval.start >= firstStart);
+
+  const pressTab = (index: number) => {
+    setPosition(index);
+    listRef.current?.scrollToIndex({index, animated: true});
+    onTabPress?.();
+  };
+
+  const renderTab = (label: string, isSelected: boolean, onPress?: () => void) => (
+    <TouchableOpacity
+      role="tab"
+      aria-selected={isSelected}
+      activeOpacity={0.7}
+      onPress={onPress}
+      style={[style.tab, selectedFromCalendar && style.rangeTab, containerTabStyle, isSelected && [style.selectedTab, containerTabSelectedStyle]]}
+      testID={`${testID}-date-label`}
+    >
+      <Typography
+        variant="xs"
+        numberOfLines={1}
+        fontFamily={isSelected ? FontTypes.Roboto700 : FontTypes.Roboto}
+        textStyle={style.label}
+      >
+        {label}
+      </Typography>
+    </TouchableOpacity>
+  );
+
+  return (
+    <View style={[style.strip, containerStyle]} testID={testID}>
+      {selectedFromCalendar ? (
+        <View style={style.chosenRange}>{renderTab(selectedFromCalendar, true, onTabPress)}</View>
+      ) : (
+        <FlatList
+          horizontal
+          inverted
+          bounces={false}
+          disableIntervalMomentum
+          showsHorizontalScrollIndicator={false}
+          snapToInterval={tabWidth}
+          getItemLayout={(_, index) => ({index, length: tabWidth, offset: tabWidth * index})}
+          keyExtractor={({dateManagement}) => String(dateManagement.interval.start.getTime())}
+          role="tablist"
+          {...trackDrag}
+          {...listProps}
+          ref={listRef}
+          data={shownPeriods}
+          renderItem={({item, index}) => (
+            <View style={{width: tabWidth}}>{renderTab(item.label, index === position, () => pressTab(index))}</View>
+          )}
+        />
+      )}
+      <View style={style.iconBox}>
+        <TouchableOpacity
+          role="button"
+          aria-label="Elegir periodo"
+          onPress={onIconPress}
+          style={style.icon}
+          testID={`${testID}-icon`}
+        >
+          <Icon name={icon} />
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
+}
+
+/** The periods, newest first, and the chosen one, which is reported whenever it changes. */
+function usePeriods({
+  dateFormat,
+  locale,
+  onSelectDate,
+}: Required<Pick<CalendarTabProps, 'dateFormat' | 'onSelectDate'>> & Pick<CalendarTabProps, 'locale'>) {
+  const source = `${dateFormat} ${locale?.name}`;
+  const list = () => ({source, periods: resolveIntervals({interval: dateFormat, localized: locale}).reverse()});
+  const [{source: listedSource, periods}, setList] = useState(list);
+  const [position, setPosition] = useState(0);
+
+  // A range of one's own keeps the tabs that were there.
+  if (source !== listedSource && dateFormat !== 'personalized') {
+    setList(list());
+    setPosition(0);
+  }
+
+  const report = useEffectEvent(onSelectDate);
+  useEffect(() => report(periods[position]), [periods, position]);
+
+  return {periods, position, setPosition};
+}
+
+/** However far the strip is dragged, the choice moves by one: on to older periods (1) or back (-1). */
+function useDragSteps(onStep: (step: 1 | -1) => void) {
+  const lastOffset = useRef(0);
+  const isDragging = useRef(false);
+
+  return {
+    onScrollBeginDrag: () => {
+      isDragging.current = true;
+    },
+    onScrollEndDrag: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const {x} = nativeEvent.contentOffset;
+      if (isDragging.current && x !== lastOffset.current) onStep(x > lastOffset.current ? 1 : -1);
+      lastOffset.current = x;
+      isDragging.current = false;
+    },
+  };
+}
+
+function calendarTabStyle({
+  colors,
+  spacing,
+  corners,
+  bgColor,
+  rightContainerWidth,
+}: TallimoTheme & {bgColor?: string; rightContainerWidth: number}) {
+  return StyleSheet.create({
+    strip: {
+      height: resPx(43),
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingVertical: spacing.xs,
+      backgroundColor: bgColor ?? colors.primary.primary_400,
+    },
+    chosenRange: {flex: 1, marginLeft: resPx(50), alignItems: 'center'},
+    tab: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      marginHorizontal: resPx(2),
+      paddingVertical: resPx(5),
+    },
+    rangeTab: {paddingHorizontal: resPx(11)},
+    selectedTab: {borderRadius: corners.s, backgroundColor: colors.neutrals.white},
+    label: {color: colors.secondary.secondary_700},
+    iconBox: {
+      width: rightContainerWidth,
+      height: '100%',
+      marginLeft: 5,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderLeftWidth: 1,
+      borderLeftColor: colors.primary.primary_700,
+    },
+    icon: {padding: 10, margin: -10},
+  });
+}

@@ -1,0 +1,48 @@
+import type {CalendarLanguage} from './languages';
+
+/** What a calendar reports for a pressed day. */
+export interface DayRecord {
+  /** The day as "yyyy-MM-dd". */
+  dateString: string;
+  day: number;
+  /** 1 to 12. */
+  month: number;
+  year: number;
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+export const toDayText = (date: Date) =>
+  `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
+
+/** Reads "2026-03-01" as that day here; read as an instant it would be the evening before in Bogotá. */
+export function parseDay(text: string) {
+  const [year, month, day] = text.split('-').map(Number);
+  return new Date(year, month - 1, day);
+}
+
+export const toDayRecord = (date: Date): DayRecord => ({
+  dateString: toDayText(date),
+  day: date.getDate(),
+  month: date.getMonth() + 1,
+  year: date.getFullYear(),
+});
+
+/** The weeks of a month, from Monday, with nothing where a neighbouring month's days would be. */
+export function listWeeks(year: number, month: number) {
+  const daysBefore = (new Date(year, month, 1).getDay() + 6) % 7;
+  const days = new Date(year, month + 1, 0).getDate();
+
+  return Array.from({length: Math.ceil((daysBefore + days) / 7)}, (_, week) =>
+    Array.from({length: 7}, (__, column) => {
+      const day = week * 7 + column - daysBefore + 1;
+      return day >= 1 && day <= days ? new Date(year, month, day) : undefined;
+    }),
+  );
+}
+
+/** Such as "Lun, Ene 15". */
+export function getFormatteSelectedDate(date: Date, language: CalendarLanguage) {
+  const {shortWeekdays, shortMonths} = language;
+  return `${shortWeekdays[date.getDay()]}, ${shortMonths[date.getMonth()]} ${date.getDate()}`;
+}

@@ -1,0 +1,3 @@
+export {Calendar} from './Calendar';
+export {CalendarList} from './CalendarList';
+export {CalendarTab} from './CalendarTab';
