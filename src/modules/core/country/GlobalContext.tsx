@@ -1,6 +1,7 @@
-import {createContext, useContext, useRef, useState, type ReactNode, type RefObject} from 'react';
+import {createContext, useContext, useEffect, useRef, useState, type ReactNode, type RefObject} from 'react';
 import type {ScrollView} from 'react-native';
 import type {Country} from '@/modules/core/tables/countries';
+import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import {useStartCountry} from './useStartCountry';
 
 export interface GlobalContextValue {
@@ -32,6 +33,17 @@ export function GlobalState({children}: {children: ReactNode}) {
   const [nameUserApple, setNameUserApple] = useState('');
   const [statusSelected, setStatusSelected] = useState('pending');
   const scrollProfile = useRef<ScrollView>(null);
+
+  useEffect(
+    () =>
+      onSessionEnd(() => {
+        setSignInMethod(undefined);
+        setRegistered(true);
+        setNameUserApple('');
+        setStatusSelected('pending');
+      }),
+    [],
+  );
 
   const value = {
     country,

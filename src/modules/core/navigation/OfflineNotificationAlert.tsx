@@ -1,10 +1,9 @@
 import {Icon, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type StyleProp, type TextStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {statusBar} from '@/platform/statusBar';
+import {useStatusBarColor} from '@/modules/core/design/useStatusBarColor';
 
 interface OfflineNotificationAlertProps {
   testID?: string;
@@ -30,9 +29,7 @@ function Banner({
   const {top} = useSafeAreaInsets();
   const {style, colors} = useThemedStyleAdapter(notificationPopupStyles, {top}).style;
 
-  useEffect(() => {
-    statusBar.set({backgroundColor: colors.background, content: 'dark'});
-  }, [colors.background]);
+  useStatusBarColor(colors.background);
 
   return (
     <View role="alert" testID={testID} style={style.banner}>

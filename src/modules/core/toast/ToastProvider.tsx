@@ -1,7 +1,6 @@
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, TopAlert, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, PanResponder, Platform, StyleSheet, View} from 'react-native';
-import {ToastCard} from './ToastCard';
 import {hideToast, useToastHost, type HostedToast} from './toastHost';
 import type {ToastType} from './useToast';
 
@@ -56,20 +55,20 @@ function HostedToastCard({toast}: {toast: HostedToast}) {
       {...panResponder.panHandlers}
       style={[style.toast, data?.containerStyle, {opacity, transform: [{translateX: swipe}]}]}
     >
-      <ToastCard
+      <TopAlert
+        withBorder
         type={getAlertType(type)}
-        title={String(text)}
+        text={String(text)}
         description={data?.description}
+        closeIcon="CloseCircle"
         onClose={() => onPress?.(id)}
-        cardStyle={style.card}
       />
     </Animated.View>
   );
 }
 
-export const toastStyles = ({corners, spacing}: TallimoTheme) =>
+export const toastStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
     host: {position: 'absolute', left: 0, right: 0, bottom: resPx(24), gap: spacing.xs, pointerEvents: 'box-none'},
     toast: {width: '100%', paddingHorizontal: spacing.m},
-    card: {paddingVertical: spacing.s, borderRadius: corners.l},
   });

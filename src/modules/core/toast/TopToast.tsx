@@ -1,9 +1,8 @@
-import {resPx, useTheme} from 'native-ui-kit';
+import {FontTypes, resPx, TopAlert, useTheme} from 'native-ui-kit';
 import {useEffect, useState} from 'react';
 import {Animated, Platform, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {statusBar} from '@/platform/statusBar';
-import {getToastColors, ToastCard} from './ToastCard';
+import {useStatusBarColor} from '@/modules/core/design/useStatusBarColor';
 import {useToastStore, type ToastState} from './useToast';
 
 /** Draws the app's toast above every screen. */
@@ -26,10 +25,15 @@ interface SlidingToastProps {
 }
 
 function SlidingToast({toast, isOpen, onClosed}: SlidingToastProps) {
-  const {colors} = useTheme().theme;
+  const {info, success, danger, warning} = useTheme().theme.colors.semantic;
   const {top} = useSafeAreaInsets();
   const [position] = useState(() => new Animated.Value(0));
-  const {background} = getToastColors(colors, toast.type);
+  const background = {
+    info: info.info_300,
+    success: success.success_300,
+    danger: danger.danger_300,
+    warn: warning.warning_300,
+  }[toast.type];
   const height = resPx(56) + top;
 
   useEffect(() => {
@@ -45,19 +49,24 @@ function SlidingToast({toast, isOpen, onClosed}: SlidingToastProps) {
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only opening and closing move it
   }, [isOpen]);
 
-  useEffect(() => {
-    if (isOpen) statusBar.set({backgroundColor: background, content: 'dark'});
-  }, [isOpen, background]);
+  useStatusBarColor(isOpen ? background : undefined);
 
   const translateY = position.interpolate({inputRange: [0, 1], outputRange: [-height, 0]});
 
   return (
-    <Animated.View style={[styles.overlay, {transform: [{translateY}]}]}>
-      <ToastCard
+    <Animated.View style={[styles.overlay, {backgroundColor: background, transform: [{translateY}]}]}>
+      <TopAlert
         type={toast.type}
-        title={toast.title}
+        text={toast.title}
         description={toast.description}
-        cardStyle={{minHeight: height, paddingTop: top, paddingLeft: resPx(12), paddingRight: resPx(8)}}
+        fontFamily={FontTypes.NunitoSemiBold}
+        containerStyle={{
+          height,
+          paddingTop: top,
+          paddingBottom: 0,
+          paddingLeft: resPx(12),
+          paddingRight: resPx(8),
+        }}
       />
     </Animated.View>
   );
