@@ -9,6 +9,7 @@ import {CalendarSamples, PeriodSamples, RangeSamples} from './Dates';
 import {DisplaySamples, TooltipSamples} from './Display';
 import {CheckBoxSamples, CountrySamples, InputV2Samples} from './Fields';
 import {IconSamples, TextSamples} from './Foundations';
+import {DrawerSamples, V3Samples} from './ThirdGeneration';
 
 const samples = {
   text: TextSamples,
@@ -31,11 +32,13 @@ const samples = {
   periods: PeriodSamples,
   calendar: CalendarSamples,
   range: RangeSamples,
+  v3: V3Samples,
+  drawer: DrawerSamples,
 };
 
 const OPENS_ITSELF = ['calendar', 'range'];
 
-/** Every control in its states; `#buttons` in the address shows one group. */
+/** Every control in its states; `#cards` in the address shows one group. */
 export function Gallery() {
   const isReady = useKitFonts();
   if (!isReady) return null;

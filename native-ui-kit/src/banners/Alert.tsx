@@ -57,7 +57,7 @@ export function Alert({
       </View>
       {iconName && closeIcon && (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label="Cerrar"
           onPress={onPressClose}
           style={touchTarget(iconWidth, iconHeight)}

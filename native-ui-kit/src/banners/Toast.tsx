@@ -62,7 +62,7 @@ export function Toast({
           <Text style={[style.label, customLabelStyles]}>{label}</Text>
         </View>
         {closeIcon && onPressClose && (
-          <TouchableOpacity role="button" aria-label="Cerrar" onPress={onPressClose} style={style.close}>
+          <TouchableOpacity accessibilityRole="button" aria-label="Cerrar" onPress={onPressClose} style={style.close}>
             <Image source={closeIcon} alt="" style={pictureSize} />
           </TouchableOpacity>
         )}

@@ -55,7 +55,7 @@ export function TopAlert({
         ) : null}
       </View>
       {closeIcon && (
-        <TouchableOpacity role="button" aria-label="Cerrar" onPress={onClose} style={style.close}>
+        <TouchableOpacity accessibilityRole="button" aria-label="Cerrar" onPress={onClose} style={style.close}>
           <Icon name={closeIcon} fill={shownIconColor} width={resPx(25)} height={resPx(25)} />
         </TouchableOpacity>
       )}

@@ -136,7 +136,7 @@ export function Button({
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={typeof Label === 'string' ? Label : undefined}
       aria-busy={loading}
       activeOpacity={0.8}

@@ -49,7 +49,7 @@ export function FloatButton({
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       testID={testID}
       {...touchableProps}

@@ -47,7 +47,7 @@ export function IconButton({
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       activeOpacity={0.6}
       testID={dataTestId}
       {...touchableProps}

@@ -60,7 +60,7 @@ export function Link({
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       activeOpacity={opacity}
       disabled={disabled}

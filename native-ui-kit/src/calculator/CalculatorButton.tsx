@@ -31,7 +31,7 @@ export function CalculatorButton({
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={textToRenderBtn}
       {...touchableProps}
       onPress={() => onPress(textToRenderInput)}

@@ -58,7 +58,7 @@ export function CalculatorInput({
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={inputLabel && `${inputLabel} ${amount}`}
       aria-expanded={selected}
       {...touchableProps}

@@ -128,7 +128,7 @@ export function Card({
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       activeOpacity={activeOpacity}
       disabled={disabled}
       onPress={onPress}

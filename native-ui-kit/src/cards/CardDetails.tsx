@@ -156,7 +156,7 @@ function ErrorState({errorText, errorTextButton, handleReload, testId}: CardDeta
         testID={`error-image-${testId}`}
       />
       <Typography textStyle={[style.stateText, style.errorText]}>{errorText}</Typography>
-      <TouchableOpacity role="button" onPress={handleReload} style={style.reload}>
+      <TouchableOpacity accessibilityRole="button" onPress={handleReload} style={style.reload}>
         <Typography fontWeight="700" textStyle={[style.stateText, style.underlined]}>
           {errorTextButton}
         </Typography>

@@ -35,7 +35,7 @@ export function CardOnboarding<IconProps extends object>({
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-selected={selected}
       onPress={handlePress}
       style={[style.card, cardStyles]}

@@ -215,7 +215,7 @@ function TitleTooltipLabelValue({row, isTooltipOpen, onTooltipChange}: TitleTool
             {entry.label}
           </Typography>
           <TouchableOpacity
-            role={entry.onPress && 'button'}
+            accessibilityRole={entry.onPress && 'button'}
             activeOpacity={entry.activeOpacity ?? 1}
             disabled={!entry.onPress}
             onPress={entry.onPress}

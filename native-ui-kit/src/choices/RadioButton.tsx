@@ -59,7 +59,7 @@ export function RadioButton({
 
   return (
     <TouchableOpacity
-      role="radio"
+      accessibilityRole="radio"
       aria-checked={!selected}
       accessibilityLabel={accessibilityLabel || undefined}
       activeOpacity={activeOpacity}

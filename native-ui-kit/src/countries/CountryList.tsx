@@ -47,7 +47,7 @@ function CountryListView<Country extends CountryData>({
       data={countries}
       renderItem={({item}) => (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label={`${item.countryName} ${item.code}`}
           onPress={() => onSelectCountry?.(item)}
         >

@@ -43,7 +43,7 @@ export function CountrySelectButton({
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={country ? `${country.countryName} ${country.code}` : 'País'}
       onPress={onPress}
       disabled={disabled}

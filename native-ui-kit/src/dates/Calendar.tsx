@@ -80,7 +80,12 @@ export function Calendar({
           {getFormatteSelectedDate(shownDate, language)}
         </Typography>
         {withEditButton && (
-          <TouchableOpacity role="button" aria-label="Editar" onPress={onEditPress} style={touchTarget(24)}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-label="Editar"
+            onPress={onEditPress}
+            style={touchTarget(24)}
+          >
             <Icon name="EditIcon" />
           </TouchableOpacity>
         )}
@@ -155,7 +160,7 @@ function MonthView({locale, marks, onDayPress, testID}: MonthViewProps) {
 
   const renderArrow = (name: 'ChevronLeftIcon' | 'ChevronRightIcon', label: string, step: number) => (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       onPress={() => setFirstDay(new Date(year, month + step, 1))}
       style={style.arrow}

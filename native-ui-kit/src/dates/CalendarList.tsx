@@ -65,7 +65,7 @@ export function CalendarList({
     <View style={style.header}>
       <View style={style.headerRow}>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label="Cerrar"
           onPress={onClosePress}
           style={touchTarget(24)}

@@ -73,11 +73,16 @@ export function CalendarTab({
 
   const renderTab = (label: string, isSelected: boolean, onPress?: () => void) => (
     <TouchableOpacity
-      role="tab"
+      accessibilityRole="tab"
       aria-selected={isSelected}
       activeOpacity={0.7}
       onPress={onPress}
-      style={[style.tab, selectedFromCalendar && style.rangeTab, containerTabStyle, isSelected && [style.selectedTab, containerTabSelectedStyle]]}
+      style={[
+        style.tab,
+        selectedFromCalendar && style.rangeTab,
+        containerTabStyle,
+        isSelected && [style.selectedTab, containerTabSelectedStyle],
+      ]}
       testID={`${testID}-date-label`}
     >
       <Typography
@@ -117,7 +122,7 @@ export function CalendarTab({
       )}
       <View style={style.iconBox}>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label="Elegir periodo"
           onPress={onIconPress}
           style={style.icon}
@@ -148,7 +153,9 @@ function usePeriods({
   }
 
   const report = useEffectEvent(onSelectDate);
-  useEffect(() => report(periods[position]), [periods, position]);
+  useEffect(() => {
+    report(periods[position]);
+  }, [periods, position]);
 
   return {periods, position, setPosition};
 }

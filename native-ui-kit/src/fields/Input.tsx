@@ -112,7 +112,7 @@ export function Input({
   const renderLeadingIcon = () =>
     !disableBackButton && (isFocused || value) ? (
       <TouchableOpacity
-        role="button"
+        accessibilityRole="button"
         aria-label="Borrar"
         onPress={clearValue}
         style={touchTarget(16)}
@@ -152,7 +152,7 @@ export function Input({
         {shownIcons.map((icon) => (
           <TouchableOpacity
             key={`icon-custom-${icon.name}`}
-            role="button"
+            accessibilityRole="button"
             aria-label={icon.accessibilityLabel}
             onPress={icon.onPressAction}
             style={style.iconBox}

@@ -85,7 +85,7 @@ export function InputV2({
 
   const renderIcon = (name: IconV2Name, fill?: string, testID?: string) => (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={typeof label === 'string' ? label : fieldProps.placeholder}
       // In the browser the field itself can be pressed and has the same name.
       aria-hidden={Platform.OS === 'web'}

@@ -127,7 +127,7 @@ export function QuantityInput({
     testID: string;
   }) => (
     <TouchableHighlight
-      role="button"
+      accessibilityRole="button"
       aria-label={button.label}
       underlayColor={backgroundInput}
       disabled={button.disabled}

@@ -47,7 +47,7 @@ export function Item({
     <Row style={[style.row, containerStyles]} testID={testID}>
       {deletePress && (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label="Eliminar"
           onPress={deletePress}
           style={style.delete}

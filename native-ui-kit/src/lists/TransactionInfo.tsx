@@ -38,7 +38,7 @@ export function TransactionInfo({
   const [paymentWord] = paymentType.split(' ');
 
   return (
-    <TouchableOpacity role="button" onPress={onPress} style={style.row} testID={testId}>
+    <TouchableOpacity accessibilityRole="button" onPress={onPress} style={style.row} testID={testId}>
       <View style={style.start}>
         <View style={style.disc}>
           <Icon name={iconName} width={18} height={18} fill={iconColor} />

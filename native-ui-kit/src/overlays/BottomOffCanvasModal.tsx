@@ -96,14 +96,19 @@ export function BottomOffCanvasModal({
           <View style={[style.header, isSale ? style.saleHeader : customHeaderStyles]}>
             <View style={style.headerStart}>
               {RightIcon && (
-                <TouchableOpacity role="button" aria-label="Volver" onPress={onPressBack} style={style.back}>
+                <TouchableOpacity
+                  accessibilityRole="button"
+                  aria-label="Volver"
+                  onPress={onPressBack}
+                  style={style.back}
+                >
                   <RightIcon />
                 </TouchableOpacity>
               )}
               {renderTitle()}
             </View>
             <TouchableOpacity
-              role="button"
+              accessibilityRole="button"
               aria-label="Cerrar"
               onPress={onClose}
               style={touchTarget(22)}

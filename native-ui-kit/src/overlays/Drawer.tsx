@@ -25,7 +25,7 @@ export function Drawer({isOpen = false, onClose, dataTestId = 'drawer-id', custo
     >
       <View style={[styles.sheet, customStyles?.container]}>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label="Cerrar"
           onPress={onClose}
           style={styles.close}

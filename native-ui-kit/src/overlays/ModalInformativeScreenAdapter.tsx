@@ -77,7 +77,7 @@ export function ModalInformativeScreenAdapter({
           testID="mainButtonModalAdapter"
         />
       </View>
-      <TouchableOpacity role="button" onPress={handleSecondButton}>
+      <TouchableOpacity accessibilityRole="button" onPress={handleSecondButton}>
         <Text style={style.secondAction}>{secondButtonText}</Text>
       </TouchableOpacity>
     </View>

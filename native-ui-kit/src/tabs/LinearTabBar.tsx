@@ -90,7 +90,7 @@ function LinearTab({
 
   return (
     <TouchableOpacity
-      role="tab"
+      accessibilityRole="tab"
       aria-selected={isSelected}
       onPress={onPress}
       style={[tabContainerStyle ?? style.tab, isSelected && customSelectedStyle]}

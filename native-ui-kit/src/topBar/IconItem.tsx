@@ -27,7 +27,7 @@ export function IconItem({
   const {style} = useThemedStyleAdapter(createStyles);
 
   return (
-    <TouchableOpacity role="button" aria-label={accessibilityLabel} onPress={onPress} style={style.target}>
+    <TouchableOpacity accessibilityRole="button" aria-label={accessibilityLabel} onPress={onPress} style={style.target}>
       <View style={[style.circle, wrapperStyle]}>
         <Icon name={icon} fill={color ?? style.icon.color} width={iconSize} height={iconSize} />
         {badge && <View style={style.badge} />}

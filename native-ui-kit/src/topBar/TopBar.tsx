@@ -65,7 +65,7 @@ export function TopBar({
     if (typeof title !== 'string') return title;
     return (
       <TouchableOpacity
-        role={onPressTitle && 'button'}
+        accessibilityRole={onPressTitle && 'button'}
         disabled={!onPressTitle}
         onPress={onPressTitle}
         style={style.titleRow}
@@ -110,7 +110,12 @@ export function TopBar({
         item.icon ? (
           <IconItem key={id} {...item} />
         ) : (
-          <TouchableOpacity key={id} role="button" onPress={item.onPress} style={[style.link, item.wrapperStyle]}>
+          <TouchableOpacity
+            key={id}
+            accessibilityRole="button"
+            onPress={item.onPress}
+            style={[style.link, item.wrapperStyle]}
+          >
             <Typography
               variant="s"
               fontFamily={FontTypes.Roboto700}

@@ -1,0 +1,21 @@
+import {fireEvent, render, screen} from '@testing-library/react-native';
+import {ThemeProvider} from '../theme/ThemeProvider';
+import {CalendarTab} from './CalendarTab';
+
+it('reports each chosen period once, and the current one after a change of kind', () => {
+  const labels: (string | undefined)[] = [];
+  // A new callback on every draw, as screens write it.
+  const tabs = (dateFormat: 'year' | 'month') => (
+    <CalendarTab dateFormat={dateFormat} onSelectDate={(period) => labels.push(period?.label)} />
+  );
+  const year = new Date().getFullYear();
+  const {rerender} = render(tabs('year'), {wrapper: ThemeProvider});
+  rerender(tabs('year'));
+  fireEvent.press(screen.getByText(String(year - 2)));
+  expect(labels).toEqual([String(year), String(year - 2)]);
+
+  rerender(tabs('month'));
+  expect(labels).toHaveLength(3);
+  expect(screen.getAllByText(labels[2] as string).length).toBeGreaterThan(0);
+  expect(screen.getByRole('tab', {selected: true})).toHaveTextContent(labels[2] as string);
+});

@@ -1,0 +1,65 @@
+import {Children, cloneElement, isValidElement, type ReactElement, type ReactNode} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {noFocusRing} from '../theme/noFocusRing';
+import type {TallimoTheme} from '../theme/theme';
+import {DrawerHeader, type DrawerHeaderProps} from './DrawerHeader';
+import {useThemedStyleAdapterV1} from './useThemedStyleAdapterV1';
+
+interface DrawerProps {
+  /** Called by a press above the sheet and by the header's close button. */
+  onClose?: () => void;
+  children?: ReactNode;
+}
+
+/** The content of a screen that the navigator shows as a transparent modal: a sheet under an area that closes it. */
+export function Drawer({onClose, children}: DrawerProps) {
+  const {style} = useThemedStyleAdapterV1(drawerStyles);
+
+  return (
+    <>
+      <Pressable accessible={false} focusable={false} onPress={onClose} style={style.clearArea}>
+        <View style={style.clearBlock} />
+      </Pressable>
+      <View style={style.sheet}>
+        {Children.map(children, (child) => (isHeader(child) ? cloneElement(child, {onClose}) : child))}
+      </View>
+    </>
+  );
+}
+
+const isHeader = (child: ReactNode): child is ReactElement<DrawerHeaderProps> =>
+  isValidElement(child) &&
+  typeof child.type === 'function' &&
+  'displayName' in child.type &&
+  child.type.displayName === DrawerHeader.displayName;
+
+function DrawerBody({children}: {children?: ReactNode}) {
+  const {style} = useThemedStyleAdapterV1(drawerStyles);
+  return <View style={style.body}>{children}</View>;
+}
+
+function DrawerActions({children}: {children?: ReactNode}) {
+  const {style} = useThemedStyleAdapterV1(drawerStyles);
+  return <View style={style.actions}>{children}</View>;
+}
+
+Drawer.Header = DrawerHeader;
+Drawer.Body = DrawerBody;
+Drawer.Actions = DrawerActions;
+
+function drawerStyles({colors, spacing, corners}: TallimoTheme) {
+  return StyleSheet.create({
+    clearArea: {flex: 1, ...noFocusRing},
+    clearBlock: {height: spacing.xxxl * 2},
+    sheet: {
+      width: '100%',
+      maxHeight: '90%',
+      paddingBottom: spacing.l,
+      borderTopLeftRadius: corners.xxl,
+      borderTopRightRadius: corners.xxl,
+      backgroundColor: colors.neutrals.white,
+    },
+    body: {flexShrink: 1, rowGap: spacing.s, paddingHorizontal: spacing.m, paddingVertical: spacing.xs},
+    actions: {rowGap: spacing.s, paddingHorizontal: spacing.m, paddingTop: spacing.m},
+  });
+}

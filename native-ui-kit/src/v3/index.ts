@@ -1,0 +1,8 @@
+export {Button, ButtonSize, ButtonVariant} from './Button';
+export {Card, CardState} from './Card';
+export {CardContentHorizontal, CardContentHorizontalVariant} from './CardContentHorizontal';
+export {CardContainer, CardContent, CardIcon, CardImage} from './cardParts';
+export {Drawer} from './Drawer';
+export {DrawerHeaderVariant} from './DrawerHeader';
+export {Radio, RadioButton} from './RadioButton';
+export {Tag, TagColor, TagSize, TagType} from './Tag';
