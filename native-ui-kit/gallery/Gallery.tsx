@@ -9,6 +9,7 @@ import {CalendarSamples, PeriodSamples, RangeSamples} from './Dates';
 import {DisplaySamples, TooltipSamples} from './Display';
 import {CheckBoxSamples, CountrySamples, InputV2Samples} from './Fields';
 import {IconSamples, TextSamples} from './Foundations';
+import {InformationSamples, SheetSamples} from './Sheets';
 import {DrawerSamples, V3Samples} from './ThirdGeneration';
 
 const samples = {
@@ -32,6 +33,8 @@ const samples = {
   periods: PeriodSamples,
   calendar: CalendarSamples,
   range: RangeSamples,
+  sheets: SheetSamples,
+  information: InformationSamples,
   v3: V3Samples,
   drawer: DrawerSamples,
 };

@@ -5,7 +5,7 @@ import {dirname, join, resolve} from 'node:path';
 import {fileURLToPath} from 'node:url';
 
 const here = dirname(fileURLToPath(import.meta.url));
-const folder = resolve(process.argv[2] ?? 'dist-gallery');
+const folder = resolve(process.argv[2] ?? 'dist/gallery');
 
 mkdirSync(folder, {recursive: true});
 copyFileSync(join(here, 'index.html'), join(folder, 'index.html'));

@@ -11,6 +11,7 @@ import {Icon, type IconName} from '../icons/Icon';
 import {Loader} from '../loader/Loader';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
+import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {PrinterContent} from './PrinterContent';
 import {styleButton, type ButtonSize, type ButtonType, type ContentAlign} from './styleButton';
@@ -140,6 +141,7 @@ export function Button({
       aria-label={typeof Label === 'string' ? Label : undefined}
       aria-busy={loading}
       activeOpacity={0.8}
+      hitSlop={NEARBY_PRESS}
       disabled={disabled || disabledWhite}
       testID={dataTestId}
       {...touchableProps}

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type {TallimoTheme} from '../theme/theme';
+import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {FontTypes} from '../typography/tables';
 import {Typography, type TypographyProps} from '../typography/Typography';
@@ -63,6 +64,7 @@ export function Link({
       accessibilityRole="button"
       aria-label={label}
       activeOpacity={opacity}
+      hitSlop={NEARBY_PRESS}
       disabled={disabled}
       onPress={onPress}
       style={[style.link, containerStyle]}

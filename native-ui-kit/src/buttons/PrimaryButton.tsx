@@ -3,7 +3,7 @@ import {Icon, type IconName} from '../icons/Icon';
 import {Loader} from '../loader/Loader';
 import {resPx, resText} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
-import {touchTarget} from '../theme/touchTarget';
+import {NEARBY_PRESS, touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
@@ -95,6 +95,7 @@ export function PrimaryButton({
       accessibilityLabel={accessibilityLabel}
       aria-busy={shownState === 'LOADING'}
       disabled={shownState === 'DISABLED' || state === 'DISABLED'}
+      hitSlop={size === 'SMALL' ? NEARBY_PRESS : undefined}
       testID={testID}
       style={({pressed}) => [style.touchArea, pressed && style.pressed]}
     >

@@ -7,6 +7,7 @@ import {formatCurrency} from '../money/formatCurrency';
 import {cardShadow} from '../theme/cardShadow';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
+import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {FontTypes} from '../typography/tables';
 import {Typography, type TypographyProps} from '../typography/Typography';
@@ -156,7 +157,7 @@ function ErrorState({errorText, errorTextButton, handleReload, testId}: CardDeta
         testID={`error-image-${testId}`}
       />
       <Typography textStyle={[style.stateText, style.errorText]}>{errorText}</Typography>
-      <TouchableOpacity accessibilityRole="button" onPress={handleReload} style={style.reload}>
+      <TouchableOpacity accessibilityRole="button" onPress={handleReload} hitSlop={NEARBY_PRESS} style={style.reload}>
         <Typography fontWeight="700" textStyle={[style.stateText, style.underlined]}>
           {errorTextButton}
         </Typography>

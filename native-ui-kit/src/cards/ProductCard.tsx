@@ -87,7 +87,7 @@ export function ProductCard({
   };
 
   return (
-    <Pressable disabled={disabled} onPress={onPress} aria-label={name} testID="product-card">
+    <Pressable accessible={false} disabled={disabled} onPress={onPress} testID="product-card">
       <View style={[style.card, containerStyles]}>
         <View style={[style.pictureRow, imageContainerStyles]}>
           <Image source={image} alt="" style={[style.picture, imageStyles]} testID="product-image" />

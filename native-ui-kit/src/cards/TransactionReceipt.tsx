@@ -4,7 +4,7 @@ import {Icon} from '../icons/Icon';
 import {Tooltip} from '../overlays/Tooltip';
 import {colors as palette} from '../theme/colors';
 import type {TallimoTheme} from '../theme/theme';
-import {touchTarget} from '../theme/touchTarget';
+import {NEARBY_PRESS, touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
@@ -218,6 +218,7 @@ function TitleTooltipLabelValue({row, isTooltipOpen, onTooltipChange}: TitleTool
             accessibilityRole={entry.onPress && 'button'}
             activeOpacity={entry.activeOpacity ?? 1}
             disabled={!entry.onPress}
+            hitSlop={NEARBY_PRESS}
             onPress={entry.onPress}
           >
             {renderValue(entry)}

@@ -2,6 +2,7 @@ import {StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type
 import {colors as palette} from '../theme/colors';
 import {resPx, resText} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
+import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {Typography} from '../typography/Typography';
 
@@ -63,6 +64,7 @@ export function RadioButton({
       aria-checked={!selected}
       accessibilityLabel={accessibilityLabel || undefined}
       activeOpacity={activeOpacity}
+      hitSlop={NEARBY_PRESS}
       disabled={disabled}
       onPress={onPressRadioButton}
       style={[style.row, customMainContainer]}

@@ -4,6 +4,7 @@ import {Icon, type IconName} from '../icons/Icon';
 import {colors as palette} from '../theme/colors';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
+import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
@@ -47,6 +48,7 @@ export function CountrySelectButton({
       aria-label={country ? `${country.countryName} ${country.code}` : 'País'}
       onPress={onPress}
       disabled={disabled}
+      hitSlop={NEARBY_PRESS}
       style={[style.button, containerStyle]}
     >
       <Flag flag={country?.flag} size={resPx(height || DEFAULT_FLAG_SIZE)} />

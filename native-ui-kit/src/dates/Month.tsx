@@ -89,13 +89,13 @@ export const Month = memo(function Month({
 });
 
 const styles = StyleSheet.create({
-  week: {flexDirection: 'row', marginVertical: 2},
+  week: {flexDirection: 'row'},
   cell: {flex: 1},
-  day: {alignItems: 'center', justifyContent: 'center'},
+  day: {alignItems: 'center', justifyContent: 'center', paddingVertical: 2},
   disc: {alignItems: 'center', justifyContent: 'center'},
   today: {borderWidth: 1, borderColor: colors.secondary.secondary_700},
   tooLate: {color: colors.neutrals.gray_500},
-  band: {position: 'absolute', top: 0, width: '50%', backgroundColor: colors.primary.primary_100},
+  band: {position: 'absolute', top: 2, width: '50%', backgroundColor: colors.primary.primary_100},
   leftHalf: {left: 0},
   rightHalf: {right: 0},
 });

@@ -3,6 +3,7 @@ import {StyleSheet, TouchableHighlight, View, type StyleProp, type TextStyle, ty
 import {Icon, type IconName} from '../icons/Icon';
 import {colors as palette} from '../theme/colors';
 import type {TallimoTheme} from '../theme/theme';
+import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import type {FontTypes} from '../typography/tables';
 import {Input, type InputProps} from './Input';
@@ -130,6 +131,7 @@ export function QuantityInput({
       accessibilityRole="button"
       aria-label={button.label}
       underlayColor={backgroundInput}
+      hitSlop={NEARBY_PRESS}
       disabled={button.disabled}
       onPress={button.onPress}
       style={[style.button, customTouchableStyle]}

@@ -3,6 +3,7 @@ import {Icon, type IconV2Name} from '../icons/secondSet/Icon';
 import {If} from '../layout/If';
 import {FontWeights} from '../theme/tallimoOldTheme';
 import type {TallimoTheme} from '../theme/theme';
+import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {Typography, type TypographyProps} from '../typography/Typography';
 
@@ -51,7 +52,14 @@ export function Tag({
   const edge = iconSize ?? style.icon.fontSize;
 
   return (
-    <Pressable role={onPress && 'button'} aria-label={label} disabled={!onPress} onPress={onPress} testID="tag">
+    <Pressable
+      hitSlop={NEARBY_PRESS}
+      role={onPress && 'button'}
+      aria-label={label}
+      disabled={!onPress}
+      onPress={onPress}
+      testID="tag"
+    >
       <View style={[style.pill, containerStyle]}>
         <If condition={iconName}>
           <Icon name={iconName} fill={fill} width={edge} height={edge} testID="right-icon" />

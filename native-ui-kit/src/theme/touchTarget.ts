@@ -14,3 +14,6 @@ export function touchTarget(width: number, height = width): ViewStyle {
     marginVertical: -vertical,
   };
 }
+
+/** For controls whose callers set their margins: on phones a press a little beside them counts too. */
+export const NEARBY_PRESS = {top: 12, bottom: 12, left: 8, right: 8};

@@ -3,6 +3,7 @@ import {StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type
 import {Icon} from '../icons/Icon';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
+import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
@@ -67,6 +68,7 @@ export function TopBar({
       <TouchableOpacity
         accessibilityRole={onPressTitle && 'button'}
         disabled={!onPressTitle}
+        hitSlop={NEARBY_PRESS}
         onPress={onPressTitle}
         style={style.titleRow}
       >

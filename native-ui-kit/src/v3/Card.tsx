@@ -23,6 +23,9 @@ export function Card({state = CardState.Default, onPress, testID, children, styl
   return (
     <TouchableOpacity
       accessibilityRole={onPress && 'button'}
+      // Without a press of its own it leaves the focus to what it holds.
+      accessible={Boolean(onPress)}
+      focusable={Boolean(onPress)}
       aria-selected={state === CardState.Selected}
       activeOpacity={0.8}
       disabled={state === CardState.Disabled}

@@ -15,7 +15,7 @@ export function Radio({checked = false, disabled = false, style: ownStyle}: Radi
   const {style} = useThemedStyleAdapterV1(radioStyles, {checked, disabled});
 
   return (
-    <View role="radio" aria-checked={checked} aria-disabled={disabled} style={[style.box, ownStyle]}>
+    <View style={[style.box, ownStyle]}>
       <View style={style.disc}>
         <View style={style.dot} />
       </View>
