@@ -1,7 +1,7 @@
 export const esCO = {
   commons: {
     no: 'No',
-    yes: 'Si',
+    yes: 'Sí',
   },
   errors: {
     offline: 'Estás offline. Conéctate a Internet para poder acceder a esta función',
@@ -51,7 +51,7 @@ export const esCO = {
         sellsSubtitle: 'El dinero que recibiste',
         sellsLabel: 'ventas por un total',
         spendsTitle: 'Egresos',
-        spendsSubtitle: 'El dinero que gastate',
+        spendsSubtitle: 'El dinero que gastaste',
         spendsLabel: 'gastos por un total',
         balance: 'Balance',
         accumulativeDebtsTitle: 'Deudas acumuladas',
@@ -63,7 +63,7 @@ export const esCO = {
         comparedYesterday: ' respecto a ayer',
         comparedLastWeek: ' respecto a la semana pasada',
         comparedLastMonth: ' respecto al mes pasado',
-        motivation: 'No las dejes caer! ',
+        motivation: '¡No las dejes caer! ',
         extraIncome: 'Vende más con ingresos extra.',
         expensesMaintained: 'Tus gastos se han mantenido',
         expensesUp: 'Tus gastos subieron',

@@ -19,7 +19,7 @@ export const ptBR: TextTree = {
       Title: 'Personalize sua experiência',
       Description: 'Conheça o que temos para oferecer na sua região.',
       ButtonContinue: 'Ativar localização',
-      ButtonSkip: 'Omitir',
+      ButtonSkip: 'Pular',
     },
     homeWebView: {
       closeButton: 'Fechar',
@@ -65,7 +65,7 @@ export const ptBR: TextTree = {
         comparedYesterday: ' em relação a ontem',
         comparedLastWeek: ' em comparação com a semana passada',
         comparedLastMonth: ' em relação ao mês passado',
-        motivation: 'Não os deixe cair! ',
+        motivation: 'Não as deixe cair! ',
         extraIncome: 'Venda mais com renda extra.',
         expensesMaintained: 'Seus gastos se mantiveram',
         expensesUp: 'Seus gastos aumentaram',

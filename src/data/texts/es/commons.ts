@@ -129,7 +129,7 @@ export const commons = {
     hello: 'Hola',
     from: 'de',
     whatsappMsg: 'y necesito ayuda con',
-    helloImFrom: 'Hola soy de',
+    helloImFrom: 'Hola, soy de',
   },
   splashScreen: {
     tagline: 'Tu negocio, siempre en orden',

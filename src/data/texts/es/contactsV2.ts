@@ -81,7 +81,7 @@ export const contactsV2 = {
         pendingPaymentsSingular: 'Tienes un pago pendiente desde el día {{date}}.',
         pendingPaymentsPlural: 'Tienes {{paymentsNumber}} pagos pendientes desde el día {{date}}.',
         message:
-          'Hola {{contactName}},\n\nEsperamos que estés teniendo un buen día. Queremos recordarte que tienes un pago pendiente de \n<bold>{{amount}}</bold> con {{storeName}}.\n\nSabemos lo importante que es llevar tus cuentas al día, por eso te invitamos a realizar tu pago lo antes posible.\n\n<bold>Este mensaje se envío a través de la aplicación Tallimo®</bold>',
+          'Hola {{contactName}},\n\nEsperamos que estés teniendo un buen día. Queremos recordarte que tienes un pago pendiente de \n<bold>{{amount}}</bold> con {{storeName}}.\n\nSabemos lo importante que es llevar tus cuentas al día, por eso te invitamos a realizar tu pago lo antes posible.\n\n<bold>Este mensaje se envió a través de la aplicación Tallimo®</bold>',
         messageTitle: 'Recordatorio de pago {{storeName}}',
         sendReminder: 'Enviar recordatorio',
       },
@@ -185,6 +185,6 @@ export const contactsV2 = {
       'Para el buen funcionamiento del módulo de contactos, por favor, permite el acceso a los contactos en tu dispositivo.',
     ctaButtonText: 'Solicitar permisos',
     permissionBlockedText:
-      'Parece que haz rechazado y bloqueado los permisos para acceder a los contactos en tu dispositivo. Por favor, habilita los permisos en la configuración de tu dispositivo.',
+      'Parece que has rechazado y bloqueado los permisos para acceder a los contactos en tu dispositivo. Por favor, habilita los permisos en la configuración de tu dispositivo.',
   },
 };

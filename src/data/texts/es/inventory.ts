@@ -69,7 +69,7 @@ export const inventory = {
       title: '¿Estás seguro que quieres eliminar “{{productName}}” de tu inventario?',
       subtitle: 'Si lo eliminas no aparecerá en tu inventario, ni tienda virtual.',
       titleMenu: '¿Estás seguro que quieres eliminar “{{productName}}” de tu menú?',
-      subtitleMenu: 'Si lo eliminas no podrás crear ordenes con este producto.',
+      subtitleMenu: 'Si lo eliminas no podrás crear órdenes con este producto.',
     },
   },
   createProduct: {
@@ -154,7 +154,7 @@ export const inventory = {
     allCategories: 'Todas las categorías',
     createCategory: 'Crear nueva categoría',
     apiError: {
-      title: 'Ocurrió un error al ver tus categorias',
+      title: 'Ocurrió un error al ver tus categorías',
     },
     empty: {
       title: 'No tienes categorías creadas.',
@@ -164,7 +164,7 @@ export const inventory = {
   },
   createProductSuccessDrawer: {
     title: '¡Perfecto! Creaste tu primer producto',
-    subtitle: 'Ahora puedes crear una venta con ese producto, ¿Quieres que te enseñemos cómo?',
+    subtitle: 'Ahora puedes crear una venta con ese producto, ¿quieres que te enseñemos cómo?',
     confirmButton: 'Crear venta',
     cancelButton: 'Lo haré más tarde',
   },
@@ -175,7 +175,7 @@ export const inventory = {
     delete: 'Eliminar categoría',
     searchPlaceholder: 'Busca un producto',
     detailError: {
-      title: 'Ocurrió un error al ver esta categoria',
+      title: 'Ocurrió un error al ver esta categoría',
     },
     emptyProducts: {
       title: 'No tienes productos creados en tu inventario con ese nombre',
@@ -195,7 +195,7 @@ export const inventory = {
     successToast: 'Inventario descargado con éxito',
     errorToast: 'Ocurrió un error al descargar tu reporte. Inténtalo de nuevo en unos minutos.',
     fileName: 'inventario',
-    noPermissions: 'No tienes permisos para realizar esta acción. Pídele al propietario que te de permisos.',
+    noPermissions: 'No tienes permisos para realizar esta acción. Pídele al propietario que te dé permisos.',
     shareFileDescription: 'Compartir',
   },
   sorting: {
@@ -326,7 +326,7 @@ export const inventory = {
   imagePicker: {
     title: 'Selecciona una opción',
     takePhoto: 'Tomar foto',
-    selectPhoto: 'Subir desde mi galeria',
+    selectPhoto: 'Subir desde mi galería',
   },
   auxiliaryTooltips: {
     createProduct: 'Aquí puedes seguir creando tus productos.',

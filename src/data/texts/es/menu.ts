@@ -28,9 +28,9 @@ export const menu = {
   },
   shareWithFriends: {
     subject: 'Descarga la app de Tallimo',
-    downloadApp: 'Descarga la app de Tallimo - ¡Aplicacion financiera!',
+    downloadApp: 'Descarga la app de Tallimo - ¡Aplicación financiera!',
     message:
-      'Hola! Estoy utilizando la app de *Tallimo* para registrar las transacciones de mi negocio y enviar recordatorios de pagos. Puedo ver la utilidad de mi negocio día a día!\nLa puedes descargar para Android en',
+      '¡Hola! Estoy utilizando la app de *Tallimo* para registrar las transacciones de mi negocio y enviar recordatorios de pagos. ¡Puedo ver la utilidad de mi negocio día a día!\nLa puedes descargar para Android en',
     url: androidStorePage,
     thanksForShare: 'Gracias por compartir la app, eso nos ayuda bastante 🥳',
     sharePlease: 'Si compartes la app, creceremos juntos ',

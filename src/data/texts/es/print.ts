@@ -15,7 +15,7 @@ export const print = {
   test: {
     title: 'IMPRESION DE PRUEBA',
     bussinesName: 'Nombre del negocio',
-    clientAddress: 'Direccion del negocio',
+    clientAddress: 'Dirección del negocio',
     clientCellphone: 'Cel: xxxxxxxxx',
     saleN: 'Venta No.678943',
     seller: 'Vendedor: Nombre del vendedor',
@@ -43,7 +43,7 @@ export const print = {
     cantHaveBlueLabel:
       'Para hacerlo, debes habilitar a Tallimo los permisos para conectarse al bluetooth en la configuración de tu celular.',
     bluePermissionsLabel:
-      'Para hacelo, debes habilitar a Tallimo los permisos para conectarse al bluetooth de tu celular.',
+      'Para hacerlo, debes habilitar a Tallimo los permisos para conectarse al bluetooth de tu celular.',
     bluePermissionsButton: 'Habilitar permisos',
   },
   headers: {

@@ -19,7 +19,7 @@ export const profile = {
     },
     alerts: {
       success: 'Tus cambios se han guardado correctamente.',
-      error: 'Ocurrió un error al editar tu perfil. Inténtalo en nuevamente en un minuto.',
+      error: 'Ocurrió un error al editar tu perfil. Inténtalo nuevamente en un minuto.',
     },
   },
 };

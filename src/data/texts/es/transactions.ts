@@ -76,7 +76,7 @@ export const transactions = {
     title: 'Abono parcial',
     description: 'Si tu cliente te hizo un abono regístralo ahora',
     totalSale: 'Valor total venta',
-    paymentAmountShouldBeLessThanTotal: 'El valor deberia ser menor al total',
+    paymentAmountShouldBeLessThanTotal: 'El valor debería ser menor al total',
   },
   saleConfirmation: {
     title: '¡Creaste una venta!',
@@ -85,12 +85,12 @@ export const transactions = {
     downloadButton: 'Descargar comprobante',
     printButton: 'Imprimir comprobante',
     debtDescription:
-      'Se registró en en la sección de "Deudas" a nombre de <bold>{{contactName}}</bold> por un valor de <bold>{{amount}}</bold>',
+      'Se registró en la sección de "Deudas" a nombre de <bold>{{contactName}}</bold> por un valor de <bold>{{amount}}</bold>',
   },
   saleTaskSuccessDrawer: {
     title: '¡Sigue así! Creaste tu primera venta',
     subtitle: 'Se registró tu primera transacción y tu inventario fue actualizado.',
-    createExpenseText: 'Continúa tus tareas creando un gasto, verás como se actualizan tus movimientos.',
+    createExpenseText: 'Continúa tus tareas creando un gasto, verás cómo se actualizan tus movimientos.',
     createExpenseButton: 'Crear gasto',
     createProductText: 'Continúa tus tareas creando un producto.',
     createProductButton: 'Crear producto',

@@ -7,7 +7,7 @@ export const auth: typeof Texts = {
     phoneButton: 'Entre com número de telefone',
     gmailButton: 'Continuar com o Google',
     appleButton: 'Entrar com a Apple',
-    register: 'Cadestre-se',
+    register: 'Cadastre-se',
     unlinkedAccountCTA: 'Iniciar cadastro',
     titleLoginApple: 'Comece a gerenciar seu negócio',
     buttonLoginPhoneApple: 'Criar conta com celular',
@@ -29,7 +29,7 @@ export const auth: typeof Texts = {
     titleModalNewHome: 'Tente um método diferente para o reenvio do seu código',
     buttonModalNewHomeSMS: 'SMS',
     buttonModalNewHomeWS: 'Whatsapp',
-    buttonModalNewHomePhone: 'Chamada telefonica',
+    buttonModalNewHomePhone: 'Chamada telefônica',
     agreeTerms: 'Você aceita os',
     terms: 'Termos e Condições',
     separatorTermsAndPolices: 'e a',
@@ -43,7 +43,7 @@ export const auth: typeof Texts = {
   },
   welcome: {
     signUpCta: 'Começar',
-    signInCta: 'Já tenho uma conta.',
+    signInCta: 'Já tenho uma conta',
     banners: {
       default: {
         title: 'Gerencie seu negócio de forma fácil e segura',
@@ -55,13 +55,13 @@ export const auth: typeof Texts = {
           'Você pode vender recargas de celular, serviços de streaming e pagamento de contas aos seus clientes.',
       },
       b2b: {
-        title: 'Estoque seu estoque com descontos',
+        title: 'Abasteça seu estoque com descontos',
         description: 'Encontre produtos para o seu negócio pelo melhor preço e receba em apenas 48 horas.',
       },
       pos: {
         title: 'Ofereça novas formas de pagamento',
         description:
-          'Com o seu datafone Tallimo você não vai mais perder vendas e vai fazer o seu negócio crescer.',
+          'Com a sua maquininha Tallimo você não vai mais perder vendas e vai fazer o seu negócio crescer.',
       },
     },
     signInPhone: {

@@ -7,7 +7,7 @@ export const commons: typeof Texts = {
   forceUpdate: {
     title: 'Estamos melhorando para você e sua empresa.',
     subTitle: 'Fizemos algumas mudanças importantes nesta versão mais recente, ',
-    subTitleHint: 'Atualize o aplicativo e continue aproveitando todos os recursos.',
+    subTitleHint: 'atualize o aplicativo e continue aproveitando todos os recursos.',
     text_action_button: 'Atualizar aplicativo',
   },
   core: {
@@ -20,7 +20,7 @@ export const commons: typeof Texts = {
       },
       regularSale: {
         title: 'Venda livre',
-        descriptionRegularOne: 'Registre uma renda ',
+        descriptionRegularOne: 'Registre uma entrada ',
         descriptionBold: 'sem selecionar \nprodutos ',
         descriptionRegularTwo: 'do seu estoque.',
       },
@@ -58,16 +58,16 @@ export const commons: typeof Texts = {
     title: 'Recibo de',
     image: 'Compartilhar como imagem',
     pdf: 'Compartilhar como PDF',
-    format: 'Formato do voucher',
+    format: 'Formato do comprovante',
     fileName: 'comprovante',
-    success: 'Voucher compartilhado com sucesso',
-    error: 'Ocorreu um erro ao compartilhar seu voucher. Por favor, tente novamente.',
+    success: 'Comprovante compartilhado com sucesso',
+    error: 'Ocorreu um erro ao compartilhar seu comprovante. Por favor, tente novamente.',
   },
   barcode: {
     title: 'Código de barras',
     instructions: 'Aponte para um código de barras\npara escanear',
-    finish: 'FINALIZAR 1 PRODUTO DIGITALIZADO',
-    finish_plural: 'FINALIZAR {{count}} PRODUTOS DIGITALIZADOS',
+    finish: 'FINALIZAR 1 PRODUTO ESCANEADO',
+    finish_plural: 'FINALIZAR {{count}} PRODUTOS ESCANEADOS',
   },
   paymentTypes: {
     1: 'Dinheiro',
@@ -77,7 +77,7 @@ export const commons: typeof Texts = {
     6: 'Dívida',
     7: 'Link de pagamento',
     8: 'Pedido do catálogo virtual',
-    12: 'Maquinha de cartão',
+    12: 'Maquininha de cartão',
     13: 'Nequi',
     14: 'Daviplata',
     shop: 'Dinheiro contra entrega',
@@ -96,13 +96,13 @@ export const commons: typeof Texts = {
   },
   permissions: {
     deniedTitle: 'Você não tem permissão para realizar esta ação',
-    deniedDescription: 'Peça ao proprietário da empresa que lhe conceda licenças.',
+    deniedDescription: 'Peça ao proprietário da empresa que lhe conceda permissões.',
   },
   transactionStatus: {
     deliveryPaid: 'Pago',
     mPosFailStatus: 'Pagamento rejeitado',
     fail: 'Pagamento falhou',
-    inProgress: 'Em processo',
+    inProgress: 'Em andamento',
   },
   toast: {
     error: 'Ocorreu um erro',
@@ -130,14 +130,14 @@ export const commons: typeof Texts = {
     hello: 'Olá',
     from: 'de',
     whatsappMsg: 'e eu preciso de ajuda com',
-    helloImFrom: 'Oi eu sou de',
+    helloImFrom: 'Oi, eu sou de',
   },
   splashScreen: {
     tagline: 'Seu negócio sempre em ordem',
   },
   confirmDiscard: {
-    title: 'Estás a ponto de sair sem guardar alterações',
+    title: 'Você está prestes a sair sem salvar as alterações',
     cancel: 'Cancelar',
-    confirm: 'Sair sem guardar',
+    confirm: 'Sair sem salvar',
   },
 };

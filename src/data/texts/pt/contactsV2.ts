@@ -65,7 +65,7 @@ export const contactsV2: typeof Texts = {
       },
       receivableSales: {
         title: 'Vendas a receber',
-        credit: 'A crédito',
+        credit: 'A prazo',
       },
       footer: {
         edit: 'Editar',
@@ -163,7 +163,7 @@ export const contactsV2: typeof Texts = {
       },
       receivableSales: {
         title: 'Despesas a pagar',
-        credit: 'A crédito',
+        credit: 'A prazo',
       },
       footer: {
         edit: 'Editar',

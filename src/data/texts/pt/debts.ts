@@ -25,7 +25,7 @@ export const debts: typeof Texts = {
   debtsEmptyProviders: 'Você não tem mais dívidas pendentes com {{name}}',
   paymentsEmpty: '{{name}} não tem pagamentos registrados',
   paymentsEmptyProviders: 'Você não tem pagamentos registrados para {{name}}',
-  paymentButton: 'Registrar aporte',
+  paymentButton: 'Registrar pagamento',
   reminderMessage:
     'Olá, {{contactName}}!\n\nQueremos lembrar que você tem pagamentos pendentes de {{debtAmount}} com {{storeName}}. Nada melhor do que manter suas contas em dia, por isso não se esqueça de fazer os pagamentos. Tenha um ótimo dia!',
   reminderTitle: 'Lembrete de dívida {{storeName}}',

@@ -9,7 +9,7 @@ export const digitalMenu: typeof Texts = {
   storeUrl: {
     title: 'Compartilhe o link para que possam ver seu\ncatálogo.',
     inputLabel: 'Altere e compartilhe seu link',
-    errorUrl: 'Este URL já está em uso, escolha outro',
+    errorUrl: 'Esta URL já está em uso, escolha outra',
   },
   schedules: {
     toggleLabel: 'Selecione esta opção se você não atende neste dia',
@@ -18,7 +18,7 @@ export const digitalMenu: typeof Texts = {
     close: 'Fechado',
   },
   sections: {
-    schedules: 'Horário de abertura',
+    schedules: 'Horário de atendimento',
     menuUrl: 'URL do menu',
     shareQR: 'Compartilhar QR',
   },

@@ -11,7 +11,7 @@ export const employees: typeof Texts = {
   permissionRoles: {
     admin: 'Administrador',
     seller: 'Vendedor',
-    delivery: 'Domiciliar',
+    delivery: 'Entregador',
     cook: 'Cozinheiro',
   },
   permissionRolesRestaurant: {
@@ -40,14 +40,14 @@ export const employees: typeof Texts = {
     edit: 'Editar',
     create: 'Criar funcionário',
     confirm: 'Confirmar',
-    delete: 'Eliminar funcionário',
+    delete: 'Excluir funcionário',
     viewPermissions: 'Ver permissões',
     updatePermissions: 'Modificar permissões',
-    confirmDelete: 'Sim, eliminar',
+    confirmDelete: 'Sim, excluir',
     cancel: 'Cancelar',
     successCreate: 'Você criou ou atualizou um funcionário. Ele poderá fazer login com seu número de celular',
     errorCreate: 'Desculpe, tivemos problemas com sua solicitação',
-    successDelete: 'Você eliminou um funcionário com sucesso',
+    successDelete: 'Você excluiu um funcionário com sucesso',
   },
   confirmModal: {
     title: 'Confirme os detalhes de seu funcionário',
@@ -55,7 +55,7 @@ export const employees: typeof Texts = {
       'Lembre-se de que seu funcionário deve entrar com o número de celular para fazer parte do seu negócio.',
   },
   deleteModal: {
-    title: 'Tem certeza que deseja eliminar',
+    title: 'Tem certeza que deseja excluir',
     subtitle: 'Você ainda poderá ver os movimentos realizados por este funcionário.',
   },
 };

@@ -8,7 +8,7 @@ export const inventory: typeof Texts = {
   productWithVariantsHint:
     'Este produto tem variantes, edite preços e quantidades na opção <bold>“Variantes”</bold>',
   selectProducts: 'Selecionar produtos',
-  addProducts: 'Adicionar produto',
+  addProducts: 'Adicionar produtos',
   addVariant: 'Adicionar variante',
   restoreVariantSuccess: 'Variante adicionada com sucesso. Configure unidades e preços.',
   save: 'Salvar',
@@ -53,7 +53,7 @@ export const inventory: typeof Texts = {
   },
   editProduct: {
     title: 'Editar produto',
-    save: 'Guardar mudanças',
+    save: 'Salvar alterações',
     delete: 'Excluir produto',
     deleteProductSuccess: 'Você excluiu “{{productName}}” com sucesso.',
     editProductSuccess: 'Alterações salvas com sucesso.',
@@ -86,7 +86,7 @@ export const inventory: typeof Texts = {
       description: 'Descrição',
       save: 'Criar produto',
       menuDigitalCheckbox: 'Mostrar no menu digital',
-      menuDigitalCheckboxForInventory: 'Exibição na loja on-line',
+      menuDigitalCheckboxForInventory: 'Exibir na loja on-line',
       sku: 'Código de barras',
       skuPlaceholder: 'Digite ou escaneie o código',
       name: 'Nome do produto',
@@ -132,7 +132,7 @@ export const inventory: typeof Texts = {
       namePlaceholderForMenu: 'Almoços, bebidas, sobremesas...',
       namePlaceholder: 'Bebidas, camisetas ou acessórios...',
       showInDigitalMenuCheckbox: 'Mostrar no menu digital',
-      showInVirtualStore: 'Exibição na loja on-line',
+      showInVirtualStore: 'Exibir na loja on-line',
       showInDigitalMenuCheckboxHint:
         'Esta categoria ficará visível para seus clientes se você compartilhar seu menu',
       showInVirtualStoreCheckboxHint:
@@ -145,7 +145,7 @@ export const inventory: typeof Texts = {
   },
   ctas: {
     createProduct: 'Criar produto',
-    goBack: 'Voltar atrás',
+    goBack: 'Voltar',
   },
   emptySearch: {
     title: 'Não encontramos “{{search}}” no seu menu',
@@ -172,7 +172,7 @@ export const inventory: typeof Texts = {
   },
   editCategory: {
     title: 'Ver categoria ',
-    save: 'Guardar mudanças',
+    save: 'Salvar alterações',
     editCategorySuccess: 'Alterações salvas com sucesso.',
     delete: 'Excluir categoria',
     searchPlaceholder: 'Busque um produto',

@@ -29,9 +29,9 @@ export const menu: typeof Texts = {
   },
   shareWithFriends: {
     subject: 'Baixe o aplicativo Tallimo',
-    downloadApp: 'Baixe o aplicativo Tallimo - ¡Aplicativo financeiro grátis!',
+    downloadApp: 'Baixe o aplicativo Tallimo - Aplicativo financeiro grátis!',
     message:
-      'Olá! Estou usando o aplicativo *Tallimo* para registrar minhas transações comerciais e enviar lembretes de pagamento. Posso ver a utilidade do meu negócio no dia a dia! \nVocê pode baixá-lo para Android em',
+      'Olá! Estou usando o aplicativo *Tallimo* para registrar minhas transações comerciais e enviar lembretes de pagamento. Posso ver o lucro do meu negócio no dia a dia! \nVocê pode baixá-lo para Android em',
     url: androidStorePage,
     thanksForShare: 'Obrigado por compartilhar o aplicativo, isso nos ajuda muito 🥳',
     sharePlease: 'Se você compartilhar o aplicativo, vamos crescer juntos ',
@@ -40,7 +40,7 @@ export const menu: typeof Texts = {
     title: 'Pode nos seguir em redes sociais',
   },
   commons: {
-    logout: 'Fechar sessão',
+    logout: 'Sair da conta',
     copywrite: `© ${legalName}`,
   },
   profile: {

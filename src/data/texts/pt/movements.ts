@@ -11,10 +11,10 @@ export const movements: typeof Texts = {
   itemsSelected_plural: '{{count}} selecionados',
   filters: {
     paymentTypesTitle: 'Formas de pagamento',
-    employeesTitle: 'Empregados',
+    employeesTitle: 'Funcionários',
     clientsTitle: 'Clientes',
     providersTitle: 'Fornecedores',
-    employees: 'Empregados',
+    employees: 'Funcionários',
     clients: 'Clientes',
     screenTitle: 'Filtros',
     paymentMethods: 'Métodos de pagamento',
@@ -48,7 +48,7 @@ export const movements: typeof Texts = {
     subtitle: 'Tente novamente em um minuto.',
   },
   alert: {
-    admin: 'O seu vendedor só poderá ver os movimentos que registou.',
+    admin: 'O seu vendedor só poderá ver os movimentos que registrou.',
     seller: 'Você só pode ver os movimentos que você registrou.',
     employee: 'Os vendedores verão apenas os movimentos que registraram.',
   },
@@ -61,9 +61,9 @@ export const movements: typeof Texts = {
     retryLabel: 'Tente novamente',
     internet: 'Conecte-se à Internet para ver os detalhes do balanço.',
     summaryHeaderLabel: 'Resumo geral',
-    cardToolTipLabel: 'O resultado de sua renda menos seus gastos.',
-    summaryLabel: 'Resumo de renda',
-    summaryExpenses: 'Resumo das despesas',
+    cardToolTipLabel: 'O resultado das suas entradas menos as suas saídas.',
+    summaryLabel: 'Resumo de entradas',
+    summaryExpenses: 'Resumo de saídas',
     sales: 'vendas',
     expensesLabel: 'gastos',
     payments: 'amortizações',
@@ -124,6 +124,6 @@ export const movements: typeof Texts = {
     },
   },
   downloadPOSReportTooltips: {
-    tooltip: 'Baixe seus relatórios de vendas com datafone.',
+    tooltip: 'Baixe seus relatórios de vendas com maquininha.',
   },
 };

@@ -7,13 +7,13 @@ export const statistics: typeof Texts = {
   tipsScreenTitle: 'Gorjetas',
   employeesScreenTitle: 'Vendas por funcionário',
   comparativeDescription: 'Comparado com {{startDate}} {{interval}} anterior',
-  comparativeStartDay: 'o {{day}} de ',
+  comparativeStartDay: '{{day}}',
   comparativeIntervalDefault: 'o período',
   mostSold: 'Mais vendido',
   quantitySold: '{{count}} produto vendido',
   quantitySold_plural: '{{count}} produtos vendidos',
   comparativeIntervalOptions: {
-    today: 'a semana',
+    today: 'da semana',
     week: 'a semana',
     biweekly: 'a quinzena',
     month: 'o mês',
@@ -84,9 +84,9 @@ export const statistics: typeof Texts = {
     action: 'Ir para funcionários',
   },
   tipCategories: {
-    allTips: 'Total gorjetas',
+    allTips: 'Total de gorjetas',
     cash: 'Dinheiro',
-    pos: 'Terminal',
+    pos: 'Maquininha',
     bankTransfer: 'Transferência',
   },
   tipsDetail: {

@@ -22,16 +22,16 @@ export const welcome: typeof Texts = {
     bottomContent: '¡Sigue conectado con Tallimo!',
     acceptNotifications: 'Acepto recibir notificaciones',
     lawContent:
-      `Para seguir recibiendo nuestros mensajes, solo haz clic en "ACEPTO" Con esto, nos das tu autorización expresa, libre y voluntaria para que ${legalName} pueda enviarte notificaciones en horarios más amplios establecidos por la Ley 2300 de 2023.`,
+      `Para seguir recibiendo nuestros mensajes, solo haz clic en "ACEPTO". Con esto, nos das tu autorización expresa, libre y voluntaria para que ${legalName} pueda enviarte notificaciones en horarios más amplios establecidos por la Ley 2300 de 2023.`,
   },
   featureOnboardingCompletedDrawer: {
-    title: 'Você fez incrível! Você completou suas tarefas',
+    title: 'Você foi incrível! Você completou suas tarefas',
     subtitle: 'Recomendamos continuar criando seu inventário para aproveitar ao máximo o Tallimo.',
     goToInventory: 'Continuar criando meu inventário',
     doLater: 'Vou fazer depois',
   },
   statistics: {
-    title: 'Estatística',
+    title: 'Estatísticas',
   },
   banner: {
     default: {

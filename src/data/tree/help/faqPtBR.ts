@@ -122,7 +122,7 @@ export const faqPtBR: FaqTextCategory[] = [
         list: [
           'Entre em “Dívidas” e toque em “A receber”.',
           'Toque no cliente.',
-          'Toque no botão para registrar o pagamento.',
+          'Toque em “Registrar pagamento”.',
           'Digite o valor, a data e o método de pagamento.',
           'Toque em “Registrar pagamento” para salvar.',
         ],
@@ -133,7 +133,7 @@ export const faqPtBR: FaqTextCategory[] = [
         list: [
           'Entre em “Dívidas” e toque em “A pagar”.',
           'Toque no fornecedor.',
-          'Toque no botão para registrar o pagamento.',
+          'Toque em “Registrar pagamento”.',
           'Digite o valor, a data e o método de pagamento.',
           'Toque em “Registrar pagamento” para salvar.',
         ],
@@ -264,7 +264,7 @@ export const faqPtBR: FaqTextCategory[] = [
       {
         title: 'Como posso sair da conta?',
         answer: ['Seus dados ficam salvos e você os verá de novo quando voltar a entrar.'],
-        list: ['Entre no seu perfil.', 'Vá até o final e toque em “Fechar sessão”.', 'Confirme.'],
+        list: ['Entre no seu perfil.', 'Vá até o final e toque em “Sair da conta”.', 'Confirme.'],
       },
     ],
   },
