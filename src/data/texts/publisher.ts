@@ -36,10 +36,8 @@ export const communityLinks = {
   },
 };
 
-export const customerFigures = {
-  es: {businesses: '+500.000', businessesOfOneType: '254.000', fiveStarRatings: '+90%'},
-  pt: {businesses: '+5.000.000', businessesOfOneType: '254.000', fiveStarRatings: '+90%'},
-};
+// Numbers such as '+1.000' and '95%'. While one is empty, its text claims nothing.
+export const customerFigures = {businesses: '', businessesOfOneType: '', fiveStarRatings: ''};
 
 export const testimonials = {
   es: [1, 2, 3, 4].map((number) => ({

@@ -4,7 +4,7 @@ import {resources} from './resources';
 
 const engine = createInstance();
 
-beforeAll(() => engine.use(pluralForms).init({...engineOptions, lng: 'es'}));
+beforeAll(() => engine.use(pluralForms).init({...engineOptions, resources, lng: 'es'}));
 
 it.each([
   {language: 'es', texts: ['0 Proveedores', '1 Proveedor', '1.5 Proveedores', '5 Proveedores', '1000000 Proveedores']},
@@ -31,7 +31,7 @@ it('gives a list whole, with its texts filled and its numbers kept', () => {
   const options = {returnObjects: true, storeType: 'panadería'} as const;
   expect(engine.t('onboarding.socialProof.title.storeType', options)).toEqual([
     {text: 'Ya eres parte de los', fontWeight: '400'},
-    {text: expect.stringMatching(/ de negocios de panadería$/), fontWeight: '800', fontSize: 24},
+    {text: expect.stringMatching(/negocios de panadería$/), fontWeight: '800', fontSize: 24},
     {text: 'que están creciendo con Tallimo.', fontWeight: '400'},
   ]);
 });

@@ -57,21 +57,25 @@ export const onboarding = {
     title: {
       other: [
         {text: 'Ya eres parte de los', fontWeight: '400'},
-        {text: `${customerFigures.es.businesses} de negocios`, fontWeight: '800'},
+        {text: `${customerFigures.businesses} negocios`.trim(), fontWeight: '800'},
         {text: 'que están creciendo con Tallimo.', fontWeight: '400'},
       ],
       storeType: [
         {text: 'Ya eres parte de los', fontWeight: '400'},
-        {text: `${customerFigures.es.businessesOfOneType} de negocios de {{storeType}}`, fontWeight: '800', fontSize: 24},
+        {text: `${customerFigures.businessesOfOneType} negocios de {{storeType}}`.trim(), fontWeight: '800', fontSize: 24},
         {text: 'que están creciendo con Tallimo.', fontWeight: '400'},
       ],
     },
     buttonText: 'Empezar',
     footer: [
       {text: 'No es suerte, es Tallimo.', fontWeight: '400'},
-      {text: customerFigures.es.fiveStarRatings, fontWeight: '800'},
-      {text: 'de nuestras calificaciones tienen', fontWeight: '400'},
-      {text: '5 estrellas.', fontWeight: '800'},
+      ...(customerFigures.fiveStarRatings
+        ? [
+            {text: customerFigures.fiveStarRatings, fontWeight: '800'},
+            {text: 'de nuestras calificaciones tienen', fontWeight: '400'},
+            {text: '5 estrellas.', fontWeight: '800'},
+          ]
+        : []),
     ],
     testimonials: testimonials.es,
   },
@@ -98,7 +102,7 @@ export const onboarding = {
     activate: 'Activar notificaciones',
     skip: 'Lo haré después',
     legal:
-      'Al aceptar recibir notificaciones estas autorizando expresamente que podamos enviarte notificaciones en horarios más amplios a los mencionados en la Ley 2300 de 2023.',
+      'Al aceptar recibir notificaciones estás autorizando expresamente que podamos enviarte notificaciones en horarios más amplios a los mencionados en la Ley 2300 de 2023.',
   },
   summary: {
     title: '¡Bienvenido a bordo!',

@@ -12,7 +12,7 @@ export const onboarding: typeof Texts = {
     validationNumbers: 'Caracteres especiais não são permitidos',
     minLengthMessage: 'Adicione no mínimo 3 caracteres',
     maxLengthMessage: 'Adicione no máximo 100 caracteres',
-    otherOption: 'Outro?, qual?',
+    otherOption: 'Outro? Qual?',
     name: 'Seu nome',
     storeName: 'Nome do seu negócio',
     storeType: 'Tipo de negócio',
@@ -58,21 +58,25 @@ export const onboarding: typeof Texts = {
     title: {
       other: [
         {text: 'Você já faz parte dos', fontWeight: '400'},
-        {text: `${customerFigures.pt.businesses} de negócios`, fontWeight: '800'},
+        {text: `${customerFigures.businesses} negócios`.trim(), fontWeight: '800'},
         {text: 'que estão crescendo com o Tallimo.', fontWeight: '400'},
       ],
       storeType: [
         {text: 'Você já faz parte dos', fontWeight: '400'},
-        {text: `${customerFigures.pt.businessesOfOneType} negócios de {{storeType}}`, fontWeight: '800'},
+        {text: `${customerFigures.businessesOfOneType} negócios de {{storeType}}`.trim(), fontWeight: '800'},
         {text: 'que estão crescendo com o Tallimo.', fontWeight: '400'},
       ],
     },
     buttonText: 'Começar',
     footer: [
       {text: 'Não é sorte, é o Tallimo. ', fontWeight: '400'},
-      {text: `${customerFigures.pt.fiveStarRatings} `, fontWeight: '800'},
-      {text: 'das nossas avaliações são ', fontWeight: '400'},
-      {text: '5 estrelas.', fontWeight: '800'},
+      ...(customerFigures.fiveStarRatings
+        ? [
+            {text: `${customerFigures.fiveStarRatings} `, fontWeight: '800'},
+            {text: 'das nossas avaliações são ', fontWeight: '400'},
+            {text: '5 estrelas.', fontWeight: '800'},
+          ]
+        : []),
     ],
     testimonials: testimonials.pt,
   },
@@ -80,7 +84,7 @@ export const onboarding: typeof Texts = {
     title: 'O que você gostaria de alcançar com Tallimo?',
     description: 'Selecione todas as opções que desejar.',
     validationError: 'Apenas letras, pontos, hífens e aspas simples são permitidos',
-    otherOption: 'Outro?, qual?',
+    otherOption: 'Outro? Qual?',
     continue: 'Continuar',
     milestones: {
       salesTracking: 'Organizar minhas vendas e despesas',
