@@ -1,6 +1,6 @@
 import '@/modules/core/navigation/gestures';
 import '@/modules/core/i18n/i18n';
-import {ThemeProvider} from 'native-ui-kit';
+import {ThemeProvider} from 'native-ui-kit/theme';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {AppContextProvider} from '@/modules/core/appContext/AppContextProvider';
 import {useAppReady} from '@/modules/core/appContext/useAppReady';

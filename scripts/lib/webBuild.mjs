@@ -1,6 +1,7 @@
 import {createHash} from 'node:crypto';
 import {existsSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
+import {openSooner} from './openSooner.mjs';
 import {expo, projectRoot} from './run.mjs';
 
 const sources = [
@@ -27,7 +28,10 @@ export async function buildWebApp() {
 
   console.error('Building the browser app …');
   const result = await expo(['export', '--platform', 'web', '--output-dir', 'dist']);
-  if (result.ok) writeFileSync(stamp, state);
+  if (!result.ok) return result;
+
+  openSooner(join(projectRoot, 'dist'));
+  writeFileSync(stamp, state);
   return result;
 }
 

@@ -1,7 +1,7 @@
 // How the translation engine reads these texts. The app adds its language detector, which gives "es" or "pt":
 // i18next.use(detector).use(initReactI18next).use(pluralForms).init(engineOptions)
 import type {I18nFormatModule, InitOptions} from 'i18next';
-import {resources} from './resources';
+import {firstResources} from './firstResources';
 
 // The engine's own plural rules count 0 and 1.5 as singular in Portuguese. Here only 1 is.
 export const pluralForms: I18nFormatModule = {
@@ -13,7 +13,7 @@ export const pluralForms: I18nFormatModule = {
 };
 
 export const engineOptions: InitOptions = {
-  resources,
+  resources: firstResources,
   supportedLngs: ['es', 'pt'],
   fallbackLng: 'es',
   returnEmptyString: true,

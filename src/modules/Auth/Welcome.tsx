@@ -1,3 +1,4 @@
+import '@/modules/core/i18n/addSignedInTexts';
 import {useFlowUser} from '@/modules/Auth/hooks/useFlowUser';
 import {BusinessLogicInit} from '@/modules/core/navigation/BusinessLogicInit';
 import {SessionStartError} from '@/modules/core/navigation/SessionStartError';

@@ -1,13 +1,7 @@
 import {useNavigation, type NavigationProp} from '@react-navigation/native';
-import {
-  Icon,
-  resPx,
-  Typography,
-  useTheme,
-  useThemedStyleAdapter,
-  type IconName,
-  type TallimoTheme,
-} from 'native-ui-kit';
+import {Icon, type IconName} from 'native-ui-kit/icons/Icon';
+import {resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {Typography} from 'native-ui-kit/typography';
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';

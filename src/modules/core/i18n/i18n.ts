@@ -3,8 +3,6 @@ import {initReactI18next} from 'react-i18next';
 import {engineOptions, pluralForms} from '@/data/texts/engineSetup';
 import {device} from '@/platform/device';
 
-export {resources} from '@/data/texts/resources';
-
 const deviceLanguage: LanguageDetectorModule = {
   type: 'languageDetector',
   init: () => {},

@@ -1,4 +1,6 @@
-import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {Typography} from 'native-ui-kit/typography';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {endSession} from '../session/endSession';

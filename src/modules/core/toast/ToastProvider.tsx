@@ -1,4 +1,5 @@
-import {resPx, TopAlert, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {TopAlert} from 'native-ui-kit/banners/TopAlert';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, PanResponder, Platform, StyleSheet, View} from 'react-native';
 import {hideToast, useToastHost, type HostedToast} from './toastHost';

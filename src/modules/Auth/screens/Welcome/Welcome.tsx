@@ -1,12 +1,8 @@
 import type {StackScreenProps} from '@react-navigation/stack';
-import {
-  CountrySelectButton,
-  DrawerCountryList,
-  PrimaryButton,
-  resPx,
-  useThemedStyleAdapter,
-  type TallimoTheme,
-} from 'native-ui-kit';
+import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
+import {CountrySelectButton} from 'native-ui-kit/countries/CountrySelectButton';
+import {DrawerCountryList} from 'native-ui-kit/countries/DrawerCountryList';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';

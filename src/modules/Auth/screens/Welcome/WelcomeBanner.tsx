@@ -1,4 +1,5 @@
-import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {Typography} from 'native-ui-kit/typography';
 import {useTranslation} from 'react-i18next';
 import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import {WelcomeBannerType} from '@/modules/Auth/types';

@@ -1,0 +1,12 @@
+import {auth as authEs} from './es/auth';
+import {commons as commonsEs} from './es/commons';
+import {welcome as welcomeEs} from './es/welcome';
+import {auth as authPt} from './pt/auth';
+import {commons as commonsPt} from './pt/commons';
+import {welcome as welcomePt} from './pt/welcome';
+
+/** What the app reads before anybody is signed in. The rest comes with the signed-in screens. */
+export const firstResources = {
+  es: {translation: {auth: authEs, commons: commonsEs, welcome: welcomeEs}},
+  pt: {translation: {auth: authPt, commons: commonsPt, welcome: welcomePt}},
+};
