@@ -57,7 +57,7 @@ export function CalendarTab({
   ...listProps
 }: CalendarTabProps) {
   const {style} = useThemedStyleAdapter(calendarTabStyle, {bgColor, rightContainerWidth});
-  const {periods, position, setPosition} = usePeriods({dateFormat, locale, onSelectDate});
+  const {periods, listedKind, position, setPosition} = usePeriods({dateFormat, locale, onSelectDate});
   const listRef = useRef<FlatList<DateIntervalItem>>(null);
   const trackDrag = useDragSteps((step) => setPosition(Math.min(Math.max(position + step, 0), periods.length - 1)));
 
@@ -102,6 +102,8 @@ export function CalendarTab({
         <View style={style.chosenRange}>{renderTab(selectedFromCalendar, true, onTabPress)}</View>
       ) : (
         <FlatList
+          // Another kind starts at its newest tab.
+          key={listedKind}
           horizontal
           inverted
           bounces={false}
@@ -141,15 +143,22 @@ function usePeriods({
   locale,
   onSelectDate,
 }: Required<Pick<CalendarTabProps, 'dateFormat' | 'onSelectDate'>> & Pick<CalendarTabProps, 'locale'>) {
-  const source = `${dateFormat} ${locale?.name}`;
-  const list = () => ({source, periods: resolveIntervals({interval: dateFormat, localized: locale}).reverse()});
-  const [{source: listedSource, periods}, setList] = useState(list);
+  const kind = `${dateFormat} ${locale?.name}`;
+  const list = () => ({
+    listedKind: kind,
+    periods: resolveIntervals({interval: dateFormat, localized: locale}).reverse(),
+  });
+  const [{listedKind, periods}, setList] = useState(list);
+  const [lastKind, setLastKind] = useState(kind);
   const [position, setPosition] = useState(0);
 
-  // A range of one's own keeps the tabs that were there.
-  if (source !== listedSource && dateFormat !== 'personalized') {
-    setList(list());
-    setPosition(0);
+  if (kind !== lastKind) {
+    setLastKind(kind);
+    // A range of one's own keeps the tabs that were there; whatever follows it lists its periods anew.
+    if (dateFormat !== 'personalized') {
+      setList(list());
+      setPosition(0);
+    }
   }
 
   const report = useEffectEvent(onSelectDate);
@@ -157,23 +166,23 @@ function usePeriods({
     report(periods[position]);
   }, [periods, position]);
 
-  return {periods, position, setPosition};
+  return {periods, listedKind, position, setPosition};
 }
 
 /** However far the strip is dragged, the choice moves by one: on to older periods (1) or back (-1). */
 function useDragSteps(onStep: (step: 1 | -1) => void) {
-  const lastOffset = useRef(0);
-  const isDragging = useRef(false);
+  // A pressed tab scrolls the strip too, so each drag counts from where it began.
+  const firstOffset = useRef<number>(undefined);
 
   return {
-    onScrollBeginDrag: () => {
-      isDragging.current = true;
+    onScrollBeginDrag: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+      firstOffset.current = nativeEvent.contentOffset.x;
     },
     onScrollEndDrag: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
       const {x} = nativeEvent.contentOffset;
-      if (isDragging.current && x !== lastOffset.current) onStep(x > lastOffset.current ? 1 : -1);
-      lastOffset.current = x;
-      isDragging.current = false;
+      const first = firstOffset.current;
+      if (first !== undefined && x !== first) onStep(x > first ? 1 : -1);
+      firstOffset.current = undefined;
     },
   };
 }
