@@ -87,7 +87,11 @@ export function CalculatorInput({
           {numberText}
         </FittingText>
       </View>
-      {showLineSeparator && <View style={style.line} />}
+      {showLineSeparator && (
+        <View style={style.lineRow}>
+          <View style={style.line} />
+        </View>
+      )}
       <View style={style.resultRow}>
         <Typography
           variant={fontSize}
@@ -131,7 +135,8 @@ function createStyles({colors, spacing, corners, showLineSeparator}: TallimoThem
       backgroundColor: white,
     },
     expressionText: {color: gray_700},
-    line: {marginHorizontal: spacing.m, borderBottomWidth: 0.5, borderBottomColor: gray_600},
+    lineRow: {paddingHorizontal: spacing.m, backgroundColor: white},
+    line: {borderBottomWidth: 0.5, borderBottomColor: gray_600},
     resultRow: {
       ...spreadRow,
       paddingVertical: spacing.xs,

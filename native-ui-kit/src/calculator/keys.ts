@@ -3,8 +3,11 @@ const PERCENTAGE = '/100';
 
 const endsInPercentage = (text: string) => /[\d.,]\/100$/.test(text);
 const endsInOperator = (text: string) => /[-+*/]\s*$/.test(text);
+/** Deleting an operator key by key can leave the blank before it. */
+const dropLooseBlank = (text: string) => (endsInOperator(text) ? text : text.trimEnd());
 
-export function typeDigit(text: string, key: string, decimalSeparator: string) {
+export function typeDigit(shownText: string, key: string, decimalSeparator: string) {
+  const text = dropLooseBlank(shownText);
   if (endsInPercentage(text)) return text;
 
   const typedNumber = text.split(/[-+*/\s]/).at(-1) ?? '';
@@ -13,9 +16,11 @@ export function typeDigit(text: string, key: string, decimalSeparator: string) {
   return text === '0' || text === '000' ? key : text + key;
 }
 
-export const typeOperator = (text: string, operator: string) => (endsInOperator(text) ? text : `${text} ${operator} `);
+export const typeOperator = (text: string, operator: string) => 
+  endsInOperator(text) ? text : `${text.trimEnd()} ${operator} `;
 
-export const typePercentage = (text: string) => (endsInOperator(text) ? text : text + PERCENTAGE);
+export const typePercentage = (text: string) => 
+  endsInOperator(text) ? text : text.trimEnd() + PERCENTAGE;
 
 export function deleteLast(text: string) {
   const length = endsInPercentage(text) ? PERCENTAGE.length : 1;

@@ -36,6 +36,7 @@ it.each([
   {keys: '5 , C , 5', text: '0,5', value: 0.5},
   {keys: '5 + del del del + 1', text: '5 + 1', value: 6},
   {keys: '2 000 + 5 0 %', text: '2000 + 50/100', value: 2000.5},
+  {keys: '5 + del del % 5', text: '5/100', value: 0.05},
   {keys: '5 0 % 5', text: '50/100', value: 0.5},
   {keys: '5 0 % del', text: '50', value: 50},
   {keys: '5 0 % * 8', text: '50/100 * 8', value: 4},
