@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {colors} from '../theme/colors';
+import {MAX_COLUMN_WIDTH} from '../theme/sizes';
 import {PressLayer} from './PressLayer';
 
 export interface BackdropModalProps {
@@ -25,6 +26,8 @@ export interface BackdropModalProps {
   /** The phone's back button or gesture, the Escape key in the browser. */
   onBackButtonPress?: () => void;
   onDismiss?: () => void;
+  /** Lifts the content above the keyboard. */
+  avoidsKeyboard?: boolean;
   /** False shows the content over its parent only. */
   coverScreen?: boolean;
   testID?: string;
@@ -45,7 +48,7 @@ export function BackdropModal({
   if (!coverScreen) {
     return isVisible ? (
       <View style={styles.overParent} testID={testID}>
-        <ModalContent {...contentProps} />
+        <ModalContent {...contentProps} fillsParent />
       </View>
     ) : null;
   }
@@ -78,7 +81,7 @@ function useAndroidDismissal(isVisible: boolean, onDismiss?: () => void) {
 
 type ModalContentProps = Pick<
   BackdropModalProps,
-  'children' | 'style' | 'hasBackdrop' | 'backdropColor' | 'backdropOpacity' | 'onBackdropPress'
+  'children' | 'style' | 'hasBackdrop' | 'backdropColor' | 'backdropOpacity' | 'onBackdropPress' | 'avoidsKeyboard'
 >;
 
 function ModalContent({
@@ -88,17 +91,25 @@ function ModalContent({
   backdropColor = colors.neutrals.black,
   backdropOpacity = 0.5,
   onBackdropPress,
-}: ModalContentProps) {
+  avoidsKeyboard = true,
+  fillsParent = false,
+}: ModalContentProps & {fillsParent?: boolean}) {
   const translateY = useRise();
 
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.screen}>
+    <KeyboardAvoidingView
+      enabled={avoidsKeyboard}
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      style={styles.screen}
+    >
       {hasBackdrop && (
         <PressLayer onPress={onBackdropPress} style={{backgroundColor: backdropColor, opacity: backdropOpacity}} />
       )}
-      <Animated.View pointerEvents="box-none" style={[styles.content, {transform: [{translateY}]}, style]}>
-        {children}
-      </Animated.View>
+      <View pointerEvents="box-none" style={[styles.column, fillsParent && styles.whole]}>
+        <Animated.View pointerEvents="box-none" style={[styles.content, {transform: [{translateY}]}, style]}>
+          {children}
+        </Animated.View>
+      </View>
     </KeyboardAvoidingView>
   );
 }
@@ -126,5 +137,7 @@ function useRise() {
 const styles = StyleSheet.create({
   screen: {flex: 1},
   overParent: {...StyleSheet.absoluteFill, zIndex: 10},
+  column: {flex: 1, width: '100%', maxWidth: MAX_COLUMN_WIDTH, alignSelf: 'center'},
+  whole: {maxWidth: '100%'},
   content: {flex: 1, justifyContent: 'center', margin: 20},
 });

@@ -1,25 +1,35 @@
-import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
 import {Icon} from '../icons/Icon';
 import {colors} from '../theme/colors';
 import {resPx} from '../theme/sizes';
 import {touchTarget} from '../theme/touchTarget';
-import {BackdropModal} from './BackdropModal';
+import {BackdropModal, type BackdropModalProps} from './BackdropModal';
 
-interface DrawerProps {
+interface DrawerProps extends Omit<BackdropModalProps, 'isVisible' | 'style' | 'testID'> {
   isOpen?: boolean;
   onClose?: () => void;
   dataTestId?: string;
   customStyles?: {container?: StyleProp<ViewStyle>};
-  children?: ReactNode;
+  keyboardAvoidingViewEnabled?: boolean;
 }
 
-export function Drawer({isOpen = false, onClose, dataTestId = 'drawer-id', customStyles, children}: DrawerProps) {
+/** A sheet that slides up from the bottom; it can't be dragged. */
+export function Drawer({
+  isOpen = false,
+  onClose,
+  dataTestId = 'drawer-id',
+  customStyles,
+  keyboardAvoidingViewEnabled = true,
+  children,
+  ...modalProps
+}: DrawerProps) {
   return (
     <BackdropModal
       isVisible={isOpen}
       onBackdropPress={onClose}
       onBackButtonPress={onClose}
+      avoidsKeyboard={keyboardAvoidingViewEnabled}
+      {...modalProps}
       style={styles.modal}
       testID={dataTestId}
     >

@@ -3,8 +3,11 @@ import {Dimensions} from 'react-native';
 /** Designs are drawn on a canvas of this size. */
 const DESIGN = {width: 375, height: 667};
 
-/** In a wide browser window the app stands in a column this wide. */
+/** The widest phone that sizes still grow with. */
 export const MAX_PHONE_WIDTH = 390;
+
+/** In a wide window the app and its sheets stand in a column of at most this width, which no phone exceeds. */
+export const MAX_COLUMN_WIDTH = 480;
 
 const SMALLEST_PHONE = {width: 320, height: 568};
 const LARGEST_PHONE = {width: MAX_PHONE_WIDTH, height: 844};
