@@ -94,7 +94,7 @@ export function PrimaryButton({
       role="button"
       accessibilityLabel={accessibilityLabel}
       aria-busy={shownState === 'LOADING'}
-      disabled={shownState === 'DISABLED' || state === 'DISABLED'}
+      disabled={shownState === 'DISABLED'}
       hitSlop={size === 'SMALL' ? NEARBY_PRESS : undefined}
       testID={testID}
       style={({pressed}) => [style.touchArea, pressed && style.pressed]}
@@ -143,7 +143,8 @@ function primaryButtonStyle({colors, colorScheme, state, size, type}: TallimoThe
       justifyContent: 'center',
       borderRadius: resPx(12),
       minHeight: resPx(isSmall ? 36 : 48),
-      padding: resPx(isSmall ? 6 : 12),
+      // With the border inside, a button keeps its height when it is disabled or busy.
+      padding: resPx(isSmall ? 6 : 12) - surface.borderWidth,
     },
     ROUNDED: {alignItems: 'center', justifyContent: 'center'},
     LINK: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},

@@ -56,6 +56,7 @@ export function styleButton(values: TallimoTheme & StyleValues) {
     ghost: secondary_700,
     success: white,
     danger: white,
+    defaultV2: white,
     disabled: gray_600,
   };
 

@@ -39,12 +39,12 @@ export function ProductImageList({items, maxItems = 5, disabled = false, listCon
   );
 }
 
-function productListStyles({colors, spacing, corners, disabled}: TallimoTheme & {disabled: boolean}) {
+function productListStyles({colors, corners, disabled}: TallimoTheme & {disabled: boolean}) {
   const tile = {width: resPx(53), height: resPx(53), borderRadius: corners.m};
 
   return StyleSheet.create({
     strip: {flexDirection: 'row', justifyContent: 'space-between'},
     picture: {...tile, backgroundColor: disabled ? colors.neutrals.white : undefined},
-    rest: {...tile, padding: spacing.m, backgroundColor: colors.neutrals.gray_300},
+    rest: {...tile, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.neutrals.gray_300},
   });
 }

@@ -98,7 +98,7 @@ function TitleAndLabelTag({
         )}
       </View>
       {row.aditionalLabel && (
-        <View style={style.line}>
+        <View style={[style.line, style.note]}>
           {[row.aditionalLabel, row.aditionalValue].map((text, index) => (
             <Typography
               key={index}
@@ -112,7 +112,7 @@ function TitleAndLabelTag({
         </View>
       )}
       {(row.label || row.value) && (
-        <View style={style.lastLine}>
+        <View style={style.note}>
           {[row.label, row.value].map((text, index) => (
             <Typography
               key={index}
@@ -250,6 +250,7 @@ function styleTransactionReceipt({colors, spacing, corners}: TallimoTheme) {
     line: {...line, paddingBottom: spacing.xxs},
     lastLine: line,
     titleLine: {justifyContent: 'flex-start'},
+    note: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-start', columnGap: spacing.xxxs},
     title: {flexShrink: 1},
     pill: {
       alignItems: 'center',

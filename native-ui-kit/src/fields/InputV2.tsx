@@ -131,7 +131,7 @@ export function InputV2({
           testID="clearValueTestId"
           clearTextOnFocus
           editable={!disabled}
-          onPressIn={onPressAction}
+          onPressIn={disabled ? undefined : onPressAction}
           placeholderTextColor={style.placeholder.color}
           accessibilityLabel={typeof label === 'string' ? label : undefined}
           aria-labelledby={isValidElement(label) ? labelId : undefined}

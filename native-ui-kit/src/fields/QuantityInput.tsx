@@ -68,7 +68,7 @@ export function QuantityInput({
   ...fieldProps
 }: QuantityInputProps) {
   const {style} = useThemedStyleAdapter(handleStyle, {size});
-  const [text, setText] = useQuantityText(Math.max(defaultValue, minValue), itemReferenceId);
+  const [text, setText] = useQuantityText(defaultValue > minValue ? defaultValue : minValue, itemReferenceId);
   const [isFocused, setIsFocused] = useState(false);
   const quantity = Number(text);
 

@@ -2,6 +2,7 @@ import {StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
 import type {TallimoTheme} from '../theme/theme';
 import {FontTypes} from '../typography/tables';
 import {noFocusRing} from '../theme/noFocusRing';
+import {touchTarget} from '../theme/touchTarget';
 
 export type InputVariant = 'normal' | 'icon' | 'search' | 'ghost' | 'button';
 
@@ -59,6 +60,7 @@ export function stylesInput({colors, spacing, typographies, ...values}: TallimoT
     },
   };
   const isSearch = variant === 'search' || variant === 'button';
+  const iconTarget = touchTarget(20);
 
   return StyleSheet.create({
     label: {color: gray_800},
@@ -67,7 +69,7 @@ export function stylesInput({colors, spacing, typographies, ...values}: TallimoT
     selection: {color: gray_700},
     placeholder: {color: gray_600},
     icon: {color: secondary_400},
-    iconBox: isSearch ? {marginRight: spacing.wp.xs} : {marginLeft: 4, paddingHorizontal: 20},
+    iconBox: isSearch ? {...iconTarget, marginRight: spacing.wp.xs + iconTarget.marginHorizontal} : {marginLeft: 4, paddingHorizontal: 20},
     error: {marginTop: 4, color: danger_500},
   });
 }

@@ -372,7 +372,9 @@ export const ThumbsUpIcon = drawIcon(
 export const FlagIcon = drawIcon(
   'M4 22v-18a1 1 0 0 1 .4-.8 6 6 0 0 1 3.6-1.2c3 0 5 2 7.33 2q2 0 3.07-.8a1 1 0 0 1 1.6 .8v10a1 1 0 0 1-.4 .8 6 6 0 0 1-3.6 1.2c-3 0-5-2-8-2a6 6 0 0 0-4 1.53',
 );
-export const MoneyDownIcon = drawIcon('M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0m10-4v8m-4-4l4 4 4-4');
+export const MoneyDownIcon = drawIcon(
+  'M13 7h-6a2.5 2.5 0 0 0 0 5h4a2.5 2.5 0 0 1 0 5h-7m5 3v-16m10 1v14m-3-3l3 3 3-3',
+);
 export const MedalIcon = drawIcon(
   'M7.21 15l-4.55-7.86a2 2 0 0 1 .13-2.2l1.61-2.14a2 2 0 0 1 1.6-.8h12a2 2 0 0 1 1.6 .8l1.6 2.14a2 2 0 0 1 .14 2.2l-4.55 7.86m-5.79-3l-5.88-9.8m7.88 9.8l5.88-9.8m-10.88 4.8h8m-9 10a5 5 0 1 0 10 0 5 5 0 1 0-10 0m5 1v-2h-.5',
 );

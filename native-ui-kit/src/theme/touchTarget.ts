@@ -4,7 +4,7 @@ import type {ViewStyle} from 'react-native';
 const SMALLEST_TARGET = 44;
 
 /** Widens the touch area around small content without moving its neighbours. */
-export function touchTarget(width: number, height = width): ViewStyle {
+export function touchTarget(width: number, height = width) {
   const horizontal = Math.max(0, (SMALLEST_TARGET - width) / 2);
   const vertical = Math.max(0, (SMALLEST_TARGET - height) / 2);
   return {
@@ -12,7 +12,7 @@ export function touchTarget(width: number, height = width): ViewStyle {
     marginHorizontal: -horizontal,
     paddingVertical: vertical,
     marginVertical: -vertical,
-  };
+  } satisfies ViewStyle;
 }
 
 /** For controls whose callers set their margins: on phones a press a little beside them counts too. */

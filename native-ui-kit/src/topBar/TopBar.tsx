@@ -89,7 +89,7 @@ export function TopBar({
   return (
     <TopBarTemplate
       IconLeft={!isSearchOpen && leftIcon && <IconItem {...leftIcon} />}
-      IconRight={!isSearchOpen && rightIcon && <IconItem wrapperStyle={transparent} {...rightIcon} />}
+      IconRight={!isSearchOpen && rightIcon && <IconItem {...rightIcon} wrapperStyle={rightIcon.wrapperStyle ?? transparent} />}
       IconInnerRight={!isSearchOpen && innerRightIcon && <IconItem {...innerRightIcon} wrapperStyle={transparent} />}
       containerStyle={containerStyle}
     >
