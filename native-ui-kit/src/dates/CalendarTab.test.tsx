@@ -29,3 +29,15 @@ it('reports the current period again after a range of one\'s own', () => {
   rerender(<CalendarTab dateFormat="year" onSelectDate={report} />);
   expect(report).toHaveBeenCalledTimes(2);
 });
+
+it('moves by one period in the direction of a drag, also after a tab was pressed', () => {
+  const report = jest.fn();
+  render(<CalendarTab dateFormat="year" onSelectDate={report} />, {wrapper: ThemeProvider});
+  const year = new Date().getFullYear();
+  fireEvent.press(screen.getByText(String(year - 2)));
+
+  const [strip] = screen.getAllByRole('tab');
+  fireEvent(strip, 'scrollBeginDrag', {nativeEvent: {contentOffset: {x: 150}}});
+  fireEvent(strip, 'scrollEndDrag', {nativeEvent: {contentOffset: {x: 20}}});
+  expect(report).toHaveBeenLastCalledWith(expect.objectContaining({label: String(year - 1)}));
+});
