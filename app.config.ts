@@ -8,13 +8,16 @@ const linkHost = buildConfiguration.LINK_HOST;
 const config: ExpoConfig = {
   name: 'Tallimo',
   slug: 'tallimo',
-  scheme: 'tallimo',
+  // The second one is Google's way back into the app.
+  scheme: ['tallimo', 'com.tallimo.app'],
   version: '3.0.0',
   orientation: 'portrait',
   icon: './assets/icon.png',
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.tallimo.app',
+    // Packages ask for these, but the app never uses them.
+    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#FED74D'},
     intentFilters: [
       {

@@ -4,9 +4,12 @@ import {AppRegistry, Platform} from 'react-native';
 import {initSentry} from '@/modules/core/crashReporting/initSentry';
 import {Logger} from '@/modules/core/logging/Logger';
 import {LoggerLocal} from '@/modules/core/logging/LoggerLocal';
+import {identity} from '@/platform/identity';
 import {launchScreen} from '@/platform/launchScreen';
 import {App} from './App';
 
+// Finding out who is signed in goes on while the app gets ready.
+identity.ready().catch(() => {});
 launchScreen.keep();
 Logger.init(new LoggerLocal());
 initSentry().catch(() => {});

@@ -6,6 +6,9 @@ test('the owner signs in with the code that was sent and stands in the shop', as
 
   await expect(page.getByText(owner.store).first()).toBeVisible();
   await expect(page.getByRole('tab')).toHaveText(['Home', 'Balance', 'Deudas', 'Inventario']);
+
+  await page.reload();
+  await expect(page.getByRole('tab', {name: 'Deudas'})).toBeVisible();
 });
 
 test('a seller sees the tabs that the store allows', async ({page, backend}) => {

@@ -1,11 +1,12 @@
+import type {LoadedClient} from './openClient';
 import type {FlagAttributes, FlagClient} from './types';
 
 const READY_TIMEOUT_MS = 10_000;
 const UNKNOWN = 'control';
 
 /** Answers for a client that is still being opened, and then passes everything on to it. */
-export function createClient(opening: Promise<SplitIO.IBrowserClient>): FlagClient {
-  let client: SplitIO.IBrowserClient | undefined;
+export function createClient(opening: Promise<LoadedClient>): FlagClient {
+  let client: LoadedClient | undefined;
   let isDestroyed = false;
 
   const opened = opening.then((loaded) => {

@@ -1,20 +1,31 @@
 import {buildConfiguration} from '../buildConfiguration';
 import {requestJson} from '../shared/requestJson';
 
+/** A client whose flags are loaded. */
+export interface LoadedClient {
+  getTreatment: SplitIO.IBrowserClient['getTreatment'];
+  getTreatments: SplitIO.IBrowserClient['getTreatments'];
+  getTreatmentWithConfig: SplitIO.IBrowserClient['getTreatmentWithConfig'];
+  destroy(): void;
+}
+
 /** Opens the client of a traffic key and resolves once its flags are loaded. */
-export type OpenClient = (trafficKey: string) => Promise<SplitIO.IBrowserClient>;
+export type OpenClient = (trafficKey: string) => Promise<LoadedClient>;
 
 type LocalFlags = Record<string, {treatment: string; config: string | null}>;
 
-/** The library asks no service in its local mode, so it is handed the flags of the local back end. */
+/** The local back end has evaluated the flags already, so the large library stays away. */
 export const openLocalClient: OpenClient = async (trafficKey) => {
   const address = `${buildConfiguration.FEATURE_FLAGS_URL}?key=${encodeURIComponent(trafficKey)}`;
-  const [{SplitFactory}, features] = await Promise.all([
-    import('@splitsoftware/splitio/client'),
-    requestJson<LocalFlags>(address),
-  ]);
-  const core = {authorizationKey: 'localhost', key: trafficKey};
-  return whenLoaded(SplitFactory({core, features}).client());
+  const flags = await requestJson<LocalFlags>(address);
+  const read = (name: string) => flags[name] ?? {treatment: 'control', config: null};
+
+  return {
+    getTreatment: (name) => read(name).treatment,
+    getTreatments: (names) => Object.fromEntries(names.map((name) => [name, read(name).treatment])),
+    getTreatmentWithConfig: read,
+    destroy: () => {},
+  };
 };
 
 export function openServiceClients(serviceKey: string, trafficKey: string): OpenClient {

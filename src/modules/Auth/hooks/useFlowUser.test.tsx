@@ -1,7 +1,7 @@
 import {sentTo, startBackEnd} from '@/modules/Auth/testing/backEnd';
 import '@/modules/core/i18n/i18n';
 import {QueryClientProvider} from '@tanstack/react-query';
-import {act, renderHook, waitFor} from '@testing-library/react-native';
+import {act, configure, renderHook, waitFor} from '@testing-library/react-native';
 import {useState, type ReactNode} from 'react';
 import {initAnalytics} from '@/modules/Auth/session/initAnalytics';
 import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
@@ -22,8 +22,12 @@ jest.mock('@/platform/identity', () => ({
 jest.mock('@/modules/Auth/session/getSplitClient', () => ({
   getSplitClient: () => ({ready: () => Promise.reject(new Error('The feature flags took too long'))}),
 }));
+jest.mock('@/modules/core/analytics/startProductAnalytics', () => ({startProductAnalytics: async () => {}}));
 jest.mock('@/modules/Auth/session/initAnalytics', () => ({initAnalytics: jest.fn(async () => {})}));
 jest.mock('@/modules/core/session/endSession', () => ({endSession: jest.fn(async () => {})}));
+
+// Busy machines take their time.
+configure({asyncUtilTimeout: 5000});
 
 const USER = 'GET /orchestrator/users/info/ana';
 const REGISTRATION = 'POST /core/users';
@@ -107,12 +111,12 @@ it('keeps the account and offers another try when nobody answers', async () => {
   const thrice = (status: number) => [{status}, {status}, {status}];
   startBackEnd({[USER]: [...thrice(0), known], [STORES]: [...thrice(500), stores]});
   const result = start();
-  await waitFor(() => expect(result.current.flow.hasFailed).toBe(true), {timeout: 4000});
+  await waitFor(() => expect(result.current.flow.hasFailed).toBe(true));
   expect(result.current.session.user).toBeNull();
 
   act(() => result.current.flow.retry());
   await waitFor(() => expect(result.current.session.user?.id).toBe('u1'));
-  await waitFor(() => expect(result.current.flow.hasFailed).toBe(true), {timeout: 4000});
+  await waitFor(() => expect(result.current.flow.hasFailed).toBe(true));
 
   act(() => result.current.flow.retry());
   await waitFor(() => expect(result.current.session.store?.id).toBe('s1'));

@@ -1,8 +1,8 @@
 import {getENV} from '@/modules/core/config/env';
 import {productAnalytics} from '@/platform/productAnalytics';
 
-/** The service's client is large, so the first screen goes first. Events sent earlier wait for it. */
-const START_DELAY = 1000;
+/** The service's client is large, so the first screens go first. Events sent earlier wait for it. */
+const START_DELAY = 5000;
 
 let started: Promise<void> | undefined;
 

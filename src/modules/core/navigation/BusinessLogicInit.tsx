@@ -16,18 +16,18 @@ const styles = StyleSheet.create({
   launch: {flex: 1, backgroundColor: LAUNCH_SCREEN.backgroundColor},
 });
 
-const loadMainNavigator = () => import('./MainNavigator');
+const launch = <View style={styles.launch} />;
 
-const MainNavigator = lazyScreen(loadMainNavigator, 'MainNavigator', <View style={styles.launch} />);
+const MainNavigator = lazyScreen(() => import('./MainNavigator'), 'MainNavigator', launch);
 
 const SignedInRoot = lazyScreen(
   () => {
     // Most people have a store, so the main stack comes along while the session starts.
-    loadMainNavigator().catch(() => {});
+    MainNavigator.preload().catch(() => {});
     return import('@/modules/Auth/Welcome');
   },
   'Welcome',
-  <View style={styles.launch} />,
+  launch,
 );
 
 interface LogicInitAppProps {

@@ -1,23 +1,42 @@
-import {lazy, Suspense, type ComponentType, type ReactNode} from 'react';
+import {useEffect, useState, type ComponentType, type ReactNode} from 'react';
 import {ActivityIndicator, StyleSheet} from 'react-native';
+import {LoadError} from '../design/LoadError';
 
-/** A screen whose code loads when it is first opened: `lazyScreen(() => import('./screens/Stats'), 'Stats')`. */
+/**
+ * A screen whose code loads when it is first opened: `lazyScreen(() => import('./screens/Stats'), 'Stats')`.
+ * React's own `lazy` would hold every screen back for a third of a second, and has no second try.
+ */
 export function lazyScreen<Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
   fallback: ReactNode = <ActivityIndicator style={styles.fallback} />,
 ) {
-  const Screen = lazy(async () => ({default: (await load())[name]})) as unknown as ComponentType<Props>;
+  let loaded: ComponentType<Props> | undefined;
+
+  const preload = async () => {
+    loaded = (await load())[name];
+    return loaded;
+  };
 
   function LazyScreen(props: Props) {
-    return (
-      <Suspense fallback={fallback}>
-        <Screen {...props} />
-      </Suspense>
-    );
+    const [Screen, setScreen] = useState(() => loaded);
+    const [hasFailed, setHasFailed] = useState(false);
+
+    useEffect(() => {
+      if (Screen || hasFailed) return;
+      preload().then(
+        (component) => setScreen(() => component),
+        () => setHasFailed(true),
+      );
+    }, [Screen, hasFailed]);
+
+    if (Screen) return <Screen {...props} />;
+    if (hasFailed) return <LoadError onRetry={() => setHasFailed(false)} />;
+    return fallback;
   }
 
   LazyScreen.displayName = name;
+  LazyScreen.preload = preload;
   return LazyScreen;
 }
 
