@@ -40,23 +40,25 @@ process.exit(total.failed > 0 ? 1 : 0);
 
 /** One check that either holds or not; it counts as one test. */
 async function check(name, job) {
+  const start = Date.now();
   const {ok, output} = await job();
-  report(name, ok, output);
+  report(name, ok, output, start);
   total[ok ? 'passed' : 'failed'] += 1;
   return ok;
 }
 
 async function runTests(name, command, args, readCounts, env) {
+  const start = Date.now();
   const {ok, output} = await run(command, args, {env});
   const {passed, failed} = readCounts();
   total.passed += passed;
   // A runner that broke off counts as a failure, whatever it had counted by then.
   total.failed += ok ? failed : Math.max(failed, 1);
-  report(`${name}: ${passed} passed, ${failed} failed`, ok, output);
+  report(`${name}: ${passed} passed, ${failed} failed`, ok, output, start);
 }
 
-function report(name, ok, output) {
-  console.log(`${ok ? '✓' : '✗'} ${name}`);
+function report(name, ok, output, start) {
+  console.log(`${ok ? '✓' : '✗'} ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
   if (!ok) console.log(output);
 }
 

@@ -76,7 +76,7 @@ it.each([
   {answer: {data: {valid: false}}, text: /El código no es válido/, left: ''},
   {
     answer: {status: 400, data: {error: 'There is no active code for this phone number'}},
-    text: /ya no es valido/,
+    text: /ya no es válido/,
     left: '',
   },
   {answer: {status: 0}, text: /Ha ocurrido un error/, left: '123456'},
