@@ -22,6 +22,8 @@ export function NavigationApp({children}: {children: ReactNode}) {
       ref={navigationRef}
       linking={generalRoutes}
       documentTitle={{formatter: () => 'Tallimo'}}
+      // Pages above the tabs open a tab by its name.
+      navigationInChildEnabled
       onReady={handleReady}
     >
       {children}
