@@ -1,7 +1,4 @@
-import Constants from 'expo-constants';
 import {readConfiguration} from './readConfiguration';
 
-// A phone reaches the local back end on the machine that serves its scripts.
-const developmentHost = Constants.expoConfig?.hostUri?.split(':')[0] ?? 'localhost';
-
-export const buildConfiguration = readConfiguration(`http://${developmentHost}:8080`);
+// Where a simulator finds the machine it runs on, and an Android device after `adb reverse tcp:8080 tcp:8080`.
+export const buildConfiguration = readConfiguration('http://localhost:8080');
