@@ -32,3 +32,13 @@ test('a wrong code is refused, and the right one still works', async ({page, bac
   await field.fill(code);
   await expect(page.getByRole('tab', {name: 'Balance'})).toBeVisible();
 });
+
+test('somebody who picks Brasil reads Portuguese from then on', async ({page}) => {
+  await page.goto('/');
+  await page.getByRole('button', {name: /^Colombia/}).click();
+  await expect(page.getByText('Selecciona tu país')).toBeVisible();
+  await page.getByText('Brasil').click();
+
+  await page.getByRole('button', {name: 'Já tenho uma conta'}).click();
+  await expect(page.getByText('Oi de novo!')).toBeVisible();
+});

@@ -9,7 +9,7 @@ interface Answer {
   body: string;
 }
 
-const running = new Map<string, Promise<Answer | null>>();
+const running = new Map<string, Promise<void>>();
 
 /**
  * Carries a write out once, however often it is sent. Only successes are kept: after a refusal
@@ -25,14 +25,16 @@ export const writeOnce = createMiddleware<AppEnv>(async (c, next) => {
   const replay = ({status, contentType, body}: Answer) =>
     new Response(body || null, {status, headers: contentType ? {'Content-Type': contentType} : {}});
 
-  const earlier = (await running.get(key)) ?? db.get<Answer>('SELECT * FROM answeredWrites WHERE key = :key', {key});
+  // One that was waiting when the first try failed has to wait for whoever goes next.
+  while (running.has(key)) await running.get(key);
+  const earlier = db.get<Answer>('SELECT * FROM answeredWrites WHERE key = :key', {key});
   if (earlier) return replay(earlier);
 
-  let finish: (answer: Answer | null) => void = () => {};
+  let finish = () => {};
   running.set(key, new Promise((resolve) => (finish = resolve)));
   try {
     await next();
-    if (!c.res.ok) return finish(null);
+    if (!c.res.ok) return;
     const answer = {
       status: c.res.status,
       contentType: c.res.headers.get('content-type'),
@@ -40,9 +42,8 @@ export const writeOnce = createMiddleware<AppEnv>(async (c, next) => {
     };
     db.run('DELETE FROM answeredWrites WHERE answeredAt < :oldest', {oldest: Date.now() - WEEK});
     db.insert('answeredWrites', {key, ...answer, answeredAt: Date.now()});
-    finish(answer);
   } finally {
-    finish(null);
     running.delete(key);
+    finish();
   }
 });

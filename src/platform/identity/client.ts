@@ -3,17 +3,21 @@ import {AppleAuthenticationScope, signInAsync} from 'expo-apple-authentication';
 import {applicationId} from 'expo-application';
 import {AuthRequest, exchangeCodeAsync} from 'expo-auth-session';
 import {CryptoDigestAlgorithm, digestStringAsync, randomUUID} from 'expo-crypto';
+import {initializeApp} from 'firebase/app';
 import {
+  connectAuthEmulator,
+  getAdditionalUserInfo,
   getReactNativePersistence,
   GoogleAuthProvider,
+  initializeAuth,
   OAuthProvider,
   signInWithCredential,
   type Persistence,
+  type UserCredential,
 } from 'firebase/auth';
 import {Platform} from 'react-native';
 import {buildConfiguration} from '../buildConfiguration';
-import {startAuth, toSocialCredential} from './startAuth';
-import type {Identity} from './types';
+import type {Identity, SocialCredential} from './types';
 
 export {signInWithCustomToken} from 'firebase/auth';
 
@@ -27,10 +31,20 @@ const GOOGLE = {
   tokenEndpoint: 'https://oauth2.googleapis.com/token',
 };
 
-export const auth = startAuth(getReactNativePersistence(AsyncStorage));
+const {GOOGLE_CLIENT_ID_ANDROID, GOOGLE_CLIENT_ID_IOS, IDENTITY_API_KEY, IDENTITY_PROJECT, IDENTITY_URL} =
+  buildConfiguration;
+
+const app = initializeApp({
+  apiKey: IDENTITY_API_KEY,
+  projectId: IDENTITY_PROJECT,
+  authDomain: `${IDENTITY_PROJECT}.firebaseapp.com`,
+});
+
+export const auth = initializeAuth(app, {persistence: getReactNativePersistence(AsyncStorage)});
+// Without an address of its own the service is the real one.
+if (IDENTITY_URL) connectAuthEmulator(auth, IDENTITY_URL, {disableWarnings: true});
 
 export const signInWithGoogle: Identity['signInWithGoogle'] = async () => {
-  const {GOOGLE_CLIENT_ID_ANDROID, GOOGLE_CLIENT_ID_IOS} = buildConfiguration;
   const clientId = Platform.OS === 'ios' ? GOOGLE_CLIENT_ID_IOS : GOOGLE_CLIENT_ID_ANDROID;
   if (!clientId) throw Object.assign(new Error('No Google client is set'), {code: 'auth/operation-not-allowed'});
 
@@ -62,3 +76,9 @@ export const signInWithApple: Identity['signInWithApple'] = async () => {
   const fullName = [answer.fullName?.givenName, answer.fullName?.familyName].filter(Boolean).join(' ');
   return toSocialCredential(await signInWithCredential(auth, credential), fullName || undefined);
 };
+
+const toSocialCredential = (credential: UserCredential, fullName?: string): SocialCredential => ({
+  user: {uid: credential.user.uid},
+  additionalUserInfo: {isNewUser: getAdditionalUserInfo(credential)?.isNewUser ?? false},
+  fullName,
+});

@@ -1,14 +1,6 @@
-import {
-  BottomOffCanvasModal,
-  Icon,
-  PrimaryButton,
-  resPx,
-  Typography,
-  useThemedStyleAdapter,
-  type TallimoTheme,
-} from 'native-ui-kit';
+import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
+import {AuthSheet} from '@/modules/Auth/components/AuthSheet';
 import {OTPCHANNEL, OTPSOURCE, type OtpChannel, type OtpSource} from '@/modules/Auth/types';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 
@@ -29,7 +21,6 @@ const OPTIONS: Record<OtpSource, string> = {
 /** Asks by which way the next code should come. */
 export function ModalResendOTP({isVisible, type, onClose, reSendCodeOtp}: ModalResendOTPProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'auth.signUp'});
-  const {style} = useThemedStyleAdapter(createStyles);
 
   const choose = (channel: OtpChannel) => {
     reSendCodeOtp(channel);
@@ -39,46 +30,30 @@ export function ModalResendOTP({isVisible, type, onClose, reSendCodeOtp}: ModalR
   };
 
   return (
-    <BottomOffCanvasModal
+    <AuthSheet
       isVisible={isVisible}
-      CloseIcon={CloseIcon}
-      onClose={onClose}
-      onBackdropPress={onClose}
-      onBackButtonPress={onClose}
+      icon="LockIcon"
+      title={t('titleModalNewHome')}
       testID="resend-modal"
+      onClose={onClose}
     >
-      <View style={style.content}>
-        <Icon name="LockIcon" width={resPx(56)} height={resPx(56)} style={style.picture} />
-        <Typography role="heading" fontWeight="800" textStyle={style.title}>
-          {t('titleModalNewHome')}
-        </Typography>
-        <PrimaryButton
-          icon="SmsIcon"
-          text={t('buttonModalNewHomeSMS').trim()}
-          onPress={() => choose(OTPCHANNEL.SMS)}
-        />
-        <PrimaryButton
-          icon="WhatsappIcon"
-          colorScheme="SECONDARY"
-          text={t('buttonModalNewHomeWS')}
-          onPress={() => choose(OTPCHANNEL.WHATSAPP)}
-        />
-        <PrimaryButton
-          icon="PhoneIcon"
-          colorScheme="SECONDARY"
-          text={t('buttonModalNewHomePhone')}
-          onPress={() => choose('call')}
-        />
-      </View>
-    </BottomOffCanvasModal>
+      <PrimaryButton
+        icon="SmsIcon"
+        text={t('buttonModalNewHomeSMS').trim()}
+        onPress={() => choose(OTPCHANNEL.SMS)}
+      />
+      <PrimaryButton
+        icon="WhatsappIcon"
+        colorScheme="SECONDARY"
+        text={t('buttonModalNewHomeWS')}
+        onPress={() => choose(OTPCHANNEL.WHATSAPP)}
+      />
+      <PrimaryButton
+        icon="PhoneIcon"
+        colorScheme="SECONDARY"
+        text={t('buttonModalNewHomePhone')}
+        onPress={() => choose('call')}
+      />
+    </AuthSheet>
   );
 }
-
-const CloseIcon = () => <Icon name="RoundedCloseIcon" width={resPx(24)} height={resPx(24)} />;
-
-const createStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({
-    content: {gap: spacing.m, paddingBottom: spacing.m},
-    picture: {alignSelf: 'center'},
-    title: {textAlign: 'center'},
-  });
