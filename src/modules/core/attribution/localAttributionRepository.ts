@@ -1,0 +1,22 @@
+import {AttributionLogger} from './AttributionLogger';
+import {LocalAsyncStorage} from './LocalAsyncStorage';
+import type {AttributionData} from './types';
+
+const ATTRIBUTION_DATA = 'attribution-data-storage';
+
+/** The last campaign link, which waits here until somebody is signed in. */
+export const localAttributionRepository = {
+  setPendingAttributionData: (data: AttributionData) =>
+    LocalAsyncStorage.setItem(ATTRIBUTION_DATA, JSON.stringify(data)),
+
+  async getPendingAttributionData(): Promise<AttributionData | null> {
+    try {
+      return JSON.parse((await LocalAsyncStorage.getItem(ATTRIBUTION_DATA)) ?? 'null');
+    } catch (error) {
+      AttributionLogger.logError(error, {operation: 'storage_getPendingAttributionData'});
+      return null;
+    }
+  },
+
+  clearPendingAttributionData: () => LocalAsyncStorage.removeItem(ATTRIBUTION_DATA),
+};
