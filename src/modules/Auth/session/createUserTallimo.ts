@@ -1,8 +1,9 @@
-import {apiUserRepository, type Registration} from '@/modules/Auth/repositories/apiUserRepository';
+import {UserProvider} from '@/modules/Auth/repositories/UserProvider';
 import {snakeCaseKeys} from '@/modules/Auth/utils/snakeCaseKeys';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import type {SessionUser} from '@/modules/core/session/Session';
 import type {Country} from '@/modules/core/tables/countries';
+import {apiUserRepository, type Registration} from '@/modules/Onboarding/repositories/apiUserRepository';
 import {device} from '@/platform/device';
 import type {Account} from '@/platform/identity/types';
 
@@ -40,7 +41,7 @@ export async function createUserTallimo({account, signInMethod, countryId, count
     ({...snakeCaseKeys(registration), ...snakeCaseKeys(answer)}) as unknown as SessionUser;
 
   try {
-    const knownUser = await apiUserRepository.getUser(account.uid);
+    const knownUser = await UserProvider.getUser(account.uid);
     if (knownUser.id) return withAnswer(knownUser);
 
     const user = withAnswer(await apiUserRepository.addUser(registration));
