@@ -146,6 +146,3 @@ export const COUNTRIES_V2 = rows.map(
 export const countryCodes: Record<number, string> = Object.fromEntries(
   COUNTRIES_V2.map(({id, code}) => [id, code]),
 );
-
-/** Looks in the whole built-in table, where a store may have a country that is no longer offered. */
-export const findCountry = (id?: number | null) => COUNTRIES_V2.find((country) => country.id === id);

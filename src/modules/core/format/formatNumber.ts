@@ -1,0 +1,12 @@
+const numberFormats = new Map<string, Intl.NumberFormat>();
+
+/** Writes a number as people of the locale do, without trailing zeros. Throws for an unknown locale. */
+export function formatNumber(locale: string | undefined, value: number, maximumFractionDigits: number) {
+  const key = `${locale} ${maximumFractionDigits}`;
+  // Making a number format is slow, and lists write hundreds of amounts.
+  const numberFormat = numberFormats.get(key) ?? new Intl.NumberFormat(locale, {maximumFractionDigits});
+  numberFormats.set(key, numberFormat);
+
+  // Adding 0 keeps "-0" from being written.
+  return numberFormat.format(value + 0);
+}

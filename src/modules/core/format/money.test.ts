@@ -1,0 +1,31 @@
+import {COUNTRIES_V2} from '@/modules/core/tables/countries';
+import {formatCurrency} from './formatCurrency';
+import {roundMoney} from './roundMoney';
+
+const country = (name: string) => COUNTRIES_V2.find((candidate) => candidate.name === name);
+
+it.each([
+  {value: 1234567.5, where: 'Colombia', text: '$1.234.567,5'},
+  {value: 1234567.456, where: 'Colombia', text: '$1.234.567,46'},
+  {value: -25000, where: 'Colombia', text: '$-25.000'},
+  {value: 1234567.5, where: 'Brasil', text: 'R$1.234.567,5'},
+  {value: 1234567.5, where: 'México', text: '$1,234,567.5'},
+  {value: 1234567.5, where: 'Venezuela', text: '$1.234.567,5'},
+  {value: 8.5, where: 'España', text: '€8,5'},
+  {value: '15', where: 'Colombia', text: '$15'},
+  {value: null, where: 'Colombia', text: '$0'},
+  {value: -0, where: 'Colombia', text: '$0'},
+  {value: undefined, where: 'Colombia', text: '$NaN'},
+  {value: 1234.5, where: 'nowhere', text: '1234.5'},
+])('writes $value in $where as $text', ({value, where, text}) => {
+  expect(formatCurrency({country: country(where), value})).toBe(text);
+});
+
+it('writes an amount plainly for a locale or a currency that nobody knows', () => {
+  expect(formatCurrency({country: {locale: 'es-CO', currency: '??'}, value: 5})).toBe('5');
+  expect(formatCurrency({country: {locale: 'not a locale', currency: 'COP'}, value: 5})).toBe('5');
+});
+
+it('rounds away what arithmetic leaves behind, and no money', () => {
+  expect([8.2 - 0.2, 0.1 + 0.2, 33.33333333].map(roundMoney)).toEqual([8, 0.3, 33.33333333]);
+});
