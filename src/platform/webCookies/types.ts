@@ -1,4 +1,4 @@
-/** The cookies that the pages in `WebView` see. A browser keeps those of other hosts to itself. */
+/** The cookies that the pages in `WebView` see; in a browser they get them with the values handed over. */
 export interface WebCookies {
   /** The cookies sent to an address, by name. */
   get(address: string): Promise<Record<string, string>>;

@@ -27,6 +27,10 @@ export function WebView({
       ref={page}
       source={{uri, headers}}
       originWhitelist={allowedHosts?.map((host) => `${protocol}//${host}`)}
+      // The list alone also lets hosts through whose names only begin like one of it.
+      onShouldStartLoadWithRequest={({url}) =>
+        !allowedHosts || url.startsWith('about:') || allowedHosts.includes(new URL(url).host)
+      }
       injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
       injectedJavaScript={scriptAfterLoad}
       textZoom={textZoom}

@@ -1,5 +1,6 @@
 import {useEffect, useImperativeHandle, useRef, type CSSProperties} from 'react';
 import {StyleSheet} from 'react-native';
+import {webCookies} from '../webCookies';
 import type {WebViewProps} from './types';
 
 /** What a framed page sends to be handed its values, and the type of the answer. */
@@ -25,10 +26,15 @@ export function WebView({
   useEffect(() => {
     const hosts = allowedHosts ?? [new URL(uri).host];
 
+    const handOver = async (page: Window, origin: string) => {
+      const values = {...(await webCookies.get(origin)), ...handedOver};
+      page.postMessage(JSON.stringify({type: VALUES, values}), origin);
+    };
+
     const handleMessage = ({source, origin, data}: MessageEvent) => {
       const page = frame.current?.contentWindow;
       if (!page || source !== page || typeof data !== 'string' || !hosts.includes(new URL(origin).host)) return;
-      if (data === READY) page.postMessage(JSON.stringify({type: VALUES, values: handedOver ?? {}}), origin);
+      if (data === READY) handOver(page, origin);
       else onMessage?.({text: data, pageAddress: origin});
     };
     window.addEventListener('message', handleMessage);

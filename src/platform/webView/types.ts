@@ -20,7 +20,8 @@ export interface WebViewProps {
   scriptAfterLoad?: string;
   /**
    * A browser lets no app write headers, cookies or scripts into a page of another host. There the page posts
-   * "tallimo:ready" to the window around it and gets {type: "tallimo:values", values} as JSON text.
+   * "tallimo:ready" to the window around it and gets {type: "tallimo:values", values} as JSON text: these and the
+   * cookies set for its address.
    */
   handedOver?: Record<string, string>;
   /** Hosts the page may go to, such as "app.tallimo.example"; without a list, any. */
