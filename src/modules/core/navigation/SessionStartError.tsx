@@ -1,15 +1,25 @@
 import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {useTranslation} from 'react-i18next';
-import {LoadError} from '../design/LoadError';
+import {StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {GenericError} from '../design/GenericError';
 import {endSession} from '../session/endSession';
 
 /** Shown when user or stores could not be loaded. */
 export function SessionStartError({onRetry}: {onRetry: () => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'menu.commons'});
+  const {style} = useThemedStyleAdapter(createStyles);
 
   return (
-    <LoadError onRetry={onRetry}>
-      <PrimaryButton text={t('logout')} colorScheme="SECONDARY" onPress={() => endSession().catch(() => {})} />
-    </LoadError>
+    <SafeAreaView style={style.screen}>
+      <GenericError onPress={onRetry} />
+      <View style={style.footer}>
+        <PrimaryButton text={t('logout')} colorScheme="SECONDARY" onPress={() => endSession().catch(() => {})} />
+      </View>
+    </SafeAreaView>
   );
 }
+
+const createStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({screen: {flex: 1, backgroundColor: colors.neutrals.white}, footer: {padding: spacing.m}});

@@ -1,6 +1,6 @@
 import {useEffect, useState, type ComponentType, type ReactNode} from 'react';
 import {ActivityIndicator, StyleSheet} from 'react-native';
-import {LoadError} from '../design/LoadError';
+import {GenericError} from '../design/GenericError';
 
 /**
  * A screen whose code loads when it is first opened: `lazyScreen(() => import('./screens/Stats'), 'Stats')`.
@@ -31,7 +31,7 @@ export function lazyScreen<Name extends string, Props extends object>(
     }, [Screen, hasFailed]);
 
     if (Screen) return <Screen {...props} />;
-    if (hasFailed) return <LoadError onRetry={() => setHasFailed(false)} />;
+    if (hasFailed) return <GenericError onPress={() => setHasFailed(false)} containerStyle={styles.error} />;
     return fallback;
   }
 
@@ -40,4 +40,4 @@ export function lazyScreen<Name extends string, Props extends object>(
   return LazyScreen;
 }
 
-const styles = StyleSheet.create({fallback: {flex: 1}});
+const styles = StyleSheet.create({fallback: {flex: 1}, error: {backgroundColor: '#fff'}});

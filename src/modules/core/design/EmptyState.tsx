@@ -1,0 +1,62 @@
+import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {Typography} from 'native-ui-kit/typography';
+import {ScrollView, StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
+import {AppImage, type ImageKey} from './images/AppImage';
+
+export interface EmptyStateProps {
+  title?: string;
+  subtitle?: string;
+  imageSource?: ImageKey | ImageSourcePropType;
+  cta?: {title: string; onPress: () => void};
+  containerStyle?: StyleProp<ViewStyle>;
+  withPadding?: boolean;
+  testID?: string;
+}
+
+/** Fills the place of content that isn't there: a picture, what it means and a way on. */
+export function EmptyState({
+  title,
+  subtitle,
+  imageSource = 'core.editFile',
+  cta,
+  containerStyle,
+  withPadding = true,
+  testID = 'empty-state',
+}: EmptyStateProps) {
+  const {style} = useThemedStyleAdapter(emptyInventoryStyles, {withPadding});
+
+  return (
+    <ScrollView testID={testID} contentContainerStyle={[style.content, containerStyle]}>
+      {imageSource && (
+        <AppImage source={imageSource} resizeMode="contain" style={style.image} testID={`${testID}-image`} />
+      )}
+      {title && (
+        <Typography role="heading" variant="xl" fontWeight="800" textStyle={style.title}>
+          {title}
+        </Typography>
+      )}
+      {subtitle && <Typography textStyle={style.subtitle}>{subtitle}</Typography>}
+      {cta && (
+        <View style={style.button}>
+          <PrimaryButton text={cta.title} onPress={cta.onPress} />
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+export const emptyInventoryStyles = ({colors, spacing, withPadding}: TallimoTheme & {withPadding: boolean}) =>
+  StyleSheet.create({
+    content: {
+      flexGrow: 1,
+      width: '100%',
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: withPadding ? spacing.m : 0,
+    },
+    image: {width: resPx(120), height: resPx(120)},
+    title: {marginTop: spacing.m, textAlign: 'center'},
+    subtitle: {marginTop: spacing.xs, color: colors.neutrals.gray_800, textAlign: 'center'},
+    button: {width: '100%', marginTop: spacing.m},
+  });

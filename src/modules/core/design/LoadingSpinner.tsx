@@ -1,0 +1,20 @@
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type ActivityIndicatorProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+interface LoadingSpinnerProps extends ActivityIndicatorProps {
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export const LoadingSpinner = ({testID = 'loading-spinner', containerStyle, ...props}: LoadingSpinnerProps) => (
+  <View testID={testID} style={[styles.container, containerStyle]}>
+    <ActivityIndicator {...props} />
+  </View>
+);
+
+const styles = StyleSheet.create({container: {flex: 1, alignItems: 'center', justifyContent: 'center'}});
