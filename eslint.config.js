@@ -1,11 +1,14 @@
 const {defineConfig} = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
+// Some modules have a file for each phone system and none for all of them.
+const extensions = ['.ts', '.tsx', '.android.ts', '.js', '.json', '.d.ts'];
+
 module.exports = defineConfig([
   {ignores: ['**/*.json', 'dist/**', '.expo/**', 'android/**', 'ios/**', '.data/**', 'journeys/results/**']},
   expo,
   {
-    settings: {'import/resolver': {typescript: {project: './tsconfig.json'}}},
+    settings: {'import/resolver': {typescript: {project: './tsconfig.json', extensions}}},
     rules: {
       eqeqeq: ['error', 'smart'],
       // Enumerations are a constant and a type of one name; the compiler reports real slips.

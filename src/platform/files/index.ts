@@ -1,4 +1,4 @@
-import {DocumentDirectoryPath, downloadFile, DownloadDirectoryPath, exists, mkdir} from '@dr.pogodin/react-native-fs';
+import {DocumentDirectoryPath, downloadFile, DownloadDirectoryPath, exists, mkdir, unlink} from '@dr.pogodin/react-native-fs';
 import {Platform} from 'react-native';
 import {open} from 'react-native-file-viewer-turbo';
 import type {Files} from './types';
@@ -12,5 +12,6 @@ export const files: Files = {
     const {statusCode} = await downloadFile({fromUrl: address, toFile: path}).promise;
     return {status: statusCode};
   },
+  remove: unlink,
   open: (path) => open(path, {showOpenWithDialog: true, showAppsSuggestions: true}),
 };

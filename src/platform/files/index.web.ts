@@ -13,6 +13,9 @@ export const files: Files = {
     browserFiles.set(path, await answer.blob());
     return {status: answer.status};
   },
+  async remove(path) {
+    browserFiles.delete(path);
+  },
   async open(path) {
     saveFile(await readFile(path), path.split('/').at(-1) ?? '');
   },

@@ -7,6 +7,7 @@ export interface Files {
   makeFolder(path: string): Promise<void>;
   /** Writes what the address answers, whatever the status, over a file of the same path. */
   download(address: string, path: string): Promise<{status: number}>;
+  remove(path: string): Promise<void>;
   /** Opens the file in the phone's viewer, letting the user choose the app. */
   open(path: string): Promise<void>;
 }

@@ -1,0 +1,3 @@
+import {permissions} from '@/platform/permissions';
+
+export const verifyCameraPermission = () => permissions.request('camera');
