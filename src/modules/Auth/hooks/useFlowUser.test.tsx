@@ -19,7 +19,7 @@ jest.mock('@/platform/buildConfiguration', () => ({
 jest.mock('@/platform/identity', () => ({
   identity: {currentAccount: () => ({uid: 'ana'}), onAccountChange: () => {}, getToken: async () => 'token'},
 }));
-jest.mock('@/modules/Auth/session/getSplitClient', () => ({
+jest.mock('@/modules/core/featureFlags/getSplitClient', () => ({
   getSplitClient: () => ({ready: () => Promise.reject(new Error('The feature flags took too long'))}),
 }));
 jest.mock('@/modules/core/analytics/startProductAnalytics', () => ({startProductAnalytics: async () => {}}));

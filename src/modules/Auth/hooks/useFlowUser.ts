@@ -2,7 +2,7 @@ import {isAxiosError} from 'axios';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {getStoreType} from '@/data/storeTypes/storeTypes';
-import {getSplitClient} from '@/modules/Auth/session/getSplitClient';
+import {getSplitClient} from '@/modules/core/featureFlags/getSplitClient';
 import {initAnalytics} from '@/modules/Auth/session/initAnalytics';
 import {loadUser, type LoadedUser} from '@/modules/Auth/session/loadUser';
 import {selectStore} from '@/modules/Auth/session/selectStore';

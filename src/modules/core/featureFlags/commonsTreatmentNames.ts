@@ -1,0 +1,42 @@
+/** Flags that the whole app and its embedded modules know, among them those of the flag context. */
+export const SplitIOTreatmentNames = {
+  CoreB2BCrossSellCarousel: 'core_b2b_cross_sell_carousel',
+  CoreEiCrossSellOrboarding: 'core_ei_cross_sell_onboarding',
+  BuyerExperienceNewOrderTracking: 'b2b_buyer_experience_new_order_tracking',
+  TofuWelcome2: 'tofu_welcome2',
+  TofuAuthIOS: 'tofu_AuthenticationiOS',
+  TofuUserPhoneLogin: 'tofu_userPhonelogin',
+  TofuTodosOnboarding: 'tofu_todosOnboarding',
+  TofuUserPhoneRequest: 'tofu_userPhoneRequest',
+  TofuUserTermsModal: 'tofu_userTermsAndCondModal',
+  TofuOnboardingQQH: 'tofu_onboardingExperimentQQH',
+  TofuAddressRequestFlow: 'tofu_addressRequestFlow',
+  ActivationSignOffButton: 'activation_SignOffButton',
+  TofuLocationRequestFlow: 'tofu_locationRequestFlow',
+  TofuUserTermsAuto: 'tofu_userTermsAndCondAutoAccept',
+  ActivationOnboaringSliders: 'activation_onboaring_sliders',
+  ActivationAttackOnPreferences: 'activation_AttackOnPreferences',
+  CrossSellOnboarding: 'cs_onboarding',
+  GAMIFICATION_MODULE_BETA_TESTER: 'GAMIFICATION_MODULE_BETA_TESTER',
+  CoreMasiveInventory: 'core_masive_inventory',
+  CoreNotebookExperiment: 'core_notebook_experiment',
+  CoreBalanceOnlineOnly: 'core_balance_online_only',
+  BookB2BXSellNewExpense: 'book_b2b_xsell_new_expense',
+  CoreB2bStockDrawer: 'core_b2b_stock_drawer',
+  AppVerifyPermissions: 'app_verify_permissions',
+  AppB2bNavbarExperiment: 'app_b2b_navbar_experiment',
+} as const;
+
+/** What the flag context evaluates. */
+export const TREATMENT_NAMES = [
+  'shop_delivery',
+  'shop_newTagConfig',
+  'shop_deliverySplash',
+  'shop_paymentMethodSet',
+  'shop_newTagPaymentMethod',
+  'shop_onlinePaymentOption',
+  'valueAdd_btn_IngresosExtra',
+  'valueAdd_buttonImages',
+  'valueAdd_buttonOrder',
+  ...Object.values(SplitIOTreatmentNames),
+] as const;
