@@ -1,12 +1,15 @@
-async function loadTokens(width: number, height: number) {
+function loadTokens(width: number, height: number) {
   jest.resetModules();
-  const {Dimensions} = await import('react-native');
+  const {Dimensions} = jest.requireActual<typeof import('react-native')>('react-native');
   jest.spyOn(Dimensions, 'get').mockReturnValue({width, height, scale: 3, fontScale: 1});
-  return {...(await import('./appTheme')), ...(await import('./commonsTheme'))};
+  return {
+    ...jest.requireActual<typeof import('./appTheme')>('./appTheme'),
+    ...jest.requireActual<typeof import('./commonsTheme')>('./commonsTheme'),
+  };
 }
 
-it('measures in shares of the window', async () => {
-  const {TallimoTheme, Theme, theme} = await loadTokens(360, 800);
+it('measures in shares of the window', () => {
+  const {TallimoTheme, Theme, theme} = loadTokens(360, 800);
 
   expect(TallimoTheme.H.l10).toBeCloseTo(193.44);
   expect(TallimoTheme.H.s7).toBeCloseTo(60);
@@ -17,9 +20,9 @@ it('measures in shares of the window', async () => {
   expect(Theme.SPACING_H.m).toBeCloseTo(16);
 });
 
-it('stays as large as on a phone in a wide window', async () => {
-  const {TallimoTheme} = await loadTokens(1920, 1080);
+it('measures a wide window as a phone of 390 by 844', () => {
+  const {TallimoTheme} = loadTokens(1920, 1080);
 
-  expect(TallimoTheme.FONT_SIZE.m).toBeLessThan(20);
-  expect(TallimoTheme.HEIGHT.l).toBeLessThan(35);
+  expect(TallimoTheme.FONT_SIZE.m).toBeCloseTo(17.16);
+  expect(TallimoTheme.HEIGHT.l).toBeCloseTo(31.4);
 });
