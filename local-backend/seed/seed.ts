@@ -10,13 +10,22 @@ import {DAY, startOfToday} from './time';
 const COLOMBIA = 1;
 const MINI_MARKET = 578;
 const RESTAURANT = 11;
+const STATIONERY = 580;
 
 const owner = {id: idOf('Ana Ruiz'), firstName: 'Ana', lastName: 'Ruiz', phone: '+573001234567'};
 const seller = {id: idOf('Luis Paz'), firstName: 'Luis', lastName: 'Paz', phone: '+573007654321'};
+/** Signs in with Google, and has a shop that sold nothing yet. */
+const stationer = {
+  id: idOf('Marta Gil'),
+  firstName: 'Marta',
+  lastName: 'Gil',
+  phone: '+573012223344',
+  email: 'marta.gil@example.com',
+};
 
-type Person = typeof owner;
+type Person = typeof owner & {email?: string};
 
-/** Both know the app, so nothing is explained to them at the start. */
+/** All know the app, so nothing is explained to them at the start. */
 const seenHints = {
   legalModalNotifications: true,
   home_walkthrough_showed: true,
@@ -49,10 +58,24 @@ export function seed(db: Database, kind: Settings['SEED']) {
     createdAt: monthsBefore(today, 3),
   };
 
-  for (const person of [owner, seller]) seedPerson(db, person, shop.createdAt);
-  for (const store of [shop, cafe]) {
+  const stationeryShop = {
+    id: idOf('Papelería Gil'),
+    name: 'Papelería Gil',
+    urlName: 'papeleria-gil',
+    storeTypeId: STATIONERY,
+    phone: stationer.phone,
+    createdAt: today,
+  };
+
+  for (const person of [owner, seller, stationer]) seedPerson(db, person, shop.createdAt);
+  const owners = [
+    {person: owner, store: shop},
+    {person: owner, store: cafe},
+    {person: stationer, store: stationeryShop},
+  ];
+  for (const {person, store} of owners) {
     db.insert('stores', {countryId: COLOMBIA, ...store});
-    seedEmployee(db, store, {...owner, role: ROLE.OWNER});
+    seedEmployee(db, store, {...person, role: ROLE.OWNER});
   }
   seedEmployee(db, shop, {...seller, role: ROLE.EMPLOYEE_LIMITED});
   // One who left, and one who was asked to come and has not signed in yet.
@@ -84,10 +107,12 @@ function monthsBefore(instant: number, months: number) {
   return date.getTime();
 }
 
-function seedPerson(db: Database, {phone, ...person}: Person, createdAt: number) {
-  const uid = idOf(`account of ${person.firstName}`);
-  db.insert('accounts', {uid, provider: 'phone', phoneNumber: phone, createdAt, lastLoginAt: createdAt});
-  db.insert('users', {uid, phone, countryId: COLOMBIA, firstTimes: seenHints, createdAt, ...person});
+function seedPerson(db: Database, person: Person, createdAt: number) {
+  const {firstName, phone, email} = person;
+  const uid = idOf(`account of ${firstName}`);
+  const signIn = email ? {provider: 'google.com', email} : {provider: 'phone', phoneNumber: phone};
+  db.insert('accounts', {uid, ...signIn, createdAt, lastLoginAt: createdAt});
+  db.insert('users', {uid, countryId: COLOMBIA, firstTimes: seenHints, createdAt, ...person});
 }
 
 interface Employee {

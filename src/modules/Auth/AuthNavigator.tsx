@@ -4,7 +4,6 @@ import {Welcome} from '@/modules/Auth/screens/Welcome/Welcome';
 import type {AuthParamList} from '@/modules/Auth/types';
 import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {endSession} from '@/modules/core/session/endSession';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {launchScreen} from '@/platform/launchScreen';
@@ -15,7 +14,7 @@ const OTPValidation = lazyScreen(
   () => import('@/modules/Auth/screens/OTPValidation/OTPValidation'),
   'OTPValidation',
 );
-const SingUpApple = placeholderScreen('SingUpApple');
+const SingUpApple = lazyScreen(() => import('@/modules/Auth/screens/SingUpApple/SingUpApple'), 'SingUpApple');
 const WebViewDocs = lazyScreen(() => import('@/modules/Auth/screens/WebViewDocs'), 'WebViewDocs');
 
 const Stack = createStackNavigator<AuthParamList>();

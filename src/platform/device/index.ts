@@ -6,6 +6,7 @@ import type {Device} from './types';
 
 export const device: Device = {
   platformName: Platform.OS === 'ios' ? 'ios' : 'android',
+  isApple: Platform.OS === 'ios',
   appVersion: nativeApplicationVersion ?? '',
   bundleId: applicationId ?? '',
   regionCode: () => getLocales()[0]?.regionCode ?? '',

@@ -4,6 +4,7 @@ import type {Device} from './types';
 
 export const device: Device = {
   platformName: 'web',
+  isApple: /iPhone|iPad|Macintosh/.test(navigator.userAgent),
   appVersion: Constants.expoConfig?.version ?? '',
   bundleId: buildConfiguration.ANDROID_PACKAGE,
   regionCode: () => new Intl.Locale(navigator.language).region ?? '',

@@ -1,5 +1,7 @@
 export interface Device {
   platformName: 'android' | 'ios' | 'web';
+  /** Made by Apple, whatever the app runs in. */
+  isApple: boolean;
   appVersion: string;
   bundleId: string;
   /** Two capital letters such as "CO"; "" when the device doesn't tell. */

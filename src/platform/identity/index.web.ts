@@ -79,8 +79,26 @@ function startRenewal(renewed: Session) {
 
 async function startSession({idToken, refreshToken}: Tokens) {
   const {users} = await askAccounts<{users: AccountRecord[]}>('lookup', {idToken});
-  setSession({account: toAccount(users[0]), renewalToken: refreshToken});
+  const account = toAccount(users[0]);
+  setSession({account, renewalToken: refreshToken});
   token = {text: idToken, date: Date.now()};
+  return account;
+}
+
+interface ProviderAnswer extends Tokens {
+  isNewUser?: boolean;
+  fullName?: string;
+}
+
+async function signInWithProvider(providerId: string) {
+  const credential = await chooseLocalAccount(providerId);
+  if (!credential) return null;
+
+  const postBody = new URLSearchParams({providerId, id_token: credential}).toString();
+  const requestUri = window.location.origin;
+  const answer = await askAccounts<ProviderAnswer>('signInWithIdp', {postBody, requestUri});
+  const {uid} = await startSession(answer);
+  return {user: {uid}, additionalUserInfo: {isNewUser: answer.isNewUser ?? false}, fullName: answer.fullName};
 }
 
 // The first request of a signed-in person needs a token, so it is asked for while the app still loads.
@@ -106,18 +124,9 @@ export const identity: Identity = {
   async signInWithCustomToken(customToken) {
     await startSession(await askAccounts<Tokens>('signInWithCustomToken', {token: customToken}));
   },
-  async signInWithGoogle() {
-    const credential = await chooseLocalAccount('google.com');
-    if (!credential) return null;
-
-    const postBody = new URLSearchParams({providerId: 'google.com', id_token: credential}).toString();
-    const requestUri = window.location.origin;
-    const answer = await askAccounts<Tokens & {isNewUser?: boolean}>('signInWithIdp', {postBody, requestUri});
-    await startSession(answer);
-    return {user: {uid: session!.account.uid}, additionalUserInfo: {isNewUser: answer.isNewUser ?? false}};
-  },
-  isAppleAvailable: false,
-  signInWithApple: async () => null,
+  signInWithGoogle: () => signInWithProvider('google.com'),
+  isAppleAvailable: true,
+  signInWithApple: () => signInWithProvider('apple.com'),
   async deleteAccount() {
     await askAccounts('delete', {idToken: await identity.getToken()});
     setSession(null);

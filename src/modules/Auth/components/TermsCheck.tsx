@@ -7,8 +7,8 @@ import type {AuthParamList} from '@/modules/Auth/types';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 
 interface TermsCheckProps {
-  /** The sentence in its parts; the second and the fourth open a document. */
-  words: [start: string, terms: string, between: string, dataPolicy: string];
+  /** The sentence in its parts; the second and the fourth open a document. It has a usual one. */
+  words?: [start: string, terms: string, between: string, dataPolicy: string];
   value: boolean;
   error: boolean;
   disabled?: boolean;
@@ -20,9 +20,15 @@ interface TermsCheckProps {
 /** The box to tick before an account is created. */
 export function TermsCheck({words, value, error, disabled = false, onChange, onLeave}: TermsCheckProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'auth'});
+  const sentence = words ?? [
+    `${t('signUp.agreeTerms')} `,
+    t('signUp.terms'),
+    ` ${t('signUp.separatorTermsAndPolices')} `,
+    t('signUp.dataPolicy'),
+  ];
   const navigation = useNavigation<NavigationProp<AuthParamList>>();
   const {style} = useThemedStyleAdapter(createStyles, {error});
-  const [start, terms, between, dataPolicy] = words;
+  const [start, terms, between, dataPolicy] = sentence;
 
   const toggle = () => {
     const event = {eventName: 'app_registration_tyc_checked', args: {checked: !value}};
@@ -52,7 +58,7 @@ export function TermsCheck({words, value, error, disabled = false, onChange, onL
         role="checkbox"
         aria-checked={value}
         aria-disabled={disabled}
-        accessibilityLabel={words.join('').replace(/\s+/g, ' ')}
+        accessibilityLabel={sentence.join('').replace(/\s+/g, ' ')}
         disabled={disabled}
         hitSlop={12}
         onPress={toggle}

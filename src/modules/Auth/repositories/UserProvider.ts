@@ -1,12 +1,25 @@
+import axios, {isAxiosError} from 'axios';
 import {getENV} from '@/modules/core/config/env';
 import {ApiProvider} from '@/modules/core/http/ApiProvider';
 
-const orchestrator = new ApiProvider({baseURL: getENV().API_ORCHESTRATOR});
+const {API_ORCHESTRATOR, API_SECRET_KEY} = getENV();
+const orchestrator = new ApiProvider({baseURL: API_ORCHESTRATOR});
 
 export const UserProvider = {
   /** The record that belongs to an identity account; one without an `id` when there is none. */
   async getUser(uid: string): Promise<{id?: string}> {
     const {data} = await orchestrator.get(`/users/info/${uid}`);
     return data || {};
+  },
+
+  /** Whether an identity account has a record, asked before it is let in. Rejects when that can't be found out. */
+  async hasUser(uid: string) {
+    try {
+      await axios.get(`${API_ORCHESTRATOR}/users/get-by-uid/${uid}`, {headers: {'x-api-key': API_SECRET_KEY}});
+      return true;
+    } catch (error) {
+      if (isAxiosError(error) && error.response?.status === 400) return false;
+      throw error;
+    }
   },
 };

@@ -1,21 +1,29 @@
 import type {StackScreenProps} from '@react-navigation/stack';
-import {Link, PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {AuthSheet} from '@/modules/Auth/components/AuthSheet';
 import {HelpButton} from '@/modules/Auth/components/HelpButton';
-import {SignInAnimation} from '@/modules/Auth/screens/SignIn/SignInAnimation';
-import {OTPSOURCE, type AuthParamList} from '@/modules/Auth/types';
+import {MessageError} from '@/modules/Auth/components/MessageError';
+import {QuestionLink} from '@/modules/Auth/components/QuestionLink';
+import {SignInAnimation} from '@/modules/Auth/components/SignInAnimation';
+import {useSignInMethods} from '@/modules/Auth/screens/SignIn/useSignInMethods';
+import type {AuthParamList} from '@/modules/Auth/types';
+import {openSignUp} from '@/modules/Auth/utils/openSignUp';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
+import {identity} from '@/platform/identity';
 
 /** Where somebody with an account chooses how to sign in. */
 export function SignIn({navigation}: StackScreenProps<AuthParamList, 'SignIn'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'auth.signIn'});
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {loading, error, isUnlinked, clearError, loginWithGmail, loginWithApple, loginWithPhone} =
+    useSignInMethods();
 
-  const loginWithPhone = () => {
-    navigation.navigate('SignInPhone');
-    NewGlobalEvent({AmplitudeEvents: [{eventName: 'tofu_signin_channel', args: {channel: 'cellphone'}}]});
+  const signUpInstead = () => {
+    clearError();
+    openSignUp(navigation);
   };
 
   return (
@@ -24,23 +32,43 @@ export function SignIn({navigation}: StackScreenProps<AuthParamList, 'SignIn'>) 
         {t('title')}
       </Typography>
       <SignInAnimation />
-      <PrimaryButton text={t('phoneButton')} icon="PhoneIcon" testID="sign-in-phone" onPress={loginWithPhone} />
-      <View style={style.register}>
-        <Typography variant="s">{t('noAccount')}</Typography>
-        <Link
-          label={t('register')}
-          type="underline"
-          size="s"
-          fontWeight="800"
-          containerStyle={style.link}
-          onPress={() => navigation.navigate('SignInPhone', {source: OTPSOURCE.SIGN_UP})}
+      <View style={style.methods}>
+        <PrimaryButton
+          text={t('phoneButton')}
+          icon="PhoneIcon"
+          disabled={loading !== undefined}
+          testID="sign-in-phone"
+          onPress={loginWithPhone}
         />
+        <PrimaryButton
+          text={t('gmailButton')}
+          icon="GoogleIcon"
+          colorScheme="SECONDARY"
+          state={loading === 'google' ? 'LOADING' : 'DEFAULT'}
+          disabled={loading === 'apple'}
+          onPress={loginWithGmail}
+        />
+        {identity.isAppleAvailable && (
+          <PrimaryButton
+            text={t('appleButton')}
+            icon="AppleIcon"
+            colorScheme="SECONDARY"
+            state={loading === 'apple' ? 'LOADING' : 'DEFAULT'}
+            disabled={loading === 'google'}
+            onPress={loginWithApple}
+          />
+        )}
       </View>
+      <MessageError textError={error} />
+      <QuestionLink question={t('noAccount')} label={t('register')} onPress={() => openSignUp(navigation)} />
       <View style={style.help}>
         <HelpButton
           onOpen={() => NewGlobalEvent({AnalyticsEvents: [{eventName: 'wa_chat_help_profile_open'}]})}
         />
       </View>
+      <AuthSheet isVisible={isUnlinked} icon="UserCircle" title={t('unlinkedAccount')} onClose={clearError}>
+        <PrimaryButton text={t('unlinkedAccountCTA')} onPress={signUpInstead} />
+      </AuthSheet>
     </ScrollView>
   );
 }
@@ -50,7 +78,6 @@ const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeIns
     screen: {backgroundColor: colors.neutrals.white},
     content: {flexGrow: 1, gap: spacing.l, padding: spacing.m, paddingBottom: spacing.m + insets.bottom},
     title: {textAlign: 'center', color: colors.neutrals.gray_900},
-    register: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: spacing.xxs},
-    link: {width: 'auto', paddingVertical: spacing.s, marginVertical: -spacing.s},
+    methods: {gap: spacing.xs},
     help: {flex: 1, justifyContent: 'flex-end'},
   });

@@ -28,12 +28,6 @@ export function LoginErrorDrawer({isVisible, onClose, onSignUp}: LoginErrorDrawe
   return (
     <AuthSheet isVisible={isVisible} icon="UserCircle" title={t('noAccountErrorTitle')} onClose={onClose}>
       <TermsCheck
-        words={[
-          `${t('agreeTerms')} `,
-          t('terms'),
-          ` ${t('separatorTermsAndPolices')} `,
-          t('dataPolicy'),
-        ]}
         value={isChecked}
         error={areTermsMissing}
         onChange={setIsChecked}

@@ -10,7 +10,8 @@ import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context
 import {useCountriesData} from '@/modules/Auth/hooks/useCountriesData';
 import {useCountryChoice} from '@/modules/Auth/hooks/useCountryChoice';
 import {WelcomeBanner} from '@/modules/Auth/screens/Welcome/WelcomeBanner';
-import {OTPSOURCE, type AuthParamList} from '@/modules/Auth/types';
+import type {AuthParamList} from '@/modules/Auth/types';
+import {openSignUp} from '@/modules/Auth/utils/openSignUp';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 
@@ -27,7 +28,7 @@ export function Welcome({navigation, route}: StackScreenProps<AuthParamList, 'We
 
   const signUp = () => {
     sendEvent('app_signup_button');
-    navigation.navigate('SignInPhone', {source: OTPSOURCE.SIGN_UP});
+    openSignUp(navigation);
   };
   const signIn = () => {
     sendEvent('app_login_button');

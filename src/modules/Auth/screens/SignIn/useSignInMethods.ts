@@ -1,0 +1,59 @@
+import {useNavigation, type NavigationProp} from '@react-navigation/native';
+import {useState} from 'react';
+import {useSocialEntry} from '@/modules/Auth/hooks/useSocialEntry';
+import {UserProvider} from '@/modules/Auth/repositories/UserProvider';
+import {socialAuth} from '@/modules/Auth/socialAuth';
+import type {AuthParamList} from '@/modules/Auth/types';
+import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
+import {COUNTRY_KEY} from '@/modules/core/country/findStartCountry';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {appAnalytics} from '@/platform/appAnalytics';
+import type {SocialCredential} from '@/platform/identity/types';
+import {keyValueStorage} from '@/platform/keyValueStorage';
+
+const reportChannel = (channel: string) =>
+  NewGlobalEvent({AmplitudeEvents: [{eventName: 'tofu_signin_channel', args: {channel}}]});
+
+/** Signing in is for people who have an account: one that the identity service has just made is removed again. */
+async function isLinked({user, additionalUserInfo}: SocialCredential) {
+  if (!additionalUserInfo.isNewUser) return UserProvider.hasUser(user.uid);
+  await socialAuth.deleteAccount();
+  return false;
+}
+
+export function useSignInMethods() {
+  const navigation = useNavigation<NavigationProp<AuthParamList>>();
+  const {country, setCountry, setSignInMethod} = useGlobalContext();
+  const [isUnlinked, setIsUnlinked] = useState(false);
+  const {loading, error, enter} = useSocialEntry(isLinked);
+
+  return {
+    loading,
+    error,
+    /** The chosen account belongs to nobody here. */
+    isUnlinked,
+    clearError: () => setIsUnlinked(false),
+
+    async loginWithGmail() {
+      const outcome = await enter('google');
+      if (outcome === 'cancelled' || outcome === 'failed') return;
+
+      setIsUnlinked(outcome === 'refused');
+      keyValueStorage.setItem(COUNTRY_KEY, JSON.stringify(country)).catch(() => {});
+      appAnalytics.logLogin({method: 'signIn'});
+      setSignInMethod('signIn');
+      setCountry(country);
+      reportChannel('google');
+    },
+
+    async loginWithApple() {
+      reportChannel('apple');
+      setIsUnlinked((await enter('apple')) === 'refused');
+    },
+
+    loginWithPhone() {
+      navigation.navigate('SignInPhone');
+      reportChannel('cellphone');
+    },
+  };
+}

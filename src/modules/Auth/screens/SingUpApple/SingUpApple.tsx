@@ -1,0 +1,103 @@
+import type {StackScreenProps} from '@react-navigation/stack';
+import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {HelpButton} from '@/modules/Auth/components/HelpButton';
+import {MessageError} from '@/modules/Auth/components/MessageError';
+import {QuestionLink} from '@/modules/Auth/components/QuestionLink';
+import {SignInAnimation} from '@/modules/Auth/components/SignInAnimation';
+import {TermsCheck} from '@/modules/Auth/components/TermsCheck';
+import {useSocialEntry} from '@/modules/Auth/hooks/useSocialEntry';
+import {UserProvider} from '@/modules/Auth/repositories/UserProvider';
+import {OTPSOURCE, type AuthParamList} from '@/modules/Auth/types';
+import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
+import type {SocialCredential} from '@/platform/identity/types';
+
+// Both buttons report the same channel.
+const reportChannel = () =>
+  NewGlobalEvent({
+    AmplitudeEvents: [{eventName: 'app_registration_signup_channel', args: {channel: 'apple_id'}}],
+  });
+
+/** An earlier try may have made the identity account and then failed to register its user. */
+const isUnregistered = async ({user, additionalUserInfo}: SocialCredential) =>
+  additionalUserInfo.isNewUser || !(await UserProvider.hasUser(user.uid));
+
+/** Where somebody new on an Apple device chooses how to sign up. */
+export function SingUpApple({navigation}: StackScreenProps<AuthParamList, 'SingUpApple'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'auth.signIn'});
+  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const [termAndConditions, setTermAndConditions] = useState(false);
+  const [areTermsMissing, setAreTermsMissing] = useState(false);
+  const [hasAccount, setHasAccount] = useState(false);
+  const {loading, error, enter} = useSocialEntry(isUnregistered);
+
+  const signUpWithPhone = () => {
+    navigation.navigate('SignInPhone', {source: OTPSOURCE.SIGN_UP, formValues: {termAndConditions}});
+    reportChannel();
+  };
+
+  const handleSingUnApple = async () => {
+    if (!termAndConditions) return setAreTermsMissing(true);
+    setHasAccount(false);
+    const outcome = await enter('apple');
+    setHasAccount(outcome === 'refused');
+    if (outcome === 'letIn' || outcome === 'refused') reportChannel();
+  };
+
+  return (
+    <ScrollView
+      style={style.screen}
+      contentContainerStyle={style.content}
+      showsVerticalScrollIndicator={false}
+    >
+      <Typography role="heading" variant="xl" fontWeight="800" textStyle={style.title}>
+        {t('titleLoginApple')}
+      </Typography>
+      <SignInAnimation />
+      <MessageError textError={hasAccount ? t('existAccountApple') : error} />
+      <View style={style.methods}>
+        <PrimaryButton
+          text={t('buttonLoginPhoneApple')}
+          icon="PhoneIcon"
+          disabled={loading !== undefined}
+          onPress={signUpWithPhone}
+        />
+        <PrimaryButton
+          text={t('buttonLoginAppleId')}
+          icon="AppleIcon"
+          colorScheme="SECONDARY"
+          state={loading ? 'LOADING' : 'DEFAULT'}
+          onPress={handleSingUnApple}
+        />
+      </View>
+      <TermsCheck
+        value={termAndConditions}
+        error={areTermsMissing}
+        onChange={(isAccepted) => {
+          setTermAndConditions(isAccepted);
+          setAreTermsMissing(false);
+        }}
+      />
+      <QuestionLink
+        question={t('accountRegister')}
+        label={t('loginText')}
+        onPress={() => navigation.navigate('SignIn', undefined, {pop: true})}
+      />
+      <View style={style.help}>
+        <HelpButton />
+      </View>
+    </ScrollView>
+  );
+}
+
+const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+  StyleSheet.create({
+    screen: {backgroundColor: colors.neutrals.white},
+    content: {flexGrow: 1, gap: spacing.l, padding: spacing.m, paddingBottom: spacing.m + insets.bottom},
+    title: {textAlign: 'center'},
+    methods: {gap: spacing.xs},
+    help: {flex: 1, justifyContent: 'flex-end'},
+  });
