@@ -1,6 +1,6 @@
-import type {AxiosInstance, AxiosResponse} from 'axios';
+import {isAxiosError, type AxiosInstance, type AxiosResponse} from 'axios';
 
-/** The place for what concerns every answer; today they pass as they are. */
+/** The place for what concerns every answer. */
 export class ApiInterceptor {
   private static instance?: ApiInterceptor;
 
@@ -14,5 +14,13 @@ export class ApiInterceptor {
 
   interceptorResponse = (response: AxiosResponse) => response;
 
-  interceptorError = (error: unknown) => Promise.reject(error);
+  /** Errors end up in logs and reports, so they let go of the request's headers and the token among them. */
+  interceptorError = (error: unknown) => {
+    if (isAxiosError(error)) {
+      error.config?.headers.clear();
+      delete error.request;
+      delete error.response?.request;
+    }
+    return Promise.reject(error);
+  };
 }

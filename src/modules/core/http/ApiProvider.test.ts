@@ -1,3 +1,4 @@
+import {inspect} from 'node:util';
 import axios, {AxiosError, type InternalAxiosRequestConfig} from 'axios';
 import {protectedStorage} from '@/platform/protectedStorage';
 import {ApiProvider} from './ApiProvider';
@@ -129,6 +130,15 @@ describe('the token', () => {
     expect(await sentToken()).toBeUndefined();
     expect(await getStoredToken()).toBeNull();
   });
+});
+
+it('leaves no token in an error, which may end up in a log', async () => {
+  const {api, requests} = createApi(403);
+  const error = await api.get('/stores').catch((failure) => failure);
+
+  expect(requests[0].headers.get('Authorization')).toBe(usual.Authorization);
+  expect(error.response.status).toBe(403);
+  expect(inspect(error, {depth: Infinity})).not.toContain('token 1');
 });
 
 describe('a write that fails', () => {
