@@ -1,18 +1,44 @@
 import {getENV} from '@/modules/core/config/env';
 import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import {ORIGIN_TYPE_ID} from '@/modules/core/tables/enumerations';
 import type {Store} from './Store';
+import {storeToSaveStoreDto, type StoreChanges} from './storeToSaveStoreDto';
+import {storeTypeDtoToStoreType, type StoreTypeDto} from './storeTypeDtoToStoreType';
 
-/** A store type as the country's list offers it. */
-export interface StoreType {
-  id: number;
-  description: string;
-  typeKey: string;
-}
+export type {StoreType} from './storeTypeDtoToStoreType';
+
+const GET_STORE_TYPES_PATH = '/store/store_types';
+const CREATE_STORE_PATH = '/stores/stores/create-store';
+const CREATE_STORE_V1_PATH = '/v1/stores/stores/create-store';
+const UPDATE_STORE_PATH = '/store/update';
+const STORE_DELETE_PATH = '/store/delete';
 
 const {API_ORCHESTRATOR, CORE_API_URL} = getENV();
 
 const orchestrator = new ApiProvider({baseURL: API_ORCHESTRATOR});
 const coreApi = new ApiProvider({baseURL: CORE_API_URL});
+
+export type NewStore = Pick<Store, 'name' | 'countryId'> & Partial<Omit<Store, 'id' | 'userType' | 'createdAt'>>;
+
+/** A store as the guided start describes it. */
+export interface NewStoreV1 {
+  name: string;
+  storeTypeKey: string;
+  countryId: number;
+  macrocategoryIds: number[];
+  storeMilestoneIds: number[];
+}
+
+async function create(path: string, store: NewStore | NewStoreV1) {
+  const {data} = await coreApi.post<{store?: Store}>(path, {...store, originId: ORIGIN_TYPE_ID.APP});
+  if (!data.store) throw new Error('The store was not created');
+  return data.store;
+}
+
+export async function deleteStore(storeId: string) {
+  const {data} = await orchestrator.delete(STORE_DELETE_PATH, [storeId]);
+  return data;
+}
 
 export const apiStoresRepository = {
   async getStores({userId}: {userId: string}) {
@@ -21,9 +47,21 @@ export const apiStoresRepository = {
   },
 
   async getStoreTypes(params: {countryID: number; isVisible: boolean}) {
-    const {data} = await orchestrator.get<StoreType[] | null>('/store/store_types', {params});
-    return data || [];
+    const {data} = await orchestrator.get<StoreTypeDto[] | null>(GET_STORE_TYPES_PATH, {params});
+    return (data || []).map(storeTypeDtoToStoreType);
   },
+
+  createStore: (store: NewStore) => create(CREATE_STORE_PATH, store),
+
+  createStoreV1: (store: NewStoreV1) => create(CREATE_STORE_V1_PATH, store),
+
+  /** Gives the store as it is stored now, or nothing when the back end lists none. */
+  async updateStore(store: StoreChanges) {
+    const {data} = await orchestrator.put<Partial<Store>[] | null>(UPDATE_STORE_PATH, [storeToSaveStoreDto(store)]);
+    return data?.[0];
+  },
+
+  deleteStore,
 };
 
 export type StoresRepository = typeof apiStoresRepository;

@@ -1,0 +1,29 @@
+import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import {apiStoresRepository} from './apiStoresRepository';
+
+const respondWith = (verb: 'get' | 'post' | 'delete', data: unknown) =>
+  jest.spyOn(ApiProvider.prototype, verb).mockResolvedValue({data} as never);
+
+it('creates every store as one of the app, and fails when none comes back', async () => {
+  const post = respondWith('post', {store: {id: 's1'}});
+  expect(await apiStoresRepository.createStore({name: 'Sol', countryId: 1, originId: 2})).toEqual({id: 's1'});
+  expect(post).toHaveBeenCalledWith('/stores/stores/create-store', {name: 'Sol', countryId: 1, originId: 1});
+
+  respondWith('post', {});
+  await expect(apiStoresRepository.createStore({name: 'Sol', countryId: 1})).rejects.toThrow();
+});
+
+it('deletes a store by a list of its id', async () => {
+  const remove = respondWith('delete', {});
+  await apiStoresRepository.deleteStore('s1');
+  expect(remove).toHaveBeenCalledWith('/store/delete', ['s1']);
+});
+
+it('gives each store type its drawing, and an unknown one the general drawing', async () => {
+  respondWith('get', [{id: 1, description: 'Granja', typeKey: 'farming'}, {id: 2, description: '?', typeKey: 'new'}]);
+  const icons = (await apiStoresRepository.getStoreTypes({countryID: 1, isVisible: true})).map(({icon}) => icon);
+  expect(icons).toEqual(['cow', 'other']);
+
+  respondWith('get', {message: 'Down'});
+  await expect(apiStoresRepository.getStoreTypes({countryID: 1, isVisible: true})).rejects.toThrow();
+});

@@ -1,0 +1,29 @@
+import {useMutation, useQueryClient} from '@tanstack/react-query';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {apiStoresRepository} from './apiStoresRepository';
+import type {Store} from './Store';
+import {updateStore} from './useCases';
+
+/** Saves changes of the session's store, or of the user's store that the changes name by its id. */
+export function useUpdateStore() {
+  const {store, user, setStore} = useSession();
+  const queryClient = useQueryClient();
+
+  const {mutateAsync, isSuccess, isError, isPending} = useMutation({
+    async mutationFn(changes: Partial<Store>) {
+      const id = changes.id ?? store.id;
+      const stores = id === store.id ? [store] : queryClient.getQueryData<Store[]>(['get-stores', user.id]);
+      const stored = stores?.find((candidate) => candidate.id === id);
+      const answer = await updateStore(apiStoresRepository)({...stored, ...changes, id});
+
+      // The answer may lack what a store write doesn't hold.
+      const {userType, createdAt} = stored ?? {};
+      const saved = answer && ({userType, createdAt, ...answer} as Store);
+      if (id === store.id) setStore(saved ?? null);
+      return saved;
+    },
+    onSuccess: () => queryClient.invalidateQueries({queryKey: ['get-stores']}),
+  });
+
+  return {updateStore: mutateAsync, isSuccess, isError, isLoading: isPending};
+}
