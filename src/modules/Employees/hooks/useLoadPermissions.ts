@@ -5,17 +5,17 @@ import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
 import {usePermissionsByStore} from '@/modules/Employees/hooks/usePermissionsByStore';
 
-/** Keeps the session's permissions: the ones that the back end lists, or all while nobody checks them. */
+/**
+ * Keeps the session's permissions: the ones that the back end lists, or all while nobody checks them.
+ * Until a store's list is there the user holds none, so that no rights of another store carry over.
+ */
 export function useLoadPermissions() {
   const {setPermissions} = useStartingSession();
   const {data} = usePermissionsByStore();
   const isVerifying = useSplitIO().splitState[SplitIOTreatmentNames.AppVerifyPermissions];
   const listed = data?.permissions;
 
-  const update = useEffectEvent(() => {
-    if (!isVerifying) setPermissions(Object.values(PERMISSIONS));
-    else if (listed?.length) setPermissions(listed);
-  });
+  const update = useEffectEvent(() => setPermissions(isVerifying ? (listed ?? []) : Object.values(PERMISSIONS)));
 
   useEffect(() => update(), [isVerifying, listed]);
 }
