@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
+import {UserProvider} from '@/modules/Auth/repositories/UserProvider';
 import {socialAuth} from '@/modules/Auth/socialAuth';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
@@ -9,11 +10,24 @@ import {notices} from '@/platform/notices';
 
 type Provider = 'google' | 'apple';
 
+/** Whether the account may come in; it is asked with the account signed in at the identity service alone. */
+const RULES = {
+  /** Signing in is for people who have an account: one that was just made is removed again. */
+  async signin({user, additionalUserInfo}: SocialCredential) {
+    if (!additionalUserInfo.isNewUser) return UserProvider.hasUser(user.uid);
+    await socialAuth.deleteAccount();
+    return false;
+  },
+  /** An earlier try may have made the account and then failed to register its user. */
+  signup: async ({user, additionalUserInfo}: SocialCredential) =>
+    additionalUserInfo.isNewUser || !(await UserProvider.hasUser(user.uid)),
+};
+
 /**
- * Signs in with a Google or Apple account and lets it in once `isWelcome` says so.
+ * Signs in with a Google or Apple account and lets it in once the back end has confirmed it.
  * Until then nobody counts as signed in, and every other end signs the account out again.
  */
-export function useSocialEntry(isWelcome: (credential: SocialCredential) => Promise<boolean>) {
+export function useSocialEntry(source: keyof typeof RULES) {
   const {t} = useTranslation('translation', {keyPrefix: 'auth.errors'});
   const {isConnected} = useInternetConnection();
   const {setRegistered, setNameUserApple} = useGlobalContext();
@@ -26,7 +40,7 @@ export function useSocialEntry(isWelcome: (credential: SocialCredential) => Prom
       : socialAuth.onAppleButtonPress(setNameUserApple));
     if (!credential) return 'cancelled';
 
-    if (await isWelcome(credential)) {
+    if (await RULES[source](credential)) {
       setRegistered(true);
       return 'letIn';
     }

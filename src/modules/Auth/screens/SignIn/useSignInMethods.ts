@@ -1,31 +1,21 @@
 import {useNavigation, type NavigationProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useSocialEntry} from '@/modules/Auth/hooks/useSocialEntry';
-import {UserProvider} from '@/modules/Auth/repositories/UserProvider';
-import {socialAuth} from '@/modules/Auth/socialAuth';
-import type {AuthParamList} from '@/modules/Auth/types';
+import {OTPSOURCE, type AuthParamList} from '@/modules/Auth/types';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {COUNTRY_KEY} from '@/modules/core/country/findStartCountry';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {appAnalytics} from '@/platform/appAnalytics';
-import type {SocialCredential} from '@/platform/identity/types';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 
 const reportChannel = (channel: string) =>
   NewGlobalEvent({AmplitudeEvents: [{eventName: 'tofu_signin_channel', args: {channel}}]});
 
-/** Signing in is for people who have an account: one that the identity service has just made is removed again. */
-async function isLinked({user, additionalUserInfo}: SocialCredential) {
-  if (!additionalUserInfo.isNewUser) return UserProvider.hasUser(user.uid);
-  await socialAuth.deleteAccount();
-  return false;
-}
-
 export function useSignInMethods() {
   const navigation = useNavigation<NavigationProp<AuthParamList>>();
   const {country, setCountry, setSignInMethod} = useGlobalContext();
   const [isUnlinked, setIsUnlinked] = useState(false);
-  const {loading, error, enter} = useSocialEntry(isLinked);
+  const {loading, error, enter} = useSocialEntry(OTPSOURCE.SIGN_IN);
 
   return {
     loading,

@@ -14,7 +14,6 @@ import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context
 import type {CountryData} from '@/data/countries/countryData';
 import {HelpButton} from '@/modules/Auth/components/HelpButton';
 import {TermsCheck} from '@/modules/Auth/components/TermsCheck';
-import {useCountriesData} from '@/modules/Auth/hooks/useCountriesData';
 import {useCountryChoice} from '@/modules/Auth/hooks/useCountryChoice';
 import {LoginErrorDrawer} from '@/modules/Auth/screens/SignInPhone/LoginErrorDrawer';
 import {useSignInForm} from '@/modules/Auth/screens/SignInPhone/useSignInForm';
@@ -25,6 +24,7 @@ import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {COUNTRY_KEY} from '@/modules/core/country/findStartCountry';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {useCountriesData} from '@/modules/core/country/useCountriesData';
 import {appAnalytics} from '@/platform/appAnalytics';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 

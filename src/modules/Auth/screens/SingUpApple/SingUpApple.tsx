@@ -10,20 +10,14 @@ import {QuestionLink} from '@/modules/Auth/components/QuestionLink';
 import {SignInAnimation} from '@/modules/Auth/components/SignInAnimation';
 import {TermsCheck} from '@/modules/Auth/components/TermsCheck';
 import {useSocialEntry} from '@/modules/Auth/hooks/useSocialEntry';
-import {UserProvider} from '@/modules/Auth/repositories/UserProvider';
 import {OTPSOURCE, type AuthParamList} from '@/modules/Auth/types';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
-import type {SocialCredential} from '@/platform/identity/types';
 
 // Both buttons report the same channel.
 const reportChannel = () =>
   NewGlobalEvent({
     AmplitudeEvents: [{eventName: 'app_registration_signup_channel', args: {channel: 'apple_id'}}],
   });
-
-/** An earlier try may have made the identity account and then failed to register its user. */
-const isUnregistered = async ({user, additionalUserInfo}: SocialCredential) =>
-  additionalUserInfo.isNewUser || !(await UserProvider.hasUser(user.uid));
 
 /** Where somebody new on an Apple device chooses how to sign up. */
 export function SingUpApple({navigation}: StackScreenProps<AuthParamList, 'SingUpApple'>) {
@@ -32,7 +26,7 @@ export function SingUpApple({navigation}: StackScreenProps<AuthParamList, 'SingU
   const [termAndConditions, setTermAndConditions] = useState(false);
   const [areTermsMissing, setAreTermsMissing] = useState(false);
   const [hasAccount, setHasAccount] = useState(false);
-  const {loading, error, enter} = useSocialEntry(isUnregistered);
+  const {loading, error, enter} = useSocialEntry(OTPSOURCE.SIGN_UP);
 
   const signUpWithPhone = () => {
     navigation.navigate('SignInPhone', {source: OTPSOURCE.SIGN_UP, formValues: {termAndConditions}});

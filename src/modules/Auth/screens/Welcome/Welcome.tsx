@@ -7,13 +7,13 @@ import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
-import {useCountriesData} from '@/modules/Auth/hooks/useCountriesData';
 import {useCountryChoice} from '@/modules/Auth/hooks/useCountryChoice';
 import {WelcomeBanner} from '@/modules/Auth/screens/Welcome/WelcomeBanner';
 import type {AuthParamList} from '@/modules/Auth/types';
 import {openSignUp} from '@/modules/Auth/utils/openSignUp';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {useCountriesData} from '@/modules/core/country/useCountriesData';
 
 const sendEvent = (eventName: string) => NewGlobalEvent({AmplitudeEvents: [{eventName}]});
 
