@@ -1,46 +1,54 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Platform, StyleSheet} from 'react-native';
+import {UnopenedAlertContextProvider} from '@/modules/Alerts/UnopenedAlertContext';
 import {crashReporter} from '@/platform/crashReporter';
 import {GlobalHeader} from '../design/GlobalHeader';
+import {useUpdateMessageToken} from '../push/useUpdateMessageToken';
 import {CustomBottomTabBar} from './CustomBottomTabBar';
 import {ScreenOptions, useMainTabs, type TabOptions} from './mainTabs';
 import type {TabParamList} from './RootParamList';
 import {TabBarLabel} from './TabBarLabel';
 import {useChangeTabEvent} from './useChangeTabEvent';
+import {useModalManager} from './useModalManager';
 
 const Tab = createBottomTabNavigator<TabParamList>();
 
 function Tabs() {
   useChangeTabEvent();
+  useModalManager();
+  useUpdateMessageToken();
   const tabs = useMainTabs();
   const {colors} = useTheme().theme;
   const {style} = useThemedStyleAdapter(styles);
 
   return (
-    <Tab.Navigator
-      detachInactiveScreens
-      tabBar={(props) => <CustomBottomTabBar {...props} />}
-      screenOptions={({route}) => ({
-        headerShown: true,
-        header: ({options}) => <GlobalHeader {...(options as TabOptions).globalHeaderProps} />,
-        tabBarIcon: ({color, focused}) => (
-          <ScreenOptions routeName={route.name} color={String(color)} selected={focused} />
-        ),
-        tabBarLabel: TabBarLabel,
-        tabBarAllowFontScaling: false,
-        tabBarInactiveTintColor: colors.neutrals.gray_600,
-        tabBarActiveTintColor: colors.neutrals.gray_900,
-        tabBarHideOnKeyboard: true,
-        tabBarStyle: style.tabBar,
-        tabBarIconStyle: style.tabBarIcon,
-        tabBarLabelStyle: style.tabBarLabel,
-      })}
-    >
-      {tabs.map(({name, component, options}) => (
-        <Tab.Screen key={name} name={name} component={component} options={options as TabOptions} />
-      ))}
-    </Tab.Navigator>
+    <UnopenedAlertContextProvider>
+      <Tab.Navigator
+        detachInactiveScreens
+        tabBar={(props) => <CustomBottomTabBar {...props} />}
+        screenOptions={({route}) => ({
+          headerShown: true,
+          header: ({options}) => <GlobalHeader {...(options as TabOptions).globalHeaderProps} />,
+          tabBarIcon: ({color, focused}) => (
+            <ScreenOptions routeName={route.name} color={String(color)} selected={focused} />
+          ),
+          tabBarLabel: TabBarLabel,
+          tabBarAllowFontScaling: false,
+          tabBarInactiveTintColor: colors.neutrals.gray_600,
+          tabBarActiveTintColor: colors.neutrals.gray_900,
+          tabBarHideOnKeyboard: true,
+          sceneStyle: style.scene,
+          tabBarStyle: style.tabBar,
+          tabBarIconStyle: style.tabBarIcon,
+          tabBarLabelStyle: style.tabBarLabel,
+        })}
+      >
+        {tabs.map(({name, component, options}) => (
+          <Tab.Screen key={name} name={name} component={component} options={options as TabOptions} />
+        ))}
+      </Tab.Navigator>
+    </UnopenedAlertContextProvider>
   );
 }
 
@@ -48,6 +56,7 @@ export const WelcomeTabs = crashReporter.profile(Tabs, 'WelcomeTabs');
 
 const styles = ({colors, corners, spacing}: TallimoTheme) =>
   StyleSheet.create({
+    scene: {backgroundColor: colors.neutrals.white},
     tabBar: {
       height: resPx(Platform.OS === 'ios' ? 92 : 64),
       backgroundColor: colors.neutrals.white,

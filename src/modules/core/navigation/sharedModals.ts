@@ -14,8 +14,19 @@ import {onboardingModalsRoutes, TaskFlowModal} from '@/modules/Onboarding/onboar
 import {storeModalRoutes} from '@/modules/Onboarding/storeRoutes';
 import {printerModalsRoutes} from '@/modules/Transactions/printerRoutes';
 import {transactionModalsRoutes} from '@/modules/Transactions/transactionRoutes';
-import {placeholderScreen} from './placeholderScreen';
+import {lazyScreen} from './lazyScreen';
 import type {RouteRecord} from './RouteRecord';
+
+const LegalNotificationModal = lazyScreen(
+  () => import('../notices/LegalNotificationModal'),
+  'LegalNotificationModal',
+  null,
+);
+const CompleteProfileModal = lazyScreen(
+  () => import('../notices/CompleteProfileModal'),
+  'CompleteProfileModal',
+  null,
+);
 
 /** The sheet slides up, passes its place by a little and settles; the page below darkens. */
 function slideUp({current: {progress}, layouts: {screen}}: StackCardInterpolationProps) {
@@ -51,8 +62,8 @@ export const sharedModals: RouteRecord[] = [
   {name: 'selectRole', component: SelectRoleModal},
   {name: 'deleteEmployee', component: EmployeeDeleteModal},
   {name: 'selectPermissions', component: PermissionsModal},
-  {name: 'legalNotification', component: placeholderScreen('legalNotification')},
-  {name: 'CompleteProfileModal', component: placeholderScreen('CompleteProfileModal')},
+  {name: 'legalNotification', component: LegalNotificationModal},
+  {name: 'CompleteProfileModal', component: CompleteProfileModal},
   {name: 'TaskFlowModal', component: TaskFlowModal},
   {name: 'DateRangePickerModal', component: DateRangePickerModal},
   ...inventoryModalsRoutes,

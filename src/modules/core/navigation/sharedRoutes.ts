@@ -5,14 +5,22 @@ import {ProfileNavigator} from '@/modules/Employees/profileRoutes';
 import {inventoryRoutes} from '@/modules/Inventory/inventoryRoutes';
 import {digitalMenuRoutes} from '@/modules/Onboarding/digitalMenuRoutes';
 import {statisticsRoutes} from '@/modules/Statistics/statisticsRoutes';
-import {DetailBanner} from '../webView/DetailBanner';
 import {virtualAssistantRoutes} from '../webView/virtualAssistantRoutes';
+import {lazyScreen} from './lazyScreen';
 import type {RouteRecord} from './RouteRecord';
 
 /** Pages that open above the tabs. */
 export const sharedRoutes: RouteRecord[] = [
   {name: 'Inbox', component: AlertsInBoxNavigator, options: {headerShown: false}},
-  {name: 'DetailBanner', component: DetailBanner, options: {headerShown: true, title: ''}},
+  {
+    name: 'DetailBanner',
+    component: lazyScreen(() => import('../webView/DetailBanner'), 'DetailBanner'),
+    // A web page brings its own way back.
+    options: ({route}: {route: {params?: {externalLink?: string}}}) => ({
+      headerShown: !route.params?.externalLink,
+      globalHeaderProps: {isSimpleHeader: true},
+    }),
+  },
   {name: 'Profile', component: ProfileNavigator, options: {headerShown: false}},
   ...employeesRoutes,
   ...statisticsRoutes,

@@ -1,3 +1,57 @@
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
+import type {StackScreenProps} from '@react-navigation/stack';
+import {useState} from 'react';
+import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {GenericError} from '@/modules/core/design/GenericError';
+import {AppImage} from '@/modules/core/design/images/AppImage';
+import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
+import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import {useGetPOSUrl} from '@/modules/core/embedded/useGetPOSUrl';
+import {posLink} from '@/modules/core/navigation/generalRoutes';
+import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import {HomeWebView} from './HomeWebView';
 
-export const DetailBanner = placeholderScreen('DetailBanner');
+/** What a banner of the home screen leads to: a web page, or its own picture and text. */
+export function DetailBanner({route, testID}: StackScreenProps<RootParamList, 'DetailBanner'> & {testID?: string}) {
+  const {height} = useWindowDimensions();
+  const [attempt, setAttempt] = useState(0);
+  const {externalLink, imageUrl, title, description} = route.params ?? {};
+
+  if (externalLink?.includes(posLink)) {
+    return <TerminalPage key={attempt} onRetry={() => setAttempt(attempt + 1)} />;
+  }
+  if (externalLink) return <HomeWebView externalLink={externalLink} />;
+
+  return (
+    <View testID={testID} style={styles.banner}>
+      <AppImage source={{uri: imageUrl}} resizeMode="stretch" style={{height: height * 0.15}} />
+      <View style={styles.text}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <Text style={styles.description}>{description}</Text>
+        </ScrollView>
+      </View>
+    </View>
+  );
+}
+
+/** Where the store buys a card terminal. Its address is made for the signed-in user. */
+function TerminalPage({onRetry}: {onRetry: () => void}) {
+  const {posURL, isError} = useGetPOSUrl();
+
+  return (
+    <HomeWebView externalLink={posURL && `${posURL}&showModalCrossell=true`}>
+      {isError ? <GenericError onPress={onRetry} /> : <LoadingSpinner />}
+    </HomeWebView>
+  );
+}
+
+const {WIDTH, HEIGHT, FONT_SIZE, PALETTE} = TallimoTheme;
+
+const styles = StyleSheet.create({
+  banner: {flex: 1},
+  text: {flex: 1, paddingHorizontal: WIDTH.m, paddingVertical: HEIGHT.m},
+  title: {marginBottom: HEIGHT.xs, fontSize: FONT_SIZE.m, fontWeight: 'bold', color: PALETTE.secondary},
+  description: {fontSize: FONT_SIZE.m, textAlign: 'justify', color: PALETTE.neutrals.neutralsGray500},
+});

@@ -1,3 +1,10 @@
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
+import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
+import {useSession} from '@/modules/core/session/SessionContext';
 
-export const TablesPage = placeholderScreen('Tables');
+const TallimoWebView = lazyScreen(() => import('./TallimoWebView'), 'TallimoWebView');
+
+/** The tables of a restaurant. */
+export function TablesPage() {
+  const {store} = useSession();
+  return <TallimoWebView path={`/mesas/${store.id}`} />;
+}

@@ -1,0 +1,12 @@
+import {useTheme} from 'native-ui-kit/theme';
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+/** The buttons at the foot of a bottom sheet. */
+export function BottomActions({children}: {children: ReactNode}) {
+  const {spacing} = useTheme().theme;
+  const {bottom} = useSafeAreaInsets();
+
+  return <View style={{paddingHorizontal: spacing.m, paddingBottom: Math.max(bottom, spacing.m)}}>{children}</View>;
+}

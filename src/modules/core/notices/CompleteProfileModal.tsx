@@ -1,0 +1,56 @@
+import {useFocusEffect} from '@react-navigation/native';
+import type {StackScreenProps} from '@react-navigation/stack';
+import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useCallback} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {AppImage} from '@/modules/core/design/images/AppImage';
+import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import {useSession} from '@/modules/core/session/SessionContext';
+
+/** Asks a user without a name to complete the profile, and goes once there is one. */
+export function CompleteProfileModal({navigation}: StackScreenProps<RootParamList, 'CompleteProfileModal'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'home.completeProfile.modal'});
+  const {style} = useThemedStyleAdapter(createStyles);
+  const {id, first_name: firstName} = useSession().user;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (firstName) navigation.goBack();
+    }, [firstName, navigation]),
+  );
+
+  return (
+    <ModalBottomSheet
+      onClose={navigation.goBack}
+      modalHeaderStyle={style.header}
+      modalContentStyle={style.scroll}
+      modalScrollContentStyle={style.content}
+    >
+      <AppImage source="modules.movements.profile" resizeMode="contain" style={style.image} />
+      <Typography variant="l" fontWeight="800" textStyle={style.text}>
+        {t('title')}
+      </Typography>
+      <Typography variant="m" textStyle={style.text}>
+        {t('description')}
+      </Typography>
+      <PrimaryButton
+        colorScheme="PRIMARY"
+        text={t('button')}
+        containerStyle={style.button}
+        onPress={() => navigation.navigate('Profile', {screen: 'EditUser', params: {user_id: id}})}
+      />
+    </ModalBottomSheet>
+  );
+}
+
+const createStyles = ({spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    header: {paddingBottom: 0},
+    scroll: {paddingTop: 0},
+    content: {alignItems: 'center'},
+    image: {width: resPx(80), height: resPx(80)},
+    text: {textAlign: 'center'},
+    button: {alignSelf: 'stretch', marginTop: spacing.s},
+  });

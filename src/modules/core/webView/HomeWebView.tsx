@@ -1,0 +1,54 @@
+import {useNavigation} from '@react-navigation/native';
+import {Icon} from 'native-ui-kit';
+import {useRef, type ReactNode} from 'react';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
+import {useBackPress} from '@/modules/core/hooks/useBackPress';
+import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
+import {WebView} from '@/platform/webView';
+import type {WebViewHandle} from '@/platform/webView/types';
+
+interface HomeWebViewProps {
+  externalLink?: string;
+  /** Shown while there is no link yet. */
+  children?: ReactNode;
+}
+
+/** A web page over the whole screen, closed by the row above it. */
+export function HomeWebView({externalLink, children}: HomeWebViewProps) {
+  const navigation = useNavigation();
+  const {home} = useLanguageContext();
+  const {top} = useSafeAreaInsets();
+  const page = useRef<WebViewHandle>(null);
+
+  useBackPress(() => {
+    page.current?.goBack();
+    return true;
+  });
+
+  return (
+    <View style={[styles.screen, {paddingTop: top}]}>
+      <Pressable role="button" testID="close-button" style={styles.closeButton} onPress={navigation.goBack}>
+        <Icon name="CloseIcon" width={15} height={15} fill={TallimoTheme.PALETTE.black} />
+        <Text style={styles.closeText}>{home.homeWebView.closeButton}</Text>
+      </Pressable>
+      {externalLink ? <WebView ref={page} uri={externalLink} testID="webview-income" /> : children}
+    </View>
+  );
+}
+
+const {WIDTH, HEIGHT, FONT_SIZE, PALETTE} = TallimoTheme;
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: PALETTE.white},
+  closeButton: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    minHeight: 44,
+    paddingHorizontal: WIDTH.sm,
+    paddingVertical: HEIGHT.sm,
+  },
+  closeText: {marginLeft: HEIGHT.sm, fontSize: FONT_SIZE.m, fontWeight: 'bold', color: PALETTE.black},
+});

@@ -1,0 +1,6 @@
+import {device} from '@/platform/device';
+
+export const setupHeadersForWebview = () => ({
+  'X-App-Version': device.appVersion,
+  'X-App-Os': device.platformName,
+});
