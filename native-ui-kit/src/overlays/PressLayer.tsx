@@ -4,11 +4,12 @@ import {noFocusRing} from '../theme/noFocusRing';
 interface PressLayerProps {
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 /** Fills its parent and answers presses beside a sheet or bubble; screen readers and the tab key pass it by. */
-export function PressLayer({onPress, style}: PressLayerProps) {
-  return <Pressable accessible={false} focusable={false} onPress={onPress} style={[styles.layer, style]} />;
+export function PressLayer({style, ...pressableProps}: PressLayerProps) {
+  return <Pressable accessible={false} focusable={false} {...pressableProps} style={[styles.layer, style]} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,44 @@
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {FlatList, StyleSheet} from 'react-native';
+import {ModalBottomSheet} from './ModalBottomSheet';
+import {RadioListItem, type RadioListOption} from './RadioListItem';
+
+export type {RadioListOption} from './RadioListItem';
+
+interface BottomSheetRadioListProps<Value extends string | number> {
+  title?: string;
+  isVisible: boolean;
+  options: RadioListOption<Value>[];
+  onSelect?: (value: Value) => void;
+  onClose: () => void;
+}
+
+/** Lets the user pick one option, which closes the sheet. */
+export function BottomSheetRadioList<Value extends string | number>({
+  title,
+  isVisible,
+  options,
+  onSelect,
+  onClose,
+}: BottomSheetRadioListProps<Value>) {
+  const {style} = useThemedStyleAdapter(bottomSheetRadioListStyles);
+
+  const select = (value: Value) => {
+    onSelect?.(value);
+    onClose();
+  };
+
+  return (
+    <ModalBottomSheet allowBackdrop allowScroll={false} isVisible={isVisible} title={title} onClose={onClose}>
+      <FlatList
+        data={options}
+        keyExtractor={({value}) => String(value)}
+        renderItem={({item}) => <RadioListItem item={item} onPress={() => select(item.value)} />}
+        contentContainerStyle={style.list}
+      />
+    </ModalBottomSheet>
+  );
+}
+
+export const bottomSheetRadioListStyles = ({spacing}: TallimoTheme) =>
+  StyleSheet.create({list: {padding: spacing.m}});

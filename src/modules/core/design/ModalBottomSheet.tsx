@@ -1,0 +1,222 @@
+import {PressLayer} from 'native-ui-kit/overlays/PressLayer';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {MAX_COLUMN_WIDTH} from 'native-ui-kit/theme/sizes';
+import {touchTarget} from 'native-ui-kit/theme/touchTarget';
+import {Typography} from 'native-ui-kit/typography';
+import {useEffect, useState, type ReactNode} from 'react';
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  Modal,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {CloseIcon} from './CloseIcon';
+import {AboveKeyboardContext} from './useCoveredHeight';
+import {useIconLabels} from './useIconLabels';
+
+interface SheetProps {
+  children?: ReactNode;
+  onClose?: () => void;
+  title?: string;
+  /** Stands in place of the title. */
+  customHeader?: ReactNode;
+  subTitle?: string;
+  subTitleNumberOfLines?: number;
+  /** Stays in view below the scrolling content. */
+  footer?: ReactNode;
+  showCloseIcon?: boolean;
+  /** False for content that scrolls by itself. */
+  allowScroll?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  modalHeaderStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  subTitleStyle?: StyleProp<TextStyle>;
+  modalContentStyle?: StyleProp<ViewStyle>;
+  modalScrollContentStyle?: StyleProp<ViewStyle>;
+}
+
+interface ModalBottomSheetProps extends SheetProps {
+  /** Opens the sheet in a modal of its own; without it the sheet is the content of a modal route. */
+  allowBackdrop?: boolean;
+  /** Shows the modal of its own. */
+  isVisible?: boolean;
+}
+
+export function ModalBottomSheet({allowBackdrop = false, isVisible = false, ...sheetProps}: ModalBottomSheetProps) {
+  return allowBackdrop ? <SheetModal isVisible={isVisible} {...sheetProps} /> : <Sheet {...sheetProps} />;
+}
+
+/** The modal fades as a whole, backdrop included, while the panel moves. */
+function SheetModal({isVisible, ...sheetProps}: SheetProps & {isVisible: boolean}) {
+  const {height} = useWindowDimensions();
+  const [depth] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    Animated.timing(depth, {
+      toValue: isVisible ? 0 : 1,
+      duration: 300,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  }, [depth, isVisible]);
+
+  return (
+    <Modal
+      visible={isVisible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={sheetProps.onClose}
+    >
+      <Sheet
+        {...sheetProps}
+        translateY={depth.interpolate({inputRange: [0, 1], outputRange: [0, height]})}
+      />
+    </Modal>
+  );
+}
+
+function Sheet({
+  children,
+  onClose,
+  title,
+  customHeader,
+  subTitle,
+  subTitleNumberOfLines,
+  footer,
+  showCloseIcon = true,
+  allowScroll = true,
+  containerStyle,
+  modalHeaderStyle,
+  titleStyle,
+  subTitleStyle,
+  modalContentStyle,
+  modalScrollContentStyle,
+  translateY,
+}: SheetProps & {translateY?: Animated.AnimatedInterpolation<number>}) {
+  const {close} = useIconLabels();
+  const insets = useSafeAreaInsets();
+  const {style} = useThemedStyleAdapter(modalBottomSheetStyles, {insets});
+
+  const renderTitle = () => (
+    <Typography role="heading" fontWeight="800" numberOfLines={2} textStyle={[style.title, titleStyle]}>
+      {title}
+    </Typography>
+  );
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={style.screen}>
+      <PressLayer testID="close-back-drop" onPress={onClose} style={style.backdrop} />
+      <Animated.View
+        role="dialog"
+        aria-modal
+        aria-label={title}
+        style={[style.panel, containerStyle, translateY && {transform: [{translateY}]}]}
+      >
+        <View style={[style.header, modalHeaderStyle]}>{title ? renderTitle() : (customHeader ?? renderTitle())}</View>
+        {subTitle && (
+          <Typography numberOfLines={subTitleNumberOfLines} textStyle={[style.subTitle, subTitleStyle]}>
+            {subTitle}
+          </Typography>
+        )}
+        <AboveKeyboardContext value>
+          {allowScroll ? (
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              style={[style.content, modalContentStyle]}
+              contentContainerStyle={[style.scrollContent, !footer && style.lastContent, modalScrollContentStyle]}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            children
+          )}
+        </AboveKeyboardContext>
+        {footer}
+        {showCloseIcon && (
+          <Pressable
+            role="button"
+            accessibilityLabel={close}
+            testID="close-icon"
+            style={style.closeButton}
+            onPress={onClose}
+          >
+            <CloseIcon />
+          </Pressable>
+        )}
+      </Animated.View>
+      <View style={style.tail} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const closeTarget = touchTarget(resPx(18));
+
+export function modalBottomSheetStyles({
+  colors,
+  corners,
+  spacing,
+  typographies,
+  insets,
+}: TallimoTheme & {insets: EdgeInsets}) {
+  const {white, gray_800} = colors.neutrals;
+  const column: ViewStyle = {
+    width: '100%',
+    maxWidth: MAX_COLUMN_WIDTH,
+    alignSelf: 'center',
+    backgroundColor: white,
+  };
+
+  return StyleSheet.create({
+    screen: {flex: 1, justifyContent: 'flex-end'},
+    // The navigator slides the whole page up, so the backdrop reaches a page further to cover the screen meanwhile.
+    backdrop: {top: '-100%', backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+    panel: {
+      ...column,
+      maxHeight: '90%',
+      borderTopLeftRadius: corners.xxl,
+      borderTopRightRadius: corners.xxl,
+      overflow: 'hidden',
+    },
+    // Seen when the page slides a little too far up before it settles.
+    tail: {...column, position: 'absolute', top: '100%', height: 40},
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.xxxs,
+      width: '100%',
+      paddingTop: spacing.s,
+      paddingBottom: spacing.xxxs,
+      paddingLeft: spacing.m,
+      paddingRight: spacing.xxxl,
+    },
+    title: {
+      flex: 1,
+      marginTop: spacing.xxs,
+      fontSize: typographies.l.fontSize,
+      lineHeight: typographies.l.lineHeight * 0.9,
+    },
+    closeButton: {
+      ...closeTarget,
+      position: 'absolute',
+      top: spacing.m,
+      right: spacing.m,
+    },
+    subTitle: {paddingHorizontal: spacing.m, paddingBottom: spacing.s, color: gray_800},
+    content: {paddingHorizontal: spacing.m, paddingTop: spacing.xs},
+    scrollContent: {paddingBottom: spacing.l},
+    lastContent: {paddingBottom: Math.max(spacing.l, insets.bottom)},
+  });
+}

@@ -1,0 +1,44 @@
+import {RadioButton} from 'native-ui-kit/choices/RadioButton';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {FontTypes, Typography} from 'native-ui-kit/typography';
+import type {ReactNode} from 'react';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
+
+export interface RadioListOption<Value = string | number> {
+  label: string;
+  value: Value;
+  isSelected: boolean;
+  /** Drawn before the label. */
+  icon?: ReactNode;
+}
+
+interface RadioListItemProps {
+  item: Omit<RadioListOption, 'value'>;
+  onPress: () => void;
+}
+
+export function RadioListItem({item, onPress}: RadioListItemProps) {
+  const {label, isSelected, icon} = item;
+  const {style} = useThemedStyleAdapter(radioListItemStyles);
+
+  return (
+    // The radio speaks for the row, so that readers and the tab key meet one control.
+    <TouchableOpacity accessible={false} focusable={false} style={style.row} onPress={onPress}>
+      {icon}
+      <Typography fontFamily={FontTypes.NunitoSemiBold} textStyle={style.label}>
+        {label}
+      </Typography>
+      <View style={style.radio}>
+        <RadioButton accessibilityLabel={label} selected={!isSelected} onPressRadioButton={onPress} />
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+export const radioListItemStyles = ({spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    row: {flexDirection: 'row', alignItems: 'center', gap: spacing.m, paddingVertical: spacing.s},
+    label: {flex: 1},
+    // Takes back the room that the kit keeps for the radio's text.
+    radio: {marginRight: -12, marginTop: 4},
+  });
