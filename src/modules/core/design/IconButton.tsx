@@ -1,0 +1,49 @@
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {Typography} from 'native-ui-kit/typography';
+import type {ReactNode} from 'react';
+import {ActivityIndicator, StyleSheet, TouchableOpacity} from 'react-native';
+
+interface IconButtonProps {
+  icon: (color: string) => ReactNode;
+  title: string;
+  disabled?: boolean;
+  /** Takes no presses and looks as always. */
+  disableOnlyEvents?: boolean;
+  loading?: boolean;
+  onPress?: () => void;
+}
+
+/** One row of a list of actions. */
+export function IconButton({
+  icon,
+  title,
+  disabled = false,
+  disableOnlyEvents = false,
+  loading = false,
+  onPress,
+}: IconButtonProps) {
+  const {row, iconColor, titleColor} = useThemedStyleAdapter(iconButtonStyles, {disabled}).style;
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-busy={loading}
+      disabled={disabled || disableOnlyEvents}
+      style={row}
+      onPress={onPress}
+    >
+      {loading ? (
+        <ActivityIndicator size="small" color="black" testID="icon-button-loading" />
+      ) : (
+        icon(iconColor)
+      )}
+      <Typography color={titleColor}>{title}</Typography>
+    </TouchableOpacity>
+  );
+}
+
+export const iconButtonStyles = ({colors, spacing, disabled}: TallimoTheme & {disabled: boolean}) => ({
+  ...StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center', gap: spacing.m}}),
+  iconColor: disabled ? colors.neutrals.gray_700 : 'black',
+  titleColor: disabled ? colors.neutrals.gray_700 : undefined,
+});
