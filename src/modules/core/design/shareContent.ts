@@ -1,0 +1,15 @@
+import {fileSharing} from '@/platform/fileSharing';
+import type {ShareRequest, ShareResult} from '@/platform/fileSharing/types';
+
+/** Part of the message with which the share sheet reports that the user closed it. */
+export const NOT_SHARE_ERROR = 'User did not share';
+
+/** Opens the share sheet. Closing it without sharing is a result too, no failure. */
+export async function shareContent(request: ShareRequest): Promise<ShareResult> {
+  try {
+    return await fileSharing.share(request);
+  } catch (error) {
+    if (!(error as Error | undefined)?.message?.includes(NOT_SHARE_ERROR)) throw error;
+    return {success: false, dismissedAction: true, message: 'User cancelled sharing'};
+  }
+}
