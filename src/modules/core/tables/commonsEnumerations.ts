@@ -1,3 +1,4 @@
+import {COUNTRIES as allCountries} from './countries';
 import {numericEnum} from './numericEnum';
 
 // Numbers and names that the back ends use for transactions, taxes, the payments service and the
@@ -157,5 +158,9 @@ export const PROCESS_STATUS_ID = numericEnum({SENT: 1, ACCEPTED: 2, REJECTED: 3,
 export const PRODUCT_SHOW_TYPE = numericEnum({GRID: 1, LIST: 2});
 export const STOCK_CONFIG = numericEnum({SHOW_NOT_LIMIT: 1, SHOW_DISABLED: 2, DONT_SHOW: 3});
 
+const {ESTADOS_UNIDOS, ESPANA, PORTUGAL, ANGOLA, MOZAMBIQUE, ...latinAmerica} = allCountries;
+
+/** The embedded modules know the countries of Latin America only. */
+export const COUNTRIES = numericEnum(latinAmerica);
 export const COUNTRIES_ACRONYMOUS = {COLOMBIA: 'CO', BRAZIL: 'BR'} as const;
 export const DateTabSelected = {DAY: 'DAY', WEEK: 'WEEK', MONTH: 'MONTH', YEAR: 'YEAR'} as const;
