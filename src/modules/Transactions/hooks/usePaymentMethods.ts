@@ -1,0 +1,44 @@
+import {skipToken, useQuery} from '@tanstack/react-query';
+import {useTranslation} from 'react-i18next';
+import type {ImageSourcePropType} from 'react-native';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {useStartingSession} from '@/modules/core/session/SessionContext';
+import {paymentMethodsLogo} from '@/modules/Transactions/paymentMethodsLogo';
+import {apiPaymentMethodRepository} from '@/modules/Transactions/repositories/apiPaymentMethodRepository';
+import {getPaymentMethods} from '@/modules/Transactions/repositories/useCases';
+import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
+
+export interface PaymentMethodEntry {
+  id: number;
+  name: string;
+  logo: ImageSourcePropType;
+}
+
+const logos: Record<string, ImageSourcePropType | undefined> = paymentMethodsLogo;
+
+/** How customers can pay in the store's country; the three usual ways until the list is there. */
+export function usePaymentMethods(): PaymentMethodEntry[] {
+  const {t} = useTranslation('translation', {keyPrefix: 'commons.paymentTypes'});
+  const {store} = useStartingSession();
+  const {country} = useGlobalContext();
+  const countryId = store?.countryId;
+  const locale = country.locale ?? '';
+
+  const {data} = useQuery({
+    queryKey: ['paymentMethods', countryId, locale],
+    queryFn: countryId ? () => getPaymentMethods(apiPaymentMethodRepository)(countryId, locale) : skipToken,
+  });
+
+  if (!data?.paymentTypes) {
+    const {CASH, CARD, BANK_TRANSFER} = TransactionPaymentType;
+    return [
+      {id: CASH, name: t('1'), logo: paymentMethodsLogo.cash},
+      {id: CARD, name: t('2'), logo: paymentMethodsLogo.card},
+      {id: BANK_TRANSFER, name: t('4'), logo: paymentMethodsLogo.bank_transfer},
+    ];
+  }
+  return data.paymentTypes.flatMap(({paymentTypeId, name, typeKey}) => {
+    const logo = logos[typeKey];
+    return logo ? [{id: paymentTypeId, name, logo}] : [];
+  });
+}
