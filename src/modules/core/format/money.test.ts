@@ -1,6 +1,15 @@
-import {COUNTRIES_V2} from '@/modules/core/tables/countries';
+import {renderHook} from '@testing-library/react-native';
+import {COUNTRIES, COUNTRIES_V2} from '@/modules/core/tables/countries';
+import {remoteConfig} from '@/platform/remoteConfig';
 import {formatCurrency} from './formatCurrency';
 import {roundMoney} from './roundMoney';
+import {useFormatCurrency} from './useFormatCurrency';
+
+let mockStore: {countryId: number} | null;
+jest.mock('@/modules/core/session/SessionContext', () => ({useStartingSession: () => ({store: mockStore})}));
+jest.mock('@/modules/core/country/GlobalContext', () => ({
+  useGlobalContext: () => ({country: {locale: 'es-CO', currency: 'EUR'}}),
+}));
 
 const country = (name: string) => COUNTRIES_V2.find((candidate) => candidate.name === name);
 
@@ -28,4 +37,15 @@ it('writes an amount plainly for a locale or a currency that nobody knows', () =
 
 it('rounds away what arithmetic leaves behind, and no money', () => {
   expect([8.2 - 0.2, 0.1 + 0.2, 33.33333333].map(roundMoney)).toEqual([8, 0.3, 33.33333333]);
+});
+
+it.each([
+  {store: {countryId: COUNTRIES.BRASIL}, text: 'R$8,5'},
+  {store: {countryId: COUNTRIES.PERÚ}, text: 'S/8.5'},
+  {store: null, text: '€8,5'},
+])('writes the money of the store $store, also where the app is no longer offered', ({store, text}) => {
+  const countries = COUNTRIES_V2.map((offered) => ({...offered, enable: offered.id === COUNTRIES.PERÚ}));
+  jest.spyOn(remoteConfig, 'getText').mockReturnValue(JSON.stringify(countries));
+  mockStore = store;
+  expect(renderHook(() => useFormatCurrency()).result.current.formatCurrency(8.5)).toBe(text);
 });

@@ -1,5 +1,6 @@
 import {ApiProvider} from '@/modules/core/http/ApiProvider';
 import {apiStoresRepository} from './apiStoresRepository';
+import {getIndexStoreWithMoreTransactions} from './getIndexStoreWithMoreTransactions';
 
 const respondWith = (verb: 'get' | 'post' | 'delete', data: unknown) =>
   jest.spyOn(ApiProvider.prototype, verb).mockResolvedValue({data} as never);
@@ -26,4 +27,13 @@ it('gives each store type its drawing, and an unknown one the general drawing', 
 
   respondWith('get', {message: 'Down'});
   await expect(apiStoresRepository.getStoreTypes({countryID: 1, isVisible: true})).rejects.toThrow();
+});
+
+it('names the busiest of the stores that are left', async () => {
+  respondWith('get', [{store_id: 'deleted'}, {store_id: 'luna'}, {store_id: 'sol'}]);
+  expect(await getIndexStoreWithMoreTransactions([{id: 'sol'}, {id: 'luna'}], 'ana')).toBe('luna');
+  expect(await getIndexStoreWithMoreTransactions([], 'ana')).toBeNull();
+
+  jest.spyOn(ApiProvider.prototype, 'get').mockRejectedValue(new Error('offline'));
+  expect(await getIndexStoreWithMoreTransactions([{id: 'sol'}], 'ana')).toBeNull();
 });
