@@ -2,6 +2,9 @@ import {StoreTypeKeys as allStoreTypeKeys, storeTypesMap as appStoreTypesMap, ST
 
 export {STORE_PERSONAL};
 
+/** Names of store types that screens treat in their own way. */
+export const STORE_TYPES = {Personal: STORE_PERSONAL} as const;
+
 const {papeleriaMicelanea, ...storeTypeKeys} = allStoreTypeKeys;
 
 // The embedded modules know stationery shops by another icon than the app does.
