@@ -1,8 +1,8 @@
 import {useNavigation, type NavigationProp} from '@react-navigation/native';
-import {Icon, type IconName} from 'native-ui-kit/icons/Icon';
-import {resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {Icon} from 'native-ui-kit/icons/Icon';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {Typography} from 'native-ui-kit/typography';
-import type {ReactNode} from 'react';
+import {useState, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
@@ -12,36 +12,29 @@ import {ROUTES} from '@/modules/core/config/constants';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import type {RootParamList} from '@/modules/core/navigation/RootParamList';
 import type {GlobalHeaderProps as ScreenHeaderProps} from '@/modules/core/navigation/RouteRecord';
-import {useStartingSession} from '@/modules/core/session/SessionContext';
-import {useGetUserRole} from './useGetUserRole';
-import {useHeaderLabels} from './useHeaderLabels';
+import {HeaderButton} from './HeaderButton';
+import {HeaderStore} from './HeaderStore';
+import {AppIcon} from './icons/AppIcon';
+import {AppImage} from './images/AppImage';
+import {TopSearchInput} from './TopSearchInput';
+import {useIconLabels} from './useIconLabels';
 
 interface GlobalHeaderProps extends ScreenHeaderProps {
-  /** Stands in place of the title. */
+  /** Stands in place of the title or store of a tab. */
   children?: ReactNode;
   customStyle?: StyleProp<ViewStyle>;
   onGoBack?: () => void;
 }
 
 /** The top bar: of a tab with store, role and icons, or the simple one of a page with an arrow back. */
-export function GlobalHeader({
-  title = '',
-  isSimpleHeader,
-  hasUserIcon,
-  hasStoreName,
-  hasHelpIcon,
-  hasNotificationIcon,
-  childrenRightIcons,
-  children,
-  customStyle,
-  onGoBack,
-}: GlobalHeaderProps) {
+export function GlobalHeader({isSimpleHeader, title, children, ...props}: GlobalHeaderProps) {
   const {t} = useTranslation();
-  const labels = useHeaderLabels();
+  const labels = useIconLabels();
   const navigation = useNavigation<NavigationProp<RootParamList>>();
   const {isConnected} = useInternetConnection();
   const insets = useSafeAreaInsets();
   const {style} = useThemedStyleAdapter(globalHeaderStyles, {insets, isConnected});
+  const [isSearchOpen, setIsSearchOpen] = useState(false);
 
   const openProfile = () => {
     sendEvent('app_profile_selected', ['AmplitudeEvents']);
@@ -55,32 +48,27 @@ export function GlobalHeader({
     sendEvent('notification_inbox_opened', ['AmplitudeEvents', 'BrazeEvents']);
     navigation.navigate('Inbox');
   };
+  const closeSearch = () => {
+    setIsSearchOpen(false);
+    navigation.setParams({topbarSearch: undefined});
+  };
 
-  const renderTitle = () => (
+  const heading = (
     <Typography role="heading" fontWeight="800" numberOfLines={1}>
       {title && t(title, {defaultValue: title})}
     </Typography>
   );
 
-  if (isSimpleHeader) {
+  const renderStart = () => {
+    if (isSimpleHeader) {
+      return (
+        <HeaderButton label={labels.back} testID="go-back-icon" onPress={props.onGoBack ?? navigation.goBack}>
+          <Icon name="BackArrowIcon" width={resPx(20)} height={resPx(20)} />
+        </HeaderButton>
+      );
+    }
     return (
-      <View style={[style.bar, customStyle]}>
-        <HeaderButton
-          icon="BackArrowIcon"
-          size={20}
-          label={labels.back}
-          testID="go-back-icon"
-          onPress={onGoBack ?? navigation.goBack}
-        />
-        <View style={style.centre}>{renderTitle()}</View>
-        <View style={style.icons}>{childrenRightIcons}</View>
-      </View>
-    );
-  }
-
-  return (
-    <View style={[style.bar, customStyle]}>
-      {hasUserIcon && (
+      props.hasUserIcon && (
         <Pressable
           role="button"
           accessibilityLabel={labels.profile}
@@ -88,74 +76,46 @@ export function GlobalHeader({
           style={style.user}
           onPress={openProfile}
         >
-          <Icon name="User" width={resPx(20)} height={resPx(20)} />
+          <AppImage source="core.user" width={resPx(24)} height={resPx(24)} />
         </Pressable>
+      )
+    );
+  };
+
+  const renderTabIcons = () => (
+    <>
+      {props.hasHelpIcon && (
+        <HeaderButton label={labels.help} testID="help-icon" onPress={openHelp}>
+          <Icon name="HelpIcon" width={resPx(24)} height={resPx(24)} />
+        </HeaderButton>
       )}
-      <View style={style.centre}>{children ?? (hasStoreName ? <StoreName /> : renderTitle())}</View>
-      <View style={style.icons}>
-        {hasHelpIcon && (
-          <HeaderButton
-            icon="HelpIcon"
-            label={labels.help}
-            testID="help-icon"
-            onPress={openHelp}
-          />
-        )}
-        {hasNotificationIcon && (
-          <HeaderButton
-            icon="Bell"
-            label={labels.inbox}
-            testID="notification-icon"
-            onPress={openInbox}
-          />
-        )}
-        {childrenRightIcons}
+      {props.hasNotificationIcon && (
+        <HeaderButton label={labels.inbox} testID="notification-icon" onPress={openInbox}>
+          <Icon name="Bell" width={resPx(24)} height={resPx(24)} />
+        </HeaderButton>
+      )}
+    </>
+  );
+
+  return (
+    <View style={[style.bar, props.customStyle]}>
+      {renderStart()}
+      <View style={style.centre}>
+        {isSimpleHeader ? heading : (children ?? (props.hasStoreName ? <HeaderStore /> : heading))}
       </View>
+      <View style={style.icons}>
+        {props.hasSearchIcon && (
+          <HeaderButton label={labels.search} testID="search-icon" onPress={() => setIsSearchOpen(true)}>
+            <AppIcon name="search" />
+          </HeaderButton>
+        )}
+        {!isSimpleHeader && renderTabIcons()}
+        {props.childrenRightIcons}
+      </View>
+      <TopSearchInput isVisible={isSearchOpen} onClose={closeSearch} />
     </View>
   );
 }
-
-function StoreName() {
-  const {t} = useTranslation('translation', {keyPrefix: 'commons.core'});
-  const navigation = useNavigation<NavigationProp<RootParamList>>();
-  const {store, storeType} = useStartingSession();
-  const {role} = useGetUserRole();
-  const {colors} = useTheme().theme;
-  const {style} = useThemedStyleAdapter(storeNameStyles);
-
-  const roleLine =
-    storeType?.name === 'Personal'
-      ? t('editStore.headerPersonalEditStore')
-      : role && t(`config.roles.${role.name}`, {defaultValue: ''});
-
-  return (
-    <>
-      <Pressable role="button" style={style.store} hitSlop={8} onPress={() => navigation.navigate('StoreSelectModal')}>
-        <Typography fontWeight="800" numberOfLines={1} textStyle={style.name}>
-          {store?.name}
-        </Typography>
-        <Icon name="ChevronDownIcon" width={resPx(12)} height={resPx(12)} fill={colors.neutrals.gray_900} />
-      </Pressable>
-      <Typography variant="xs" numberOfLines={1}>
-        {roleLine}
-      </Typography>
-    </>
-  );
-}
-
-interface HeaderButtonProps {
-  icon: IconName;
-  label: string;
-  testID: string;
-  onPress: () => void;
-  size?: number;
-}
-
-const HeaderButton = ({icon, label, size = 24, ...pressable}: HeaderButtonProps) => (
-  <Pressable role="button" accessibilityLabel={label} hitSlop={10} {...pressable}>
-    <Icon name={icon} width={resPx(size)} height={resPx(size)} />
-  </Pressable>
-);
 
 function sendEvent(name: string, trackers: EventOperators[]) {
   const event = new EventBuilder().name(name);
@@ -180,8 +140,8 @@ export function globalHeaderStyles({colors, corners, spacing, insets, isConnecte
       gap: spacing.m,
       height: resPx(56) + top,
       paddingHorizontal: spacing.m,
-      paddingVertical: isConnected ? spacing.xs : 0,
-      ...(top > 0 && {paddingTop: top}),
+      paddingVertical: spacing.xs,
+      ...((top > 0 || !isConnected) && {paddingTop: top}),
       backgroundColor: colors.primary.primary_500,
     },
     user: {padding: spacing.xs, borderRadius: corners.xxl, backgroundColor: colors.neutrals.gray_100},
@@ -189,9 +149,3 @@ export function globalHeaderStyles({colors, corners, spacing, insets, isConnecte
     icons: {flexDirection: 'row', alignItems: 'center', gap: spacing.l, paddingHorizontal: spacing.xs},
   });
 }
-
-const storeNameStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({
-    store: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%', gap: spacing.xxs},
-    name: {flexShrink: 1},
-  });

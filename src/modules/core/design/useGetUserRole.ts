@@ -1,8 +1,8 @@
 import {useStartingSession} from '@/modules/core/session/SessionContext';
-import {ROLE, ROLE_MAP} from '@/modules/core/tables/roles';
+import {roleMap} from './userRoles';
 
-/** The role named under the store in the top bar; a cook has no line there. */
+/** The user's role in the store, when it has a name to show. */
 export function useGetUserRole() {
   const {userType} = useStartingSession();
-  return {role: userType && userType !== ROLE.COOK ? ROLE_MAP.get(userType) : undefined};
+  return {role: userType ? roleMap.get(userType) : undefined};
 }

@@ -1,0 +1,43 @@
+import {useNavigation} from '@react-navigation/native';
+import {Icon} from 'native-ui-kit/icons/Icon';
+import {resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {Typography} from 'native-ui-kit/typography';
+import {useTranslation} from 'react-i18next';
+import {Pressable, StyleSheet} from 'react-native';
+import {useStartingSession} from '@/modules/core/session/SessionContext';
+import {useGetUserRole} from './useGetUserRole';
+
+/** The store's name, which opens the list of stores, and what the user is there. */
+export function HeaderStore() {
+  const {t} = useTranslation('translation', {keyPrefix: 'commons.core'});
+  const navigation = useNavigation();
+  const {store, storeType} = useStartingSession();
+  const {role} = useGetUserRole();
+  const {colors} = useTheme().theme;
+  const {style} = useThemedStyleAdapter(createStyles);
+
+  const roleLine =
+    storeType?.name === 'Personal'
+      ? t('editStore.headerPersonalEditStore')
+      : role && t(`config.roles.${role.name}`, {defaultValue: ''});
+
+  return (
+    <>
+      <Pressable role="button" style={style.store} hitSlop={8} onPress={() => navigation.navigate('StoreSelectModal')}>
+        <Typography fontWeight="800" numberOfLines={1} textStyle={style.name}>
+          {store?.name}
+        </Typography>
+        <Icon name="ChevronDownIcon" width={resPx(12)} height={resPx(12)} fill={colors.neutrals.gray_900} />
+      </Pressable>
+      <Typography variant="xs" numberOfLines={1}>
+        {roleLine}
+      </Typography>
+    </>
+  );
+}
+
+const createStyles = ({spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    store: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%', gap: spacing.xxs},
+    name: {flexShrink: 1},
+  });
