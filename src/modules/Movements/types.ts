@@ -1,4 +1,12 @@
-export type DateRangeType = 'day' | 'week' | 'month' | 'year' | 'personalized';
+/** The kinds of date range; other features send them on as they are. */
+export const DateRangeType = {
+  daily: 'day',
+  lastWeek: 'week',
+  lastMonth: 'month',
+  lastYear: 'year',
+  custom: 'personalized',
+} as const;
+export type DateRangeType = (typeof DateRangeType)[keyof typeof DateRangeType];
 
 export interface SelectedDateRange {
   /** First and last instant of the range, as ISO texts and as epoch milliseconds. */
@@ -6,4 +14,13 @@ export interface SelectedDateRange {
   endDate: string;
   startDateTp: number;
   endDateTp: number;
+}
+
+/** One of the periods to choose from. */
+export interface DateRangeInterval {
+  /** Epoch milliseconds of its first instant. */
+  id: number;
+  label: string;
+  startDate: string;
+  endDate: string;
 }

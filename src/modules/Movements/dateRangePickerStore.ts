@@ -1,0 +1,66 @@
+import {create} from 'zustand';
+import {useShallow} from 'zustand/react/shallow';
+import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
+import {DateRangeType, type DateRangeInterval, type SelectedDateRange} from './types';
+
+/** How many months back the calendar goes; 0 leaves it at its own limit. */
+export const PAST_SCROLL_UNLIMITED = 0;
+export const PAST_SCROLL_6_MONTHS = 6;
+
+type Days = Pick<SelectedDateRange, 'startDate' | 'endDate'>;
+
+interface DateRangePickerState {
+  /** Absent until a screen has chosen the first range. */
+  selectedDate?: SelectedDateRange;
+  /** The periods on offer, the newest first; none for a range of one's own. */
+  selectedInterval: DateRangeInterval[];
+  activeIndex: number;
+  dateRangeType: DateRangeType;
+  /** What a range of one's own is called. */
+  customDateLabel?: string;
+  showCalendar: boolean;
+  pastScrollRange: number;
+  setSelectedDate(days: Days): void;
+  /** Offers other periods and selects the newest; the same ones again leave the choice as it is. */
+  setSelectedInterval(intervals: DateRangeInterval[]): void;
+  setActiveIndex(activeIndex: number): void;
+  setDateRangeType(dateRangeType: DateRangeType): void;
+  setCustomDateLabel(customDateLabel: string): void;
+  setShowCalendar(showCalendar: boolean): void;
+  setPastScrollRange(pastScrollRange: number): void;
+  reset(): void;
+}
+
+const toSelectedDate = ({startDate, endDate}: Days): SelectedDateRange => ({
+  startDate,
+  endDate,
+  startDateTp: Date.parse(startDate),
+  endDateTp: Date.parse(endDate),
+});
+
+/** The one date range that all screens with money over time share. */
+export const dateRangePickerStore = create<DateRangePickerState>((set, get, store) => ({
+  selectedInterval: [],
+  activeIndex: 0,
+  dateRangeType: DateRangeType.daily,
+  showCalendar: false,
+  pastScrollRange: PAST_SCROLL_UNLIMITED,
+  setSelectedDate: (days) => set({selectedDate: toSelectedDate(days)}),
+  setSelectedInterval(intervals) {
+    const areSame = JSON.stringify(intervals) === JSON.stringify(get().selectedInterval);
+    set({selectedInterval: intervals});
+    if (!areSame && intervals.length > 0) set({selectedDate: toSelectedDate(intervals[0]), activeIndex: 0});
+  },
+  setActiveIndex: (activeIndex) => set({activeIndex}),
+  setDateRangeType: (dateRangeType) => set({dateRangeType}),
+  setCustomDateLabel: (customDateLabel) => set({customDateLabel}),
+  setShowCalendar: (showCalendar) => set({showCalendar}),
+  setPastScrollRange: (pastScrollRange) => set({pastScrollRange}),
+  reset: () => set(store.getInitialState(), true),
+}));
+
+onSessionEnd(() => dateRangePickerStore.getState().reset());
+
+/** Redraws only when one of the chosen fields changes. */
+export const useDateRangePicker = <Fields extends object>(choose: (state: DateRangePickerState) => Fields) =>
+  dateRangePickerStore(useShallow(choose));
