@@ -1,0 +1,41 @@
+import type {ComponentType} from 'react';
+import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
+import {View} from 'react-native';
+import {theme} from '../commonsTheme';
+import {IconButton} from './IconButton';
+
+const {H, HEIGHT, W, PALETTE} = theme.TallimoTheme;
+
+interface GoBackArrowProps {
+  arrowIcon?: ComponentType<DrawingProps>;
+  onPress?: () => void;
+  border?: boolean;
+  styleBackground?: string;
+  color?: string;
+  height?: number;
+}
+
+export function GoBackArrow({
+  arrowIcon,
+  onPress,
+  border = true,
+  styleBackground = PALETTE.primary,
+  color = PALETTE.secondary,
+  height = HEIGHT.l * 1.5,
+}: GoBackArrowProps) {
+  return (
+    <View style={{marginLeft: W.m}}>
+      <IconButton
+        icon={arrowIcon}
+        name="ArrowLeft"
+        color={color}
+        height={height}
+        padding={H.s * 1.2}
+        border={border}
+        backgroundColor={styleBackground}
+        containerStyle={theme.MainNavigationStyles.containerIcon}
+        onPress={() => onPress?.()}
+      />
+    </View>
+  );
+}
