@@ -12,7 +12,7 @@ interface FormatCurrencyOptions {
 /** Money as the country writes it, the symbol always first: $-25.000. Without a country it is the plain number. */
 export function formatCurrency({country, value, numberOfDecimals = 2}: FormatCurrencyOptions) {
   try {
-    return getCurrencySymbol(country!) + formatNumber(country!.locale, Number(value), numberOfDecimals);
+    return getCurrencySymbol(country ?? {}) + formatNumber(country?.locale, Number(value), numberOfDecimals);
   } catch {
     return String(value);
   }
