@@ -1,6 +1,7 @@
 import {createAsyncStoragePersister} from '@tanstack/query-async-storage-persister';
 import {defaultShouldDehydrateQuery, QueryClient, type Query} from '@tanstack/react-query';
 import {keyValueStorage} from '@/platform/keyValueStorage';
+import {cacheText} from './cacheText';
 
 declare module '@tanstack/react-query' {
   interface Register {
@@ -8,6 +9,8 @@ declare module '@tanstack/react-query' {
     queryMeta: {persist?: boolean};
   }
 }
+
+const startedAt = Date.now();
 
 export const queryClient = new QueryClient({
   defaultOptions: {
@@ -18,4 +21,15 @@ export const queryClient = new QueryClient({
   },
 });
 
-export const asyncStoragePersister = createAsyncStoragePersister({storage: keyValueStorage});
+export const asyncStoragePersister = createAsyncStoragePersister({
+  storage: keyValueStorage,
+  serialize: cacheText.write,
+  deserialize: cacheText.read,
+});
+
+/**
+ * For a query's `refetchOnMount`: what the last run left shows at once and is fetched again when it is first opened.
+ * Later openings fetch only what a write has made stale.
+ */
+export const fetchOncePerStart = ({state}: {state: {dataUpdatedAt: number; isInvalidated: boolean}}) =>
+  state.isInvalidated || state.dataUpdatedAt < startedAt;

@@ -1,0 +1,41 @@
+import {QueryClient, QueryClientProvider, useQuery} from '@tanstack/react-query';
+import {persistQueryClientSave} from '@tanstack/react-query-persist-client';
+import {renderHook, waitFor} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {keyValueStorage} from '@/platform/keyValueStorage';
+import {asyncStoragePersister, fetchOncePerStart, queryClient} from './queryClient';
+import {QueryClientProviderV4} from './QueryClientProviderV4';
+
+const oldSale = {id: 'old', date: new Date(Date.now() - 3_600_000)};
+const newSale = {id: 'new', date: new Date()};
+const fetchSales = jest.fn(() => new Promise((resolve) => setTimeout(resolve, 200, [newSale])));
+
+const AppRunning = ({children}: {children: ReactNode}) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+const openSales = (wrapper = AppRunning) =>
+  renderHook(() => useQuery({queryKey: ['sales'], queryFn: fetchSales, refetchOnMount: fetchOncePerStart}), {wrapper});
+
+it('shows what the last run has left, and fetches it once per start and after a write', async () => {
+  const lastRun = new QueryClient();
+  lastRun.setQueryData(['sales'], [oldSale], {updatedAt: oldSale.date.getTime()});
+  await persistQueryClientSave({queryClient: lastRun, persister: asyncStoragePersister});
+  await waitFor(async () => expect(await keyValueStorage.getItem('REACT_QUERY_OFFLINE_CACHE')).toContain('old'));
+  lastRun.clear();
+
+  const first = openSales(QueryClientProviderV4);
+  await waitFor(() => expect(first.result.current.data).toEqual([oldSale]));
+  await waitFor(() => expect(first.result.current.data).toEqual([newSale]));
+  first.unmount();
+
+  openSales().unmount();
+  expect(fetchSales).toHaveBeenCalledTimes(1);
+
+  await queryClient.invalidateQueries({queryKey: ['sales']});
+  const third = openSales();
+  expect(fetchSales).toHaveBeenCalledTimes(2);
+  await waitFor(() => expect(third.result.current.isFetching).toBe(false));
+  third.unmount();
+  queryClient.clear();
+});
