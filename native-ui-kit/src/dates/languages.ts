@@ -31,9 +31,18 @@ export type CalendarLanguage = (typeof LANGUAGES)['es'];
 /** A locale record of the date library, or a name. */
 export type CalendarLocale = {name?: string} | string;
 
+let defaultLanguage = LANGUAGES.es;
+
+/** The language of every calendar that is given no locale. */
+export function setCalendarLanguage(language: keyof typeof LANGUAGES) {
+  defaultLanguage = LANGUAGES[language];
+}
+
 /** Only a record named exactly "pt-br" gives Portuguese. */
-export const findLanguage = (locale?: CalendarLocale): CalendarLanguage =>
-  LANGUAGES[typeof locale === 'object' && locale.name === 'pt-br' ? 'pt' : 'es'];
+export function findLanguage(locale?: CalendarLocale): CalendarLanguage {
+  if (!locale) return defaultLanguage;
+  return LANGUAGES[typeof locale === 'object' && locale.name === 'pt-br' ? 'pt' : 'es'];
+}
 
 /** Names that start on Sunday, in the order of the columns, which start on Monday. */
 export const fromMonday = (names: string[]) => [...names.slice(1), names[0]];

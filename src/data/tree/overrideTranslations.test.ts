@@ -22,6 +22,8 @@ test.each([
   expect(overrideTranslations(JSON.stringify({days: remote}), builtIn)).toEqual({days: merged});
 });
 
-test.each(['', 'null', '[]', '"x"', '{"es-CO"'])('the remote value %p changes nothing', (remote) => {
+const unusable = ['', 'null', '[]', '"x"', '{"es-CO"', '{"es-CO": null}', '{"pt-BR": {"commons": "Sim"}}'];
+
+test.each(unusable)('the remote value %p changes nothing', (remote) => {
   expect(overrideTranslations(remote)).toEqual(TRANSLATIONS);
 });

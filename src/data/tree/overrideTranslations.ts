@@ -5,12 +5,14 @@ type Fields = Record<string, unknown>;
 const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Objects merge key by key, lists position by position; anything else gives way to the override. */
+/** Objects merge key by key, lists position by position; a text or a list gives way to the override. */
 function merge(builtIn: unknown, override: unknown): unknown {
   if (Array.isArray(builtIn) && Array.isArray(override)) {
     return [...override.map((item, index) => merge(builtIn[index], item)), ...builtIn.slice(override.length)];
   }
-  if (isRecord(builtIn) && isRecord(override)) {
+  if (isRecord(builtIn)) {
+    // Screens read on into a group of texts, so nothing else may stand in its place.
+    if (!isRecord(override)) return builtIn;
     const merged = Object.entries(override).map(([key, value]) => [key, merge(builtIn[key], value)]);
     return {...builtIn, ...Object.fromEntries(merged)};
   }

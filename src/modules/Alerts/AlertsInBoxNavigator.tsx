@@ -1,7 +1,6 @@
 import {createStackNavigator, TransitionPresets} from '@react-navigation/stack';
-import {useTranslation} from 'react-i18next';
-import {TRANSLATIONS} from '@/data/tree/translations';
 import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
+import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {AlertsInBoxParamList} from './alertsRoutes';
 
@@ -10,8 +9,7 @@ const AlertInboxLoad = placeholderScreen('Inbox');
 const Stack = createStackNavigator<AlertsInBoxParamList>();
 
 export function AlertsInBoxNavigator() {
-  const {i18n} = useTranslation();
-  const title = TRANSLATIONS[i18n.language === 'pt' ? 'pt-BR' : 'es-CO'].inBox.screenTitle;
+  const {screenTitle: title} = useLanguageContext().inBox;
 
   return (
     <Stack.Navigator>

@@ -10,23 +10,35 @@ const ACTIVE_KEY = 'platform:remoteConfig';
 let defaults: Values = {};
 let active: Values = {};
 let fetched: {values: Values; at: number} | undefined;
+let restoring: Promise<void> | undefined;
 
 const toTexts = (values: Record<string, unknown>): Values =>
   Object.fromEntries(
     Object.entries(values).map(([key, value]) => [key, typeof value === 'string' ? value : JSON.stringify(value)]),
   );
 
+async function restore() {
+  const stored = await keyValueStorage.getItem(ACTIVE_KEY);
+  if (!stored) return;
+  fetched = JSON.parse(stored) as {values: Values; at: number};
+  active = fetched.values;
+}
+
+const ready: RemoteConfig['ready'] = () => {
+  // Values that can't be read are fetched anew.
+  restoring ??= restore().catch(() => {});
+  return restoring;
+};
+
 const getText = (key: string) => active[key] ?? defaults[key] ?? '';
 
 export const remoteConfig: RemoteConfig = {
-  async setDefaults(values) {
+  ready,
+  setDefaults(values) {
     defaults = toTexts(values);
-    const stored = await keyValueStorage.getItem(ACTIVE_KEY);
-    if (!stored || fetched) return;
-    fetched = JSON.parse(stored) as {values: Values; at: number};
-    active = fetched.values;
   },
   async fetch(cacheSeconds) {
+    await ready();
     if (fetched && Date.now() - fetched.at < cacheSeconds * 1000) return;
     const values = await requestJson<Record<string, unknown>>(buildConfiguration.REMOTE_CONFIG_URL);
     fetched = {values: toTexts(values), at: Date.now()};

@@ -1,6 +1,8 @@
 export interface RemoteConfig {
-  /** Sets what is read until a fetched value is active, and brings back the values activated in earlier runs. */
-  setDefaults(defaults: Record<string, string | boolean>): Promise<void>;
+  /** Resolves once the values activated in earlier runs can be read; never rejects. */
+  ready(): Promise<void>;
+  /** Sets what is read for a name without an active value. */
+  setDefaults(defaults: Record<string, string | boolean>): void;
   /** Fetches a new set unless the last one is younger than `cacheSeconds`; rejects when that fails. */
   fetch(cacheSeconds: number): Promise<void>;
   /** Makes the fetched set the one that is read. */

@@ -1,0 +1,56 @@
+import {renderHook, waitFor} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
+import {TRANSLATIONS_BY_ENV} from '@/modules/core/config/constants';
+import {Logger} from '@/modules/core/logging/Logger';
+import {COUNTRIES, COUNTRIES_V2} from '@/modules/core/tables/countries';
+import {notices} from '@/platform/notices';
+import {LanguageContextProvider, useLanguageContext} from './LanguageContextProvider';
+
+async function mockFailure(): Promise<never> {
+  throw new Error('out of reach');
+}
+jest.mock('@/modules/core/featureFlags/getSplitClient', () => ({getSplitClient: () => ({ready: mockFailure})}));
+jest.mock('@/modules/core/push/initEventTracking', () => ({initEventTracking: mockFailure}));
+jest.mock('@/platform/attestation', () => ({attestation: {start: mockFailure}}));
+
+const fetchMock = jest.spyOn(global, 'fetch');
+const ask = jest.spyOn(notices, 'ask').mockReturnValue();
+
+function startIn(countryId: number) {
+  const country = COUNTRIES_V2.find(({id}) => id === countryId);
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <GlobalContext value={{country} as GlobalContextValue}>
+      <LanguageContextProvider>{children}</LanguageContextProvider>
+    </GlobalContext>
+  );
+  return renderHook(useLanguageContext, {wrapper}).result;
+}
+
+it('goes on with its own texts when every start-up task fails', async () => {
+  fetchMock.mockImplementation(mockFailure);
+  const logError = jest.spyOn(Logger.instance, 'error');
+  const language = startIn(COUNTRIES.COLOMBIA);
+
+  await waitFor(() => expect(logError).toHaveBeenCalledWith('LOGIN_PROCESS', expect.anything()));
+  expect(language.current.inBox.screenTitle).toBe('Notificaciones');
+  expect(language.current.getFaq()?.faq).toHaveLength(7);
+  expect(language.current.getPaymentsFAQ()).toBeUndefined();
+});
+
+it('shows the texts that remote configuration replaces, in the language of the country', async () => {
+  const remoteTexts = {'pt-BR': {commons: {yes: 'Claro'}}};
+  fetchMock.mockResolvedValue(Response.json({[TRANSLATIONS_BY_ENV]: JSON.stringify(remoteTexts)}));
+  const language = startIn(COUNTRIES.PORTUGAL);
+
+  await waitFor(() => expect(language.current.commons).toEqual({no: 'Não', yes: 'Claro'}));
+  const {languageFormatter, getImagesIcons} = language.current;
+  languageFormatter.newAlertMessage({title: 'Sair?'});
+  expect(ask.mock.calls[0][0].buttons).toMatchObject([
+    {text: 'Não', style: 'cancel'},
+    {text: 'Claro', style: 'default'},
+  ]);
+  expect(languageFormatter.formatDate(new Date(2026, 1, 3))).toBe('03 fev 2026');
+  expect(getImagesIcons('navBarBook')).toBeDefined();
+  expect(getImagesIcons('onboardingWelcome')).toBeUndefined();
+});

@@ -1,0 +1,36 @@
+import {setCalendarLanguage} from 'native-ui-kit/dates/languages';
+import type {Locale, TextTree} from '@/data/tree/translations';
+import {formatDate} from '@/modules/core/format/formatDate';
+import {notices} from '@/platform/notices';
+import type {QuestionButton} from '@/platform/notices/types';
+
+interface AlertOptions {
+  title?: string;
+  subtitle?: string;
+  /** First button, which turns the question down. */
+  t1?: string;
+  press1?: () => void;
+  style1?: QuestionButton['style'];
+  /** Second button. */
+  t2?: string;
+  press2?: () => void;
+  style2?: QuestionButton['style'];
+}
+
+/** Dates, calendars and yes-or-no questions in one language. */
+export const LanguageFormatter = (language: Locale, {no, yes}: TextTree['commons']) => ({
+  formatDate: (date: Date | number, pattern = 'dd MMM yyyy') => formatDate({date, formatStr: pattern, locale: language}),
+
+  /** Calendars that are given no language of their own follow this one. */
+  configCalendar: () => setCalendarLanguage(language === 'pt-BR' ? 'pt' : 'es'),
+
+  newAlertMessage: ({title = '', subtitle, t1, press1, style1, t2, press2, style2}: AlertOptions) =>
+    notices.ask({
+      title,
+      message: subtitle,
+      buttons: [
+        {text: t1 || no, onPress: press1, style: style1 || 'cancel'},
+        {text: t2 || yes, onPress: press2, style: style2 || 'default'},
+      ],
+    }),
+});
