@@ -1,5 +1,5 @@
 import Constants from 'expo-constants';
-import {isEmbeddedLaunch, isEnabled, updateId} from 'expo-updates';
+import {isEmbeddedLaunch, isEnabled, reloadAsync, updateId} from 'expo-updates';
 import {createElement, useEffect} from 'react';
 import {followUpdates} from './followUpdates';
 import type {Updates} from './types';
@@ -9,6 +9,7 @@ const areSigned = isEnabled && Boolean(Constants.expoConfig?.updates?.codeSignin
 
 export const updates: Updates = {
   getRunningUpdate: async () => (areSigned && !isEmbeddedLaunch && updateId ? {label: updateId} : null),
+  restart: () => reloadAsync(),
   wrapRoot: ({minimumBackgroundSeconds}) => (Root) => {
     if (!areSigned) return Root;
     return function UpdatedRoot(props) {

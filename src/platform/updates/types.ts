@@ -12,5 +12,7 @@ export interface UpdateOptions {
 export interface Updates {
   /** The update that is running; null for the script that came with the package. */
   getRunningUpdate(): Promise<{label: string} | null>;
+  /** Starts the app anew, with the newest script that is there. */
+  restart(): Promise<void>;
   wrapRoot(options: UpdateOptions): <Props extends object>(Root: ComponentType<Props>) => ComponentType<Props>;
 }

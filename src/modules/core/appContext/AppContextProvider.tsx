@@ -1,10 +1,12 @@
 import {useEffect, type ReactNode} from 'react';
 import {useAuthentication} from '@/modules/Auth/hooks/useAuthentication';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {SplitIOContextProvider} from '@/modules/core/featureFlags/SplitIOContextProvider';
 import {i18n} from '@/modules/core/i18n/i18n';
 import {Toast} from '@/modules/core/toast/TopToast';
 import type {Account} from '@/platform/identity/types';
 import {getResourceByCountry} from '../i18n/getResourceByCountry';
+import {ForceUpdateModal} from './ForceUpdateModal';
 import {useAppState} from './useAppState';
 
 interface SignInState {
@@ -29,9 +31,10 @@ export function AppContextProvider({children}: AppContextProviderProps) {
   }, [country.locale]);
 
   return (
-    <>
-      {children({isLogged, userFirebase})}
+    <SplitIOContextProvider isLogged={isLogged}>
       <Toast />
-    </>
+      <ForceUpdateModal />
+      {children({isLogged, userFirebase})}
+    </SplitIOContextProvider>
   );
 }
