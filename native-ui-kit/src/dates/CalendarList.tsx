@@ -100,7 +100,7 @@ export function CalendarList({
         {renderHeader()}
         <View style={style.weekDays} testID={`${testID}-week-days`}>
           {fromMonday(language.initials).map((name, index) => (
-            <Typography key={index} numberOfLines={1} allowFontScaling={false} textStyle={style.weekDay}>
+            <Typography key={index} numberOfLines={1} textStyle={style.weekDay}>
               {name}
             </Typography>
           ))}

@@ -2,5 +2,5 @@ import {TextInput} from 'react-native';
 import type {TextFieldProps} from './TextFieldProps';
 
 export function TextField(props: TextFieldProps) {
-  return <TextInput {...props} />;
+  return <TextInput allowFontScaling={false} {...props} />;
 }

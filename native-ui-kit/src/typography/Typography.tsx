@@ -24,7 +24,7 @@ export function Typography({
 }: TypographyProps) {
   const {style} = useThemedStyleAdapter(handleStyle, {variant, color, fontFamily});
 
-  return <Text {...textProps} style={[style.text, textStyle]} />;
+  return <Text allowFontScaling={false} {...textProps} style={[style.text, textStyle]} />;
 }
 
 interface StyleValues {
