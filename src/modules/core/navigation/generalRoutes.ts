@@ -1,4 +1,5 @@
 import type {LinkingOptions} from '@react-navigation/native';
+import {processAttributionLink} from '@/modules/core/attribution/processAttributionLink';
 import {getENV} from '@/modules/core/config/env';
 import {links} from '@/platform/links';
 import {pushMessages} from '@/platform/pushMessages';
@@ -27,13 +28,19 @@ export const generalRoutes = {
       lookUp(links.getLaunchLink()),
       lookUp(pushMessages.getLaunchMessage()),
     ]);
-    return link || message?.data?.deeplink || null;
+    const launchLink = link || message?.data?.deeplink || null;
+    if (launchLink) processAttributionLink(launchLink);
+    return launchLink;
   },
 
   subscribe(listener: (link: string) => void) {
-    const removeLinks = links.addListener(listener);
+    const handleLink = (link: string) => {
+      processAttributionLink(link);
+      listener(link);
+    };
+    const removeLinks = links.addListener(handleLink);
     const removeMessages = pushMessages.onOpened(({data}) => {
-      if (data?.deeplink) listener(data.deeplink);
+      if (data?.deeplink) handleLink(data.deeplink);
     });
 
     return () => {
