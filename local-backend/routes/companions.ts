@@ -1,10 +1,13 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
 import {COUNTRIES_V2} from '@/modules/core/tables/countries';
-import {refuse} from '../access';
+import {refuse, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
-import {menuPage, tablesPage, terminalPage} from '../pages/companionPages';
+import {assistantPage} from '../pages/assistantPage';
 import {legalPage} from '../pages/legalPages';
+import {menuPage} from '../pages/menuPage';
+import {tablesPage} from '../pages/tablesPage';
+import {terminalPage} from '../pages/terminalPage';
 
 /** The address carries the buyer as Base64 of a JSON record. */
 function readBuyer(token: string) {
@@ -16,10 +19,21 @@ function readBuyer(token: string) {
   }
 }
 
+const getLanguage = (c: AppContext) => (c.req.header('accept-language')?.startsWith('pt') ? 'pt' : 'es');
+
 /** Pages of the web that the app shows or opens. */
 export const companionRoutes = new Hono<AppEnv>()
   .get('/web-app/mesas/:storeId', (c) => c.html(tablesPage('es')))
   .get('/web-app-br/mesas/:storeId', (c) => c.html(tablesPage('pt')))
+  .get('/web-app/waiter', async (c) => {
+    const {tokens, db} = c.var.backend;
+    const claims = await tokens.read('id', c.req.header('authorization')?.replace('Bearer ', '') ?? '');
+    const waiter = db.get('SELECT firstName FROM users WHERE uid = :uid', {uid: claims?.sub ?? ''});
+    if (!waiter) throw refuse(401, 'Sign in first');
+    return c.json(waiter);
+  })
+
+  .get('/assistant/', (c) => c.html(assistantPage(getLanguage(c))))
 
   .get('/legal/:language/:document', (c) => {
     const {language, document} = c.req.param();
@@ -28,7 +42,8 @@ export const companionRoutes = new Hono<AppEnv>()
   })
 
   .get('/dataphone/purchase-order', (c) => {
-    return c.html(terminalPage(readBuyer(c.req.query('token') ?? '').firstName ?? ''));
+    const {firstName} = readBuyer(c.req.query('token') ?? '');
+    return c.html(terminalPage(getLanguage(c), firstName ?? ''));
   })
 
   .get('/digital-menu/menu/:urlName', (c) => {
