@@ -34,6 +34,7 @@ function Tabs() {
             <ScreenOptions routeName={route.name} color={String(color)} selected={focused} />
           ),
           tabBarLabel: TabBarLabel,
+          tabBarLabelPosition: 'below-icon',
           tabBarAllowFontScaling: false,
           tabBarInactiveTintColor: colors.neutrals.gray_600,
           tabBarActiveTintColor: colors.neutrals.gray_900,
@@ -41,7 +42,6 @@ function Tabs() {
           sceneStyle: style.scene,
           tabBarStyle: style.tabBar,
           tabBarIconStyle: style.tabBarIcon,
-          tabBarLabelStyle: style.tabBarLabel,
         })}
       >
         {tabs.map(({name, component, options}) => (
@@ -65,8 +65,7 @@ const styles = ({colors, corners, spacing}: TallimoTheme) =>
       borderTopLeftRadius: corners.xxl,
       borderTopRightRadius: corners.xxl,
       paddingHorizontal: spacing.xs,
-      paddingVertical: spacing.s,
+      paddingTop: spacing.xxxs,
     },
     tabBarIcon: {paddingBottom: spacing.xxs},
-    tabBarLabel: {paddingBottom: spacing.xs},
   });
