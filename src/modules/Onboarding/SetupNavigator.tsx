@@ -1,21 +1,36 @@
 import {createStackNavigator, TransitionPresets, type StackNavigationOptions} from '@react-navigation/stack';
 import {useTheme} from 'native-ui-kit';
+import {useState} from 'react';
 import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
-import {onboardingRoutes, REGISTER_SUSPENDED_ROUTE, type SetupParamList} from './onboardingRoutes';
+import type {ScreenOptions} from '@/modules/core/navigation/RouteRecord';
+import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
+import {onboardingRoutes, REGISTER_SUSPENDED_ROUTE, type SetupParamList} from '@/modules/Onboarding/onboardingRoutes';
+import type {OnboardingStatus} from '@/modules/Onboarding/types';
 
 const Stack = createStackNavigator<SetupParamList>();
+
+/** Where the guided set-up goes on; any other status begins with the form. */
+const ROUTE_OF_STATUS: Partial<Record<OnboardingStatus, keyof SetupParamList>> = {
+  macrocategory: 'ChoiceMacrocategory',
+  store_type_selection: 'StoreTypeSelection',
+  social_proof: 'SocialProof',
+  milestone_selection: 'MilestoneSelection',
+  activate_notifications: 'ActivateNotifications',
+  summary: 'Summary',
+};
 
 /** Where a user without a store creates the first one. */
 export function SetupNavigator() {
   const {theme} = useTheme();
   const {neutrals, primary} = theme.colors;
+  const [status] = useState(() => useOnboardingStore.getState().onboardingStatus);
   const headerColours: Partial<Record<keyof SetupParamList, string>> = {
     SocialProof: primary.primary_500,
     Summary: primary.primary_400,
   };
 
   return (
-    <Stack.Navigator initialRouteName="CreateStore">
+    <Stack.Navigator initialRouteName={ROUTE_OF_STATUS[status] ?? 'CreateStore'}>
       <Stack.Screen
         name={REGISTER_SUSPENDED_ROUTE.name}
         component={REGISTER_SUSPENDED_ROUTE.component}
@@ -28,11 +43,12 @@ export function SetupNavigator() {
           component={component}
           options={({navigation}): StackNavigationOptions => ({
             ...(name === 'SocialProof' && {...TransitionPresets.SlideFromRightIOS, headerMode: 'screen'}),
-            header: () => (
+            header: ({options}) => (
               <GlobalHeader
                 isSimpleHeader
                 customStyle={{backgroundColor: headerColours[name] ?? neutrals.white}}
                 onGoBack={() => goBack && navigation.navigate(goBack, undefined, {pop: true})}
+                {...(options as ScreenOptions).globalHeaderProps}
               />
             ),
           })}

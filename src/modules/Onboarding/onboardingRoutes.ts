@@ -31,19 +31,27 @@ export type OnboardingModalsParamList = {
 };
 
 /** Shown in place of the main stack to a user without a store. */
-export const SetupNavigator = lazyScreen(() => import('./SetupNavigator'), 'SetupNavigator');
+export const SetupNavigator = lazyScreen(async () => {
+  const [navigator, {useOnboardingStore}] = await Promise.all([
+    import('./SetupNavigator'),
+    import('./hooks/useOnboardingStore'),
+  ]);
+  // It opens where the user stopped, and looks that up only once.
+  await useOnboardingStore.persist.rehydrate();
+  return navigator;
+}, 'SetupNavigator');
 
 export const TaskFlowModal = placeholderScreen('TaskFlowModal');
 
 export const REGISTER_SUSPENDED_ROUTE: RouteRecord<'ErrorSuspendedAccount'> = {
   name: 'ErrorSuspendedAccount',
-  component: placeholderScreen('ErrorSuspendedAccount'),
+  component: lazyScreen(() => import('./screens/ErrorSuspendedAccount'), 'ErrorSuspendedAccount'),
   options: {headerShown: false},
 };
 
 /** The steps of the set-up stack; `goBack` is where the header's arrow leads. */
 export const onboardingRoutes: (RouteRecord<keyof SetupParamList> & {goBack?: keyof SetupParamList})[] = [
-  {name: 'CreateStore', component: placeholderScreen('CreateStore')},
+  {name: 'CreateStore', component: lazyScreen(() => import('./screens/CreateStore/CreateStore'), 'CreateStore')},
   {
     name: 'ChoiceMacrocategory',
     component: placeholderScreen('ChoiceMacrocategory'),

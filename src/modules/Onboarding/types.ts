@@ -8,3 +8,34 @@ export interface TaskMetadata {
   newQuantity?: number;
   withProducts?: boolean;
 }
+
+/** How far somebody has come in the guided set-up: the step at which it opens next time. */
+export const OnboardingStatus = {
+  NOT_STARTED: 'not_started',
+  STORE_DATA: 'store_data',
+  MACROCATEGORY: 'macrocategory',
+  STORE_TYPE_SELECTION: 'store_type_selection',
+  SOCIAL_PROOF: 'social_proof',
+  MILESTONE_SELECTION: 'milestone_selection',
+  ACTIVATE_NOTIFICATIONS: 'activate_notifications',
+  SUMMARY: 'summary',
+  WELCOME: 'welcome',
+  FINISHED: 'finished',
+} as const;
+export type OnboardingStatus = (typeof OnboardingStatus)[keyof typeof OnboardingStatus];
+
+/** What the user says about the first store. */
+export interface FirstStore {
+  userName: string;
+  storeName: string;
+  /** Name of the store type. */
+  storeType: string;
+}
+
+/** What each step of the guided set-up leaves for the later ones; null where a step collects nothing. */
+export interface OnboardingData extends Record<OnboardingStatus, object | null> {
+  store_data: {store: FirstStore; countryId: number};
+  macrocategory: {macrocategories: number[]};
+  store_type_selection: {storeTypeKey?: string; storeTypeName?: string};
+  milestone_selection: {milestones: number[]; customMilestoneText?: string};
+}

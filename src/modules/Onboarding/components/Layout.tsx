@@ -1,0 +1,68 @@
+import {LinearProgress, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import type {ReactNode} from 'react';
+import {KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {useNewOnboarding} from '@/modules/Onboarding/hooks/useNewOnboarding';
+
+interface LayoutProps {
+  currentStep?: number;
+  title?: string;
+  description?: string;
+  children: ReactNode;
+  /** Stays below the screen's body while that scrolls. */
+  Footer?: ReactNode;
+}
+
+/** The frame of every step to the first store. */
+export function Layout({currentStep = 3, title, description, children, Footer}: LayoutProps) {
+  const {isNewOnboardingEnabled} = useNewOnboarding();
+  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+
+  return (
+    <KeyboardAvoidingView
+      style={style.screen}
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      keyboardVerticalOffset={resPx(112)}
+    >
+      <ScrollView
+        contentContainerStyle={style.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
+        <LinearProgress
+          currentValue={currentStep}
+          maxValue={isNewOnboardingEnabled ? 9 : 3}
+          showTextProgress={false}
+          testID="step-screen-progressBar"
+        />
+        <View style={style.header}>
+          {title && (
+            <Typography role="heading" variant="xl" fontWeight="800" textStyle={style.title}>
+              {title}
+            </Typography>
+          )}
+          {description && <Typography textStyle={style.description}>{description}</Typography>}
+        </View>
+        {children}
+      </ScrollView>
+      {Footer && <View style={style.footer}>{Footer}</View>}
+    </KeyboardAvoidingView>
+  );
+}
+
+const createStyles = ({colors, corners, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+  StyleSheet.create({
+    screen: {flex: 1, backgroundColor: colors.neutrals.white},
+    content: {flexGrow: 1, padding: spacing.m, paddingBottom: spacing.l},
+    header: {gap: spacing.xxxs, marginTop: resPx(36)},
+    title: {color: colors.neutrals.gray_900},
+    description: {color: colors.neutrals.gray_800},
+    footer: {
+      padding: spacing.m,
+      paddingBottom: spacing.m + insets.bottom,
+      borderTopLeftRadius: corners.xxl,
+      borderTopRightRadius: corners.xxl,
+      boxShadow: '0 -4px 12px rgba(26, 39, 50, 0.1)',
+      backgroundColor: colors.neutrals.white,
+    },
+  });

@@ -1,0 +1,93 @@
+import {useNavigation} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {useRef, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {EventNames} from '@/modules/core/tables/eventNames';
+import {useCreateInitialStore} from '@/modules/Onboarding/hooks/useCreateInitialStore';
+import {useNewOnboarding} from '@/modules/Onboarding/hooks/useNewOnboarding';
+import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
+import {useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
+import {useUpdateUser} from '@/modules/Onboarding/hooks/useUpdateUser';
+import type {SetupParamList} from '@/modules/Onboarding/onboardingRoutes';
+import {validationSchema, validationSchemaV2} from '@/modules/Onboarding/screens/CreateStore/validationSchema';
+import type {FirstStore} from '@/modules/Onboarding/types';
+import {eventStepComplete} from '@/modules/Onboarding/utils/onboardingEvents';
+
+type Field = keyof FirstStore;
+
+/** How long the new store stays closed while the owner's name is being saved. */
+const LONGEST_WAIT_MS = 3000;
+
+const ALL_TOUCHED: Record<Field, boolean> = {userName: true, storeName: true, storeType: true};
+
+/** The user's name and the first store. It is created at once, or at the end of the guided set-up. */
+export function useCreateStoreForm() {
+  const {t} = useTranslation('translation', {keyPrefix: 'onboarding'});
+  const navigation = useNavigation<StackNavigationProp<SetupParamList>>();
+  const {user} = useSession();
+  const {nameUserApple} = useGlobalContext();
+  const {isNewOnboardingEnabled} = useNewOnboarding();
+  const {data, setOnboardingData, changeOnboardingStatus} = useOnboardingStore();
+  const {createStore} = useCreateInitialStore();
+  const {mutateAsync: updateUser} = useUpdateUser();
+  const {setDefaultStore} = useSelectStore();
+
+  const [values, setValues] = useState<FirstStore>(() => {
+    const {userName, storeName} = data.store_data.store;
+    return {userName: userName || nameUserApple, storeName, storeType: ''};
+  });
+  const [storeTypeId, setStoreTypeId] = useState<number>();
+  const [touched, setTouched] = useState<Partial<Record<Field, boolean>>>({});
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const isRunning = useRef(false);
+
+  const errors = isNewOnboardingEnabled ? validationSchemaV2(values, t) : validationSchema(values, t);
+  const isValid = Object.values(errors).every((error) => !error);
+
+  const openStore = async () => {
+    const store = await createStore({storeTypeId, name: values.storeName.trim(), countryId: user.country_id});
+    const saving = updateUser({userId: user.id, data: {firstName: values.userName.trim()}}).catch(() => {});
+    // A name that can't be saved now is tried again while the store opens.
+    await Promise.race([saving, new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS))]);
+    eventStepComplete();
+    await setDefaultStore({storeId: store.id});
+  };
+
+  const continueGuidedSetup = () => {
+    const {userName: user_name, storeName: store_name} = values;
+    setOnboardingData('store_data', {store: values, countryId: user.country_id});
+    createAnalyticsEvent({eventName: EventNames.appOnboardingUserDataCompleted, params: {user_name, store_name}});
+    changeOnboardingStatus('macrocategory');
+    navigation.navigate('ChoiceMacrocategory');
+  };
+
+  const handleSubmitForm = async () => {
+    if (isRunning.current) return;
+    setTouched(ALL_TOUCHED);
+    if (!isValid) return;
+    if (isNewOnboardingEnabled) return continueGuidedSetup();
+
+    isRunning.current = true;
+    setIsSubmitting(true);
+    // What went wrong has been said; the form can be sent again.
+    await openStore().catch(() => {});
+    isRunning.current = false;
+    setIsSubmitting(false);
+  };
+
+  return {
+    values,
+    errors,
+    touched,
+    isValid,
+    isSubmitting,
+    storeTypeId,
+    setStoreTypeId,
+    setFieldValue: (field: Field, value: string) => setValues((current) => ({...current, [field]: value})),
+    setTouched: (field: Field) => setTouched((current) => ({...current, [field]: true})),
+    handleSubmitForm,
+  };
+}

@@ -1,0 +1,24 @@
+import {ModalInformativeScreenAdapter} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {imageMap} from '@/modules/core/design/images/imageMap';
+import {useBackPress} from '@/modules/core/hooks/useBackPress';
+import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
+import {useContactSupport} from '@/modules/Onboarding/hooks/useContactSupport';
+
+/** The only way on for a suspended user is to write to support. */
+export function ErrorSuspendedAccount() {
+  const {t} = useTranslation('translation', {keyPrefix: 'commons.blockedAccount'});
+  const {getImagesIcons} = useLanguageContext();
+  const contactSupport = useContactSupport();
+  useBackPress();
+
+  return (
+    <ModalInformativeScreenAdapter
+      logo={getImagesIcons('tallimoFull')}
+      imageSrc={imageMap.core.error}
+      title={t('titleBlockPayLinks')}
+      buttonText={t('buttonText')}
+      handleButton={contactSupport}
+    />
+  );
+}
