@@ -13,7 +13,5 @@ export function AppIcon({name, size = resPx(24), color, ...drawingProps}: AppIco
   const Drawing = name && Icons[name];
   const shownColor = color ?? neutrals.gray_900;
 
-  return Drawing ? (
-    <Drawing color={shownColor} fill={shownColor} width={size} height={size} {...drawingProps} />
-  ) : null;
+  return Drawing ? <Drawing color={shownColor} fill={shownColor} width={size} height={size} {...drawingProps} /> : null;
 }
