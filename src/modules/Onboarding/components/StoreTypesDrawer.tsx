@@ -159,6 +159,7 @@ const createStyles = ({colors, corners, spacing, insets}: TallimoTheme & {insets
       alignItems: 'center',
       gap: spacing.s,
       minHeight: resPx(52),
+      paddingVertical: spacing.xs,
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderColor: colors.neutrals.gray_400,
     },

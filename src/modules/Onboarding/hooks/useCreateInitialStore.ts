@@ -11,7 +11,8 @@ import {hideToast, showToast} from '@/modules/core/toast/toastHost';
 export function useCreateInitialStore() {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.genericError'});
   const {user} = useSession();
-  const hasFailed = useRef(false);
+  /** The toast about the last try, if that failed. */
+  const failure = useRef<string>(undefined);
 
   const findOwnStore = async () => {
     const stores = await getStores(apiStoresRepository)({userId: user.id});
@@ -22,12 +23,14 @@ export function useCreateInitialStore() {
     mutationKey: ['create-initial-store'],
     mutationFn: async (store: NewStore) => {
       // An earlier try may have created the store and only its answer was lost.
-      const createdStore = hasFailed.current ? await findOwnStore() : undefined;
+      const createdStore = failure.current ? await findOwnStore() : undefined;
       return createdStore ?? createStore(apiStoresRepository)(store);
     },
+    onMutate: () => {
+      if (failure.current) hideToast(failure.current);
+    },
     onError: () => {
-      hasFailed.current = true;
-      showToast(t('title'), {
+      failure.current = showToast(t('title'), {
         type: 'danger',
         onPress: hideToast,
         // It stands above the button that tries again.
