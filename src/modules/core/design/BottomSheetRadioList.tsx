@@ -1,5 +1,6 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {FlatList, StyleSheet} from 'react-native';
+import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {ModalBottomSheet} from './ModalBottomSheet';
 import {RadioListItem, type RadioListOption} from './RadioListItem';
 
@@ -21,7 +22,8 @@ export function BottomSheetRadioList<Value extends string | number>({
   onSelect,
   onClose,
 }: BottomSheetRadioListProps<Value>) {
-  const {style} = useThemedStyleAdapter(bottomSheetRadioListStyles);
+  const insets = useSafeAreaInsets();
+  const {style} = useThemedStyleAdapter(bottomSheetRadioListStyles, {insets});
 
   const select = (value: Value) => {
     onSelect?.(value);
@@ -40,5 +42,5 @@ export function BottomSheetRadioList<Value extends string | number>({
   );
 }
 
-export const bottomSheetRadioListStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({list: {padding: spacing.m}});
+export const bottomSheetRadioListStyles = ({spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+  StyleSheet.create({list: {padding: spacing.m, paddingBottom: Math.max(spacing.m, insets.bottom)}});

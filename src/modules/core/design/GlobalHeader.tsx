@@ -2,7 +2,7 @@ import {useNavigation, type NavigationProp} from '@react-navigation/native';
 import {Icon} from 'native-ui-kit/icons/Icon';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {Typography} from 'native-ui-kit/typography';
-import {useState, type ReactNode} from 'react';
+import {useEffect, useState, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
@@ -16,6 +16,7 @@ import {HeaderButton} from './HeaderButton';
 import {HeaderStore} from './HeaderStore';
 import {AppIcon} from './icons/AppIcon';
 import {AppImage} from './images/AppImage';
+import {preloadStatePictures} from './preloadStatePictures';
 import {TopSearchInput} from './TopSearchInput';
 import {useIconLabels} from './useIconLabels';
 
@@ -35,6 +36,8 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
   const insets = useSafeAreaInsets();
   const {style} = useThemedStyleAdapter(globalHeaderStyles, {insets, isConnected});
   const [isSearchOpen, setIsSearchOpen] = useState(false);
+
+  useEffect(preloadStatePictures, []);
 
   const openProfile = () => {
     sendEvent('app_profile_selected', ['AmplitudeEvents']);
@@ -140,8 +143,8 @@ export function globalHeaderStyles({colors, corners, spacing, insets, isConnecte
       gap: spacing.m,
       height: resPx(56) + top,
       paddingHorizontal: spacing.m,
-      paddingVertical: spacing.xs,
-      ...((top > 0 || !isConnected) && {paddingTop: top}),
+      paddingVertical: isConnected ? spacing.xs : 0,
+      ...(top > 0 && {paddingTop: top}),
       backgroundColor: colors.primary.primary_500,
     },
     user: {padding: spacing.xs, borderRadius: corners.xxl, backgroundColor: colors.neutrals.gray_100},

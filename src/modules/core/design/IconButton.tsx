@@ -1,4 +1,4 @@
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {Typography} from 'native-ui-kit/typography';
 import type {ReactNode} from 'react';
 import {ActivityIndicator, StyleSheet, TouchableOpacity} from 'react-native';
@@ -22,7 +22,7 @@ export function IconButton({
   loading = false,
   onPress,
 }: IconButtonProps) {
-  const {row, iconColor, titleColor} = useThemedStyleAdapter(iconButtonStyles, {disabled}).style;
+  const {row, spinner, iconColor, titleColor} = useThemedStyleAdapter(iconButtonStyles, {disabled}).style;
 
   return (
     <TouchableOpacity
@@ -33,7 +33,7 @@ export function IconButton({
       onPress={onPress}
     >
       {loading ? (
-        <ActivityIndicator size="small" color="black" testID="icon-button-loading" />
+        <ActivityIndicator size="small" color="black" style={spinner} testID="icon-button-loading" />
       ) : (
         icon(iconColor)
       )}
@@ -43,7 +43,11 @@ export function IconButton({
 }
 
 export const iconButtonStyles = ({colors, spacing, disabled}: TallimoTheme & {disabled: boolean}) => ({
-  ...StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center', gap: spacing.m}}),
+  ...StyleSheet.create({
+    row: {flexDirection: 'row', alignItems: 'center', gap: spacing.m},
+    // As wide as the icon, so that the title stays where it is.
+    spinner: {width: resPx(24)},
+  }),
   iconColor: disabled ? colors.neutrals.gray_700 : 'black',
   titleColor: disabled ? colors.neutrals.gray_700 : undefined,
 });

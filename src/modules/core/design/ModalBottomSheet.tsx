@@ -190,7 +190,7 @@ export function modalBottomSheetStyles({
       overflow: 'hidden',
     },
     // Seen when the page slides a little too far up before it settles.
-    tail: {...column, position: 'absolute', top: '100%', height: 40},
+    tail: {...column, position: 'absolute', top: '100%', height: 40, marginTop: -1},
     header: {
       flexDirection: 'row',
       alignItems: 'center',

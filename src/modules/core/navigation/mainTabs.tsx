@@ -14,7 +14,7 @@ import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRest
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
 import {ROLE} from '@/modules/core/tables/roles';
 import {TabIcon, type TabIconName} from '../design/TabIcon';
-import {useHeaderLabels} from '../design/useHeaderLabels';
+import {useIconLabels} from '../design/useIconLabels';
 import {TablesPage} from '../webView/TablesPage';
 import type {RootParamList, TabParamList} from './RootParamList';
 import type {GlobalHeaderProps} from './RouteRecord';
@@ -114,7 +114,7 @@ export function getMainTabs({t, isRestaurant}: {t: TFunction<any, any>; isRestau
 }
 
 function FilterButton({onPress}: {onPress: () => void}) {
-  const {filter} = useHeaderLabels();
+  const {filter} = useIconLabels();
 
   return (
     <Pressable role="button" accessibilityLabel={filter} hitSlop={10} onPress={onPress}>

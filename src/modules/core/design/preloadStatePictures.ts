@@ -1,0 +1,2 @@
+/** Phones have every picture already. */
+export function preloadStatePictures() {}
