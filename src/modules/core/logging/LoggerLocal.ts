@@ -4,7 +4,7 @@ import {crashLog} from '@/platform/crashLog';
 const isRequestError = (error: unknown): error is AxiosError =>
   error instanceof Error && 'isAxiosError' in error && error.isAxiosError === true;
 
-/** A failed request carries its headers, the user's token among them, so only its outcome is told. */
+/** A failed request carries what was sent, the user's data among it, so only its outcome is told. */
 function describe(error: unknown) {
   if (!isRequestError(error)) return error instanceof Error ? error.message : String(error);
   const path = error.config?.url?.split('?')[0];
