@@ -1,4 +1,11 @@
-import {DocumentDirectoryPath, downloadFile, DownloadDirectoryPath, exists, mkdir, unlink} from '@dr.pogodin/react-native-fs';
+import {
+  DocumentDirectoryPath,
+  downloadFile,
+  DownloadDirectoryPath,
+  exists,
+  mkdir,
+  unlink,
+} from '@dr.pogodin/react-native-fs';
 import {Platform} from 'react-native';
 import {open} from 'react-native-file-viewer-turbo';
 import type {Files} from './types';
