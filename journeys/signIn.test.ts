@@ -1,3 +1,4 @@
+import {devices, type Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {askForCode, owner, readCode, seller, signIn} from './signIn';
 
@@ -41,4 +42,54 @@ test('somebody who picks Brasil reads Portuguese from then on', async ({page}) =
 
   await page.getByRole('button', {name: 'Já tenho uma conta'}).click();
   await expect(page.getByText('Oi de novo!')).toBeVisible();
+});
+
+test('an outage keeps the number, and one without an account can sign up at once', async ({page, backend}) => {
+  const newcomer = '3115550101';
+  await backend.control('fail', {path: '/orchestrator/users/phone/validation', status: 503, times: 3});
+  await askForCode(page, newcomer);
+  await expect(page.getByText(/Ha ocurrido un error/)).toBeVisible();
+  await expect(page.getByRole('textbox', {name: 'Ingresa tu celular'})).toHaveValue(newcomer);
+
+  await page.getByRole('button', {name: 'Continuar'}).click();
+  await expect(page.getByText(/No tienes una cuenta creada/).last()).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', {name: 'Iniciar registro'}).click();
+
+  const code = page.getByRole('textbox', {name: /código/i});
+  await code.waitFor();
+  await code.fill(await readCode(backend, newcomer));
+  await expect(page.getByRole('textbox', {name: /Tu nombre/})).toBeVisible();
+});
+
+async function chooseAccount(page: Page, button: RegExp, name: string) {
+  const opening = page.waitForEvent('popup');
+  await page.getByRole('button', {name: button}).click();
+  const chooser = await opening;
+  await chooser.getByRole('button', {name}).click();
+}
+
+test('a Google account opens the shop of its owner, and nothing for a stranger', async ({page}) => {
+  await page.goto('/');
+  await page.getByRole('button', {name: 'Ya tengo una cuenta'}).click();
+
+  await chooseAccount(page, /Google/, 'Pedro Sosa');
+  await expect(page.getByText('No existe una cuenta vinculada a este correo')).toBeVisible();
+  await page.getByRole('button', {name: 'Cerrar'}).click();
+
+  await chooseAccount(page, /Google/, 'Marta Gil');
+  await expect(page.getByText('Papelería Gil').first()).toBeVisible();
+});
+
+test.describe('on an iPhone', () => {
+  test.use({userAgent: devices['iPhone 15'].userAgent});
+
+  test('somebody new signs up with Apple and finds the name filled in', async ({page}) => {
+    await page.goto('/');
+    await page.getByRole('button', {name: 'Empezar'}).click();
+    await page.getByRole('checkbox').click();
+    await chooseAccount(page, /Apple/, 'Pedro Sosa');
+
+    await expect(page.getByRole('textbox', {name: /Tu nombre/})).toHaveValue('Pedro Sosa');
+  });
 });

@@ -13,7 +13,6 @@ jest.mock('@/platform/identity', () => {
     currentAccount: () => null,
     onAccountChange: () => {},
     async signInWithGoogle() {
-      if (service.account === 'nobody') return null;
       const isNewUser = !service.known.includes('ana');
       service.account = 'ana';
       service.known = ['ana'];

@@ -5,6 +5,7 @@ import {useTranslation} from 'react-i18next';
 import {Keyboard, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {HelpButton} from '@/modules/Auth/components/HelpButton';
+import {useOnboardingSteps} from '@/modules/Auth/hooks/useOnboardingSteps';
 import {NewOTPInput} from '@/modules/Auth/screens/OTPValidation/NewOTPInput';
 import type {AuthParamList} from '@/modules/Auth/types';
 
@@ -27,6 +28,7 @@ export function OTPValidation({route}: StackScreenProps<AuthParamList, 'OTPValid
   const {phone, sid, source, channel, attempBack} = route.params.otp;
   const {t} = useTranslation('translation', {keyPrefix: 'auth.signIn'});
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {maxSteps} = useOnboardingSteps();
   const isKeyboardVisible = useIsKeyboardVisible();
 
   return (
@@ -35,7 +37,7 @@ export function OTPValidation({route}: StackScreenProps<AuthParamList, 'OTPValid
       contentContainerStyle={style.content}
       keyboardShouldPersistTaps="handled"
     >
-      <LinearProgress currentValue={2} maxValue={3} showTextProgress={false} />
+      <LinearProgress currentValue={2} maxValue={maxSteps} showTextProgress={false} />
       <View>
         <Typography role="heading" variant="l" fontWeight="800" testID="title-Component">
           {t('withPhoneTitleV2')}

@@ -15,6 +15,7 @@ import type {CountryData} from '@/data/countries/countryData';
 import {HelpButton} from '@/modules/Auth/components/HelpButton';
 import {TermsCheck} from '@/modules/Auth/components/TermsCheck';
 import {useCountryChoice} from '@/modules/Auth/hooks/useCountryChoice';
+import {useOnboardingSteps} from '@/modules/Auth/hooks/useOnboardingSteps';
 import {LoginErrorDrawer} from '@/modules/Auth/screens/SignInPhone/LoginErrorDrawer';
 import {useSignInForm} from '@/modules/Auth/screens/SignInPhone/useSignInForm';
 import {OTPSOURCE, type AuthParamList, type SentCode} from '@/modules/Auth/types';
@@ -38,6 +39,7 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
   const {source = OTPSOURCE.SIGN_IN, formValues} = route.params ?? {};
   const isSignUp = source === OTPSOURCE.SIGN_UP;
   const {t} = useTranslation('translation', {keyPrefix: 'auth.welcome.signInPhone'});
+  const {maxSteps} = useOnboardingSteps();
   const {isConnected} = useInternetConnection();
   const {country, setRegistered, setSignInMethod} = useGlobalContext();
   const countries = sortCountriesByOrder([...useCountriesData()]);
@@ -68,7 +70,7 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
   return (
     <KeyboardAvoidingView style={style.screen} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
       <ScrollView contentContainerStyle={style.content} keyboardShouldPersistTaps="handled">
-        <LinearProgress currentValue={1} maxValue={3} showTextProgress={false} />
+        <LinearProgress currentValue={1} maxValue={maxSteps} showTextProgress={false} />
         <View>
           <Typography role="heading" variant="l" fontWeight="800">
             {t('screenTitle')}
