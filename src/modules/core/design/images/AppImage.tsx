@@ -6,7 +6,7 @@ import {useImageResolver} from './useImageResolver';
 export type {ImageKey} from './imageMap';
 
 if (Platform.OS === 'web') {
-  // A browser fetches a picture when it is shown. These would then be missing, as they tell that nothing can be fetched.
+  // A browser fetches a picture when it is first shown, too late for those that say the connection is gone.
   const {wifiOff, error, fallback} = imageMap.core;
   for (const picture of [wifiOff, error, fallback]) Image.prefetch(picture.uri).catch(() => {});
 }
