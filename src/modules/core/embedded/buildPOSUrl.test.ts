@@ -2,7 +2,9 @@ import {Config} from '@/modules/core/config/env';
 import {identity} from '@/platform/identity';
 import {buildPOSUrl} from './buildPOSUrl';
 
-jest.mock('@/platform/identity', () => ({identity: {currentAccount: jest.fn(), getToken: jest.fn(async () => 'fresh')}}));
+jest.mock('@/platform/identity', () => ({
+  identity: {currentAccount: jest.fn(), getToken: async () => 'fresh'},
+}));
 
 const setAddress = (WEB_URL_DATAPHONE: string) =>
   Config.init({env: {ENVIRONMENT: 'production', WEB_URL_DATAPHONE} as ReturnType<typeof Config.getEnv>});
@@ -11,7 +13,15 @@ const signInWith = (providerId: string) =>
   jest.mocked(identity.currentAccount).mockReturnValue({providerData: [{providerId}]} as never);
 
 const buyer = {
-  user: {id: 'u1', uid: 'ana', first_name: 'Ana €', last_name: null, email: 'a@b.co', phone: '+573001234567', country_id: 1},
+  user: {
+    id: 'u1',
+    uid: 'ana',
+    first_name: 'Ana €',
+    last_name: null,
+    email: 'a@b.co',
+    phone: '+573001234567',
+    country_id: 1,
+  },
   store: {id: 's1'},
   country: {id: 1, code: '+57'},
 };

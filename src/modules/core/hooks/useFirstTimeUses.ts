@@ -26,7 +26,7 @@ onSessionEnd(() => {
   session = {newFlags: {}};
 });
 
-/** The hints that the user has seen. They are kept in the session, on the device and on the back end, all written here. */
+/** The hints that the user has seen, kept in the session, on the device and on the back end; all are written here. */
 export function useFirstTimeUses() {
   const {setFirstTimes} = useSession();
   const {storedValue: firstTimes, setValue, getStoredItem} = useAsyncStorage<FirstTimes>(FIRST_TIMES_KEY);
