@@ -17,7 +17,7 @@ export function Welcome({userFirebase}: {userFirebase: Account}) {
   const {hasFailed, retry, ...session} = useFlowUser(userFirebase);
   const {languageFormatter} = useLanguageContext();
   const {popup} = useNotification();
-  useLoadPermissions();
+  const {arePermissionsLoading} = useLoadPermissions();
   // Fetched now, so that the first sale opens with the whole list.
   usePaymentMethods();
   useProcessAttributionStorage({userId: session.user?.id});
@@ -27,7 +27,11 @@ export function Welcome({userFirebase}: {userFirebase: Account}) {
   if (hasFailed) return <SessionStartError onRetry={retry} />;
   return (
     <>
-      <BusinessLogicInit.WelcomeNavigator {...session} onRetry={retry} />
+      <BusinessLogicInit.WelcomeNavigator
+        {...session}
+        isLoading={session.isLoading || arePermissionsLoading}
+        onRetry={retry}
+      />
       <DatePicker />
       <PushPopup ref={popup} />
     </>

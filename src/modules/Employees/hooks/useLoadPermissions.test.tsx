@@ -1,4 +1,4 @@
-import {sentTo, startBackEnd} from '@/modules/Auth/testing/backEnd';
+import {startBackEnd} from '@/modules/Auth/testing/backEnd';
 import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
@@ -30,7 +30,9 @@ const Providers = ({children}: {children: ReactNode}) => (
 afterEach(() => queryClient.clear());
 
 async function start() {
-  const {result, rerender} = renderHook(() => (useLoadPermissions(), useStartingSession()), {wrapper: Providers});
+  const {result, rerender} = renderHook(() => ({...useLoadPermissions(), ...useStartingSession()}), {
+    wrapper: Providers,
+  });
   await act(async () => result.current.setUser({id: 'luis'} as SessionUser));
   return {result, rerender, open: (id: string) => act(() => result.current.setStore({id} as Store))};
 }
@@ -48,12 +50,12 @@ it('holds in each store only what its own list says', async () => {
   open('own');
   await waitFor(() => expect(result.current.permissions).toEqual(['SHOW_INVENTORY', 'OPEN_BOX']));
   open('sisters');
-  expect(result.current.permissions).toEqual([]);
+  expect(result.current).toMatchObject({permissions: [], arePermissionsLoading: true});
   await waitFor(() => expect(result.current.permissions).toEqual(['OPEN_BOX']));
 
   for (const store of ['strict', 'broken']) {
     open(store);
-    await waitFor(() => expect(sentTo(`GET /core/permissions/luis/${store}`)).toHaveLength(1));
+    await waitFor(() => expect(result.current.arePermissionsLoading).toBe(false));
     expect(result.current.permissions).toEqual([]);
   }
 });

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffectEvent, useLayoutEffect} from 'react';
 import {SplitIOTreatmentNames} from '@/modules/core/featureFlags/commonsTreatmentNames';
 import {useSplitIO} from '@/modules/core/featureFlags/SplitIOContextProvider';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
@@ -11,11 +11,14 @@ import {usePermissionsByStore} from '@/modules/Employees/hooks/usePermissionsByS
  */
 export function useLoadPermissions() {
   const {setPermissions} = useStartingSession();
-  const {data} = usePermissionsByStore();
+  const {data, isLoading, failureCount} = usePermissionsByStore();
   const isVerifying = useSplitIO().splitState[SplitIOTreatmentNames.AppVerifyPermissions];
   const listed = data?.permissions;
 
   const update = useEffectEvent(() => setPermissions(isVerifying ? (listed ?? []) : Object.values(PERMISSIONS)));
 
-  useEffect(() => update(), [isVerifying, listed]);
+  // Before anything is drawn, or tabs and buttons would come and go.
+  useLayoutEffect(() => update(), [isVerifying, listed]);
+
+  return {arePermissionsLoading: Boolean(isVerifying) && isLoading && failureCount === 0};
 }
