@@ -31,11 +31,7 @@ export function SetupNavigator() {
 
   return (
     <Stack.Navigator initialRouteName={ROUTE_OF_STATUS[status] ?? 'CreateStore'}>
-      <Stack.Screen
-        name={REGISTER_SUSPENDED_ROUTE.name}
-        component={REGISTER_SUSPENDED_ROUTE.component}
-        options={{headerShown: false}}
-      />
+      <Stack.Screen {...REGISTER_SUSPENDED_ROUTE} />
       {onboardingRoutes.map(({name, component, goBack}) => (
         <Stack.Screen
           key={name}

@@ -30,11 +30,14 @@ export type OnboardingModalsParamList = {
   TaskFlowModal: undefined;
 };
 
+const CreateStore = lazyScreen(() => import('./screens/CreateStore/CreateStore'), 'CreateStore');
+
 /** Shown in place of the main stack to a user without a store. */
 export const SetupNavigator = lazyScreen(async () => {
   const [navigator, {useOnboardingStore}] = await Promise.all([
     import('./SetupNavigator'),
     import('./hooks/useOnboardingStore'),
+    CreateStore.preload(),
   ]);
   // It opens where the user stopped, and looks that up only once.
   await useOnboardingStore.persist.rehydrate();
@@ -43,15 +46,15 @@ export const SetupNavigator = lazyScreen(async () => {
 
 export const TaskFlowModal = placeholderScreen('TaskFlowModal');
 
-export const REGISTER_SUSPENDED_ROUTE: RouteRecord<'ErrorSuspendedAccount'> = {
+export const REGISTER_SUSPENDED_ROUTE = {
   name: 'ErrorSuspendedAccount',
   component: lazyScreen(() => import('./screens/ErrorSuspendedAccount'), 'ErrorSuspendedAccount'),
-  options: {headerShown: false},
-};
+  options: {headerShown: false, cardStyle: {backgroundColor: '#fff'}},
+} satisfies RouteRecord<'ErrorSuspendedAccount'>;
 
 /** The steps of the set-up stack; `goBack` is where the header's arrow leads. */
 export const onboardingRoutes: (RouteRecord<keyof SetupParamList> & {goBack?: keyof SetupParamList})[] = [
-  {name: 'CreateStore', component: lazyScreen(() => import('./screens/CreateStore/CreateStore'), 'CreateStore')},
+  {name: 'CreateStore', component: CreateStore},
   {
     name: 'ChoiceMacrocategory',
     component: placeholderScreen('ChoiceMacrocategory'),

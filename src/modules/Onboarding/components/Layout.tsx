@@ -2,7 +2,7 @@ import {LinearProgress, resPx, Typography, useThemedStyleAdapter, type TallimoTh
 import type {ReactNode} from 'react';
 import {KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
-import {useNewOnboarding} from '@/modules/Onboarding/hooks/useNewOnboarding';
+import {useOnboardingSteps} from '@/modules/Auth/hooks/useOnboardingSteps';
 
 interface LayoutProps {
   currentStep?: number;
@@ -15,7 +15,7 @@ interface LayoutProps {
 
 /** The frame of every step to the first store. */
 export function Layout({currentStep = 3, title, description, children, Footer}: LayoutProps) {
-  const {isNewOnboardingEnabled} = useNewOnboarding();
+  const {maxSteps} = useOnboardingSteps();
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
 
   return (
@@ -31,7 +31,7 @@ export function Layout({currentStep = 3, title, description, children, Footer}: 
       >
         <LinearProgress
           currentValue={currentStep}
-          maxValue={isNewOnboardingEnabled ? 9 : 3}
+          maxValue={maxSteps}
           showTextProgress={false}
           testID="step-screen-progressBar"
         />

@@ -24,13 +24,15 @@ export function CreateStore() {
     touched,
     isValid,
     isSubmitting,
-    storeTypeId,
     setStoreTypeId,
     setFieldValue,
     setTouched,
     handleSubmitForm,
   } = useCreateStoreForm();
   const [isChoosingType, setIsChoosingType] = useState(false);
+
+  const typeError = touched.storeType ? errors.storeType : undefined;
+  const typeLabel = [t('storeType'), values.storeType || t('placeholderStoreType'), typeError];
 
   const chooseStoreType = () => {
     setTouched('storeType');
@@ -85,41 +87,42 @@ export function CreateStore() {
           }}
         />
         {!isNewOnboardingEnabled && (
-          <Pressable
-            role="button"
-            accessibilityLabel={`${t('storeType')}, ${values.storeType || t('placeholderStoreType')}`}
-            disabled={!isConnected}
-            testID="storeType-input-button"
-            onPress={chooseStoreType}
-          >
-            <View aria-hidden pointerEvents="none">
-              <InputV2
-                label={t('storeType')}
-                required
-                isDropDown
-                icon="ChevronDownIcon"
-                placeholder={t('placeholderStoreType')}
-                editable={false}
-                value={values.storeType}
-                error={touched.storeType ? errors.storeType : undefined}
-                disabled={!isConnected}
-                testID="storeType-input"
-              />
-            </View>
-          </Pressable>
+          <>
+            <Pressable
+              role="button"
+              accessibilityLabel={typeLabel.filter(Boolean).join(', ')}
+              disabled={!isConnected}
+              testID="storeType-input-button"
+              onPress={chooseStoreType}
+            >
+              <View aria-hidden pointerEvents="none">
+                <InputV2
+                  label={t('storeType')}
+                  required
+                  isDropDown
+                  icon="ChevronDownIcon"
+                  placeholder={t('placeholderStoreType')}
+                  editable={false}
+                  focusable={false}
+                  value={values.storeType}
+                  error={typeError}
+                  disabled={!isConnected}
+                  testID="storeType-input"
+                />
+              </View>
+            </Pressable>
+            <StoreTypesDrawer
+              isOpenModal={isChoosingType}
+              setOpenModal={setIsChoosingType}
+              onChange={({id, name}) => {
+                setStoreTypeId(id);
+                setFieldValue('storeType', name);
+                eventCompleteStoreType(name);
+              }}
+            />
+          </>
         )}
       </View>
-      <StoreTypesDrawer
-        isOpenModal={isChoosingType}
-        setOpenModal={setIsChoosingType}
-        value={values.storeType}
-        valueId={storeTypeId}
-        onChange={({id, name}) => {
-          setStoreTypeId(id);
-          setFieldValue('storeType', name);
-          eventCompleteStoreType(name);
-        }}
-      />
     </Layout>
   );
 }

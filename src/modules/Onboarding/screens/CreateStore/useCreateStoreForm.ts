@@ -21,8 +21,6 @@ type Field = keyof FirstStore;
 /** How long the new store stays closed while the owner's name is being saved. */
 const LONGEST_WAIT_MS = 3000;
 
-const ALL_TOUCHED: Record<Field, boolean> = {userName: true, storeName: true, storeType: true};
-
 /** The user's name and the first store. It is created at once, or at the end of the guided set-up. */
 export function useCreateStoreForm() {
   const {t} = useTranslation('translation', {keyPrefix: 'onboarding'});
@@ -65,9 +63,7 @@ export function useCreateStoreForm() {
   };
 
   const handleSubmitForm = async () => {
-    if (isRunning.current) return;
-    setTouched(ALL_TOUCHED);
-    if (!isValid) return;
+    if (isRunning.current || !isValid) return;
     if (isNewOnboardingEnabled) return continueGuidedSetup();
 
     isRunning.current = true;
@@ -84,7 +80,6 @@ export function useCreateStoreForm() {
     touched,
     isValid,
     isSubmitting,
-    storeTypeId,
     setStoreTypeId,
     setFieldValue: (field: Field, value: string) => setValues((current) => ({...current, [field]: value})),
     setTouched: (field: Field) => setTouched((current) => ({...current, [field]: true})),

@@ -1,0 +1,52 @@
+import {RadioButton, resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {StyleSheet, View} from 'react-native';
+import type {StoreTypeIcons} from '@/data/storeTypes/storeTypeKeys';
+import type {StoreType} from '@/modules/core/stores/storeTypeDtoToStoreType';
+import {StoreTypeIconMapper} from '@/modules/Onboarding/components/StoreTypeIconMapper';
+
+interface StoreTypeRowProps {
+  storeType: StoreType;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+export function StoreTypeRow({storeType, isChosen, onPress}: StoreTypeRowProps) {
+  const {typeKey, icon, description} = storeType;
+  const {colors, typographies} = useTheme().theme;
+  const edge = typographies.l.fontSize * 1.4;
+  const {style} = useThemedStyleAdapter(createStyles, {edge});
+  // Some types have a drawing under their own key, the others only under the name of their icon.
+  const Icon = StoreTypeIconMapper[typeKey as StoreTypeIcons] ?? StoreTypeIconMapper[icon];
+
+  return (
+    <View style={style.row}>
+      <View pointerEvents="none" style={style.icon}>
+        <Icon width={edge} height={edge} color={colors.secondary.secondary_400} />
+      </View>
+      <RadioButton
+        text={description}
+        selected={!isChosen}
+        customMainContainer={style.choice}
+        customRadioButtonIcon={style.mark}
+        customTextContainer={style.name}
+        onPressRadioButton={onPress}
+      />
+    </View>
+  );
+}
+
+const createStyles = ({colors, spacing, edge}: TallimoTheme & {edge: number}) =>
+  StyleSheet.create({
+    row: {justifyContent: 'center', borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.neutrals.gray_400},
+    icon: {position: 'absolute'},
+    // The whole row can be pressed, so the icon lies over its start and the mark comes last.
+    choice: {
+      flexDirection: 'row-reverse',
+      gap: spacing.s,
+      minHeight: resPx(52),
+      paddingVertical: spacing.xs,
+      paddingLeft: edge + spacing.s,
+    },
+    mark: {marginRight: 0},
+    name: {flex: 1},
+  });
