@@ -5,5 +5,5 @@ export interface ProductAnalytics {
   logEvent(name: string, parameters?: Record<string, unknown>): void;
   setUserId(id: string | null): void;
   /** Properties of the user: `setOnce` keeps an earlier value, `set` replaces it. */
-  identify(properties: {setOnce?: Record<string, string>; set?: Record<string, string>}): void;
+  identify(properties: {setOnce?: Record<string, string>; set?: Record<string, string | boolean>}): void;
 }

@@ -1,0 +1,29 @@
+import {useStartingSession} from '@/modules/core/session/SessionContext';
+import type {Store} from '@/modules/core/stores/Store';
+import {useSetStoreSelectedSync} from '@/modules/Onboarding/hooks/useSetStoreSelectedSync';
+import {keyValueStorage} from '@/platform/keyValueStorage';
+
+const SELECTED_STORE = '@SelectedStore';
+
+export function useSelectStore() {
+  const {setStore, setStores, setUserType} = useStartingSession();
+  const {setStoreSelectedSync} = useSetStoreSelectedSync();
+
+  return {
+    /** Leaves the present store, whereupon the session start loads the stores again and opens this one. */
+    async setDefaultStore({storeId}: {storeId: string}) {
+      setStoreSelectedSync();
+      // A store that was deleted has to be left even if the choice of the next one can't be kept.
+      await keyValueStorage.setItem(SELECTED_STORE, storeId).catch(() => {});
+      setStore(null);
+      setStores(null);
+    },
+
+    /** Puts a store that is already loaded into the session at once. */
+    async setSelectedStore(store: Store) {
+      await keyValueStorage.setItem(SELECTED_STORE, store.id);
+      setUserType(store.userType);
+      setStore(store);
+    },
+  };
+}
