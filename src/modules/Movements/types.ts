@@ -24,3 +24,8 @@ export interface DateRangeInterval {
   startDate: string;
   endDate: string;
 }
+
+/** A chosen client, supplier, employee or payment method; a method's number is written as text. */
+export interface MovementsFilter {
+  id: string;
+}

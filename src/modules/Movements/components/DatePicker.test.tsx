@@ -2,7 +2,7 @@ import '@/modules/core/i18n/i18n';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
-import {dateRangePickerStore} from '@/modules/Movements/dateRangePickerStore';
+import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
 import {DatePicker} from './DatePicker';
 
 const store = dateRangePickerStore.getState;

@@ -5,7 +5,7 @@ import {
   dateRangePickerStore,
   PAST_SCROLL_UNLIMITED,
   useDateRangePicker,
-} from '@/modules/Movements/dateRangePickerStore';
+} from '@/modules/Movements/stores/dateRangePickerStore';
 import {DateRangeType} from '@/modules/Movements/types';
 
 /** The calendar for a range of one's own. It lies over every signed-in screen, sheets included. */

@@ -1,7 +1,6 @@
 import {create} from 'zustand';
 import {useShallow} from 'zustand/react/shallow';
-import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
-import {DateRangeType, type DateRangeInterval, type SelectedDateRange} from './types';
+import {DateRangeType, type DateRangeInterval, type SelectedDateRange} from '@/modules/Movements/types';
 
 /** How many months back the calendar goes; 0 leaves it at its own limit. */
 export const PAST_SCROLL_UNLIMITED = 0;
@@ -47,9 +46,9 @@ export const dateRangePickerStore = create<DateRangePickerState>((set, get, stor
   pastScrollRange: PAST_SCROLL_UNLIMITED,
   setSelectedDate: (days) => set({selectedDate: toSelectedDate(days)}),
   setSelectedInterval(intervals) {
-    const areSame = JSON.stringify(intervals) === JSON.stringify(get().selectedInterval);
-    set({selectedInterval: intervals});
-    if (!areSame && intervals.length > 0) set({selectedDate: toSelectedDate(intervals[0]), activeIndex: 0});
+    if (JSON.stringify(intervals) === JSON.stringify(get().selectedInterval)) return;
+    const [newest] = intervals;
+    set({selectedInterval: intervals, ...(newest && {selectedDate: toSelectedDate(newest), activeIndex: 0})});
   },
   setActiveIndex: (activeIndex) => set({activeIndex}),
   setDateRangeType: (dateRangeType) => set({dateRangeType}),
@@ -58,8 +57,6 @@ export const dateRangePickerStore = create<DateRangePickerState>((set, get, stor
   setPastScrollRange: (pastScrollRange) => set({pastScrollRange}),
   reset: () => set(store.getInitialState(), true),
 }));
-
-onSessionEnd(() => dateRangePickerStore.getState().reset());
 
 /** Redraws only when one of the chosen fields changes. */
 export const useDateRangePicker = <Fields extends object>(choose: (state: DateRangePickerState) => Fields) =>

@@ -1,0 +1,29 @@
+import {create} from 'zustand';
+import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
+import type {MovementsFilter} from '@/modules/Movements/types';
+
+interface MovementsFiltersState {
+  clientsFilter: MovementsFilter[];
+  paymentsFilter: MovementsFilter[];
+  providersFilter: MovementsFilter[];
+  employeesFilter: MovementsFilter[];
+  setClientsFilter(clientsFilter: MovementsFilter[]): void;
+  setPaymentsFilter(paymentsFilter: MovementsFilter[]): void;
+  setProvidersFilter(providersFilter: MovementsFilter[]): void;
+  setEmployeesFilter(employeesFilter: MovementsFilter[]): void;
+  resetFilters(): void;
+}
+
+const NO_FILTERS = {clientsFilter: [], paymentsFilter: [], providersFilter: [], employeesFilter: []};
+
+/** What the movements are narrowed to; an empty list narrows nothing. */
+export const useMovementsFiltersStore = create<MovementsFiltersState>((set) => ({
+  ...NO_FILTERS,
+  setClientsFilter: (clientsFilter) => set({clientsFilter}),
+  setPaymentsFilter: (paymentsFilter) => set({paymentsFilter}),
+  setProvidersFilter: (providersFilter) => set({providersFilter}),
+  setEmployeesFilter: (employeesFilter) => set({employeesFilter}),
+  resetFilters: () => set(NO_FILTERS),
+}));
+
+onSessionEnd(() => useMovementsFiltersStore.getState().resetFilters());
