@@ -1,16 +1,28 @@
 export interface Product {
   id: string;
+  /** The same as `id`; product selection finds a chosen product by it. */
+  productId: string;
   name: string;
   sku?: string;
   price: number;
   cost: number;
   stock: number;
   description?: string;
+  notes?: string;
+  transactions?: number;
   imageUrl?: string;
   categoryName?: string;
   storeCategoriesId?: string;
   storeId: string;
+  /** Shown in the online menu. */
   isVisible: boolean;
+  isOffline: boolean;
+  originId?: number;
+  isComposition?: unknown;
+  isProductAndCommodity?: unknown;
+  createdAt?: string;
+  updatedAt?: string;
+  variants?: ProductVariant[];
   hasVariants?: boolean;
 }
 
@@ -23,4 +35,49 @@ export interface ProductCategory {
   name: string;
   isVisible: boolean;
   storeId: string;
+}
+
+/** What a product can differ in, such as its size. */
+export interface StoreAttribute {
+  /** Absent until the attribute is saved. */
+  id?: string;
+  name: string;
+  options: AttributeOption[];
+}
+
+export interface AttributeOption {
+  /** Absent until the option is saved. */
+  id?: string;
+  value: string;
+  attributeId?: string;
+}
+
+export const VariantOptionStatus = {
+  ENABLED: 'enabled',
+  /** Deleted by the user; it stays in the product's list. */
+  DISABLED: 'disabled',
+} as const;
+export type VariantOptionStatus = (typeof VariantOptionStatus)[keyof typeof VariantOptionStatus];
+
+/** One combination of options, sold and counted by itself. */
+export interface ProductVariant {
+  id: string;
+  name: string;
+  price: number;
+  cost: number;
+  stock: number;
+  stockMin?: number;
+  sku?: string;
+  status: VariantOptionStatus;
+  attributes: VariantAttribute[];
+}
+
+/** The option that a combination takes of one attribute. */
+export interface VariantAttribute {
+  attributeId: string;
+  attributeOptionId: string;
+  /** The attribute's name. */
+  name: string;
+  /** The option's text. */
+  value: string;
 }

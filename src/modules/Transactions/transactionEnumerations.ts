@@ -1,4 +1,37 @@
-import {numericEnum} from '@/modules/core/tables/numericEnum';
+import {numericEnum, type NumberOf} from '@/modules/core/tables/numericEnum';
+
+export const TransactionType = numericEnum({
+  SALE: 1,
+  /** An expense. */
+  SPENDING: 2,
+  ORDER: 3,
+  ANONYMOUS_ORDER: 4,
+  BAG_REFILL: 5,
+  WEB: 6,
+  MPOS_PURCHASE: 7,
+  MY_MONEY: 8,
+  B2B: 9,
+  POINTS_REDEMPTION: 10,
+  QUOTA_PAYMENT: 11,
+  BUNDLE_PURCHASE: 12,
+});
+export type TransactionType = NumberOf<typeof TransactionType>;
+
+export const TransactionStatus = numericEnum({
+  PAID: 1,
+  /** Sold or bought on credit: a debt. */
+  PENDING: 2,
+  IN_PROGRESS: 3,
+  DELETED: 4,
+  NEW: 5,
+  REJECTED: 6,
+  CANCELED: 7,
+});
+export type TransactionStatus = NumberOf<typeof TransactionStatus>;
+
+/** The kinds of a new expense, numbered as the status that it is saved with. */
+export const ENewExpenseType = numericEnum({PAID: 1, DEBT: 2});
+export type ENewExpenseType = NumberOf<typeof ENewExpenseType>;
 
 export const TransactionPaymentType = numericEnum({
   CASH: 1,
@@ -19,3 +52,82 @@ export const TransactionPaymentType = numericEnum({
   DAVIPLATA: 14,
   DIVIDED_ACCOUNTS: 15,
 });
+
+/** The channel that recorded a transaction. */
+export const TransactionOrigin = numericEnum({
+  APP: 1,
+  SHOP: 2,
+  PAGOS: 3,
+  TALLIMO_WEB: 4,
+  SHOP_APP: 5,
+  SHOP_APP_TO_TALLIMO_APP: 6,
+  TALLIMO_APP_TO_SHOP_APP: 7,
+  TALLIMO_WEB_MASSIVE: 8,
+  DELIVERY: 10,
+  WEB: 11,
+  MPOS: 12,
+  B2B: 13,
+  EXTRA_INCOME: 14,
+  RESTAURANT_WEB: 15,
+});
+
+export const DeliveryType = numericEnum({PICK_UP_AT_STORE: 1, DELIVERY: 2, SHIPPING_WITH_TALLIMO: 3});
+
+/** Where an order was taken. */
+export const TransactionSource = {
+  COUNTER: 'COUNTER',
+  TABLE_MANAGER: 'TABLE_MANAGER',
+  DELIVERY_RAPPI: 'DELIVERY_RAPPI',
+  DELIVERY_DIDI: 'DELIVERY_DIDIFOOD',
+  DELIVERY_UBEREATS: 'DELIVERY_UBEREATS',
+  DELIVERY_IN_SITU: 'DELIVERY_IN_SITU',
+  DELIVERY_INSTAGRAM: 'DELIVERY_INSTAGRAM',
+  DELIVERY_PHONE: 'DELIVERY_PHONE',
+  DELIVERY_WHATSAPP: 'DELIVERY_WHATSAPP',
+} as const;
+
+export const SpendCategory = {
+  PUBLIC_SERVICES: '31c7afa6-0a8b-5e0e-83b5-c1b9fb84324f',
+  PRODUCT_INSUMOS: 'e1c784b7-0df2-5181-b0d7-00dc6d40af1e',
+  RENT: '74f46506-4706-516c-b6fb-125423226de2',
+  PAYROLL: '8f7bb350-bed9-5073-a897-32ecceedc594',
+  ADMINISTRATIVE_EXPENSES: 'b7dabc6b-d79d-5fa8-b2d1-5759d5050990',
+  ADVERTISING: 'f3d76fd2-4b86-5104-9598-81d5a3185078',
+  TRANSPORT: '03ca3403-98a2-5c74-bcc5-7cf857e5083a',
+  MAINTENANCE: '136eda05-68c3-5028-b819-1a882d0a297c',
+  FURNITURE_OR_MACHINERY: '4d3b2035-8127-5c3b-94b3-c680934a3710',
+  OTHERS: '5a451d32-ef9b-5887-a4d0-bf4dd58d0223',
+  BUY_STOCK: '9c3f13a8-4216-42e6-aede-3d89e18b29c7',
+} as const;
+
+/** The same categories under the names that the expense form uses. */
+export const ExpenseCategoryType = {
+  ServicesPublic: SpendCategory.PUBLIC_SERVICES,
+  ProductInsumos: SpendCategory.PRODUCT_INSUMOS,
+  Rent: SpendCategory.RENT,
+  Payroll: SpendCategory.PAYROLL,
+  AdministrativeExpenses: SpendCategory.ADMINISTRATIVE_EXPENSES,
+  Advertising: SpendCategory.ADVERTISING,
+  Transport: SpendCategory.TRANSPORT,
+  Maintenance: SpendCategory.MAINTENANCE,
+  FurnitureOrMachinery: SpendCategory.FURNITURE_OR_MACHINERY,
+  Others: SpendCategory.OTHERS,
+  BuyStock: SpendCategory.BUY_STOCK,
+} as const;
+export type ExpenseCategoryType = (typeof ExpenseCategoryType)[keyof typeof ExpenseCategoryType];
+
+/** The text of each category, by its name under "transactions.expenseCategories". */
+export const spendCategoryIdToSpendCategoryMap = {
+  [SpendCategory.PUBLIC_SERVICES]: 'publicServices',
+  [SpendCategory.PRODUCT_INSUMOS]: 'productSupplies',
+  [SpendCategory.RENT]: 'rent',
+  [SpendCategory.PAYROLL]: 'payroll',
+  [SpendCategory.ADMINISTRATIVE_EXPENSES]: 'administrativeExpenses',
+  [SpendCategory.ADVERTISING]: 'advertising',
+  [SpendCategory.TRANSPORT]: 'transport',
+  [SpendCategory.MAINTENANCE]: 'maintenance',
+  [SpendCategory.FURNITURE_OR_MACHINERY]: 'furnitureOrMachinery',
+  [SpendCategory.OTHERS]: 'others',
+  [SpendCategory.BUY_STOCK]: 'buyStock',
+} as const satisfies Record<ExpenseCategoryType, string>;
+export type SpendCategoryKey = (typeof spendCategoryIdToSpendCategoryMap)[ExpenseCategoryType];

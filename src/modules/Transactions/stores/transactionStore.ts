@@ -1,0 +1,32 @@
+import {create} from 'zustand';
+import {useShallow} from 'zustand/react/shallow';
+import type {StoreContact} from '@/modules/Contact/types';
+import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
+import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
+
+interface TransactionState {
+  productsSelected: SelectedProduct[];
+  variantsSelected: SelectedVariant[];
+  /** The client or supplier that was just created from one of the forms. */
+  contact?: StoreContact;
+  setProductsSelected(productsSelected: SelectedProduct[]): void;
+  setVariantsSelected(variantsSelected: SelectedVariant[]): void;
+  setContact(contact?: StoreContact): void;
+  resetState(): void;
+}
+
+/** The sale or expense that is being put together, shared by the screens on its way. */
+export const transactionStore = create<TransactionState>((set, _get, store) => ({
+  productsSelected: [],
+  variantsSelected: [],
+  setProductsSelected: (productsSelected) => set({productsSelected}),
+  setVariantsSelected: (variantsSelected) => set({variantsSelected}),
+  setContact: (contact) => set({contact}),
+  resetState: () => set(store.getInitialState(), true),
+}));
+
+onSessionEnd(() => transactionStore.getState().resetState());
+
+/** Redraws only when one of the chosen fields changes. */
+export const useTransactionStore = <Fields extends object>(choose: (state: TransactionState) => Fields) =>
+  transactionStore(useShallow(choose));

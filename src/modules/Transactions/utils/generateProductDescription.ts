@@ -1,0 +1,18 @@
+import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
+
+interface Lines {
+  products: SelectedProduct[];
+  variants?: SelectedVariant[];
+}
+
+/** What was sold or bought, such as "2 Arroz, 1 Camisa (Roja)". */
+export function generateProductDescription({products, variants = []}: Lines) {
+  const lines = [
+    ...products.map(({name, amount}) => ({name, count: amount})),
+    ...variants.map(({productName, name, quantity}) => ({name: `${productName} (${name})`, count: quantity})),
+  ];
+  return lines
+    .filter(({name}) => name)
+    .map(({name, count}) => `${count ?? 1} ${name}`)
+    .join(', ');
+}
