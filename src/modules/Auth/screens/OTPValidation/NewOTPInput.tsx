@@ -2,6 +2,7 @@ import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} fro
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
+import {MessageError} from '@/modules/Auth/components/MessageError';
 import {useCountdown} from '@/modules/Auth/hooks/useCountdown';
 import {useOtp} from '@/modules/Auth/hooks/useOtp';
 import {CodeField} from '@/modules/Auth/screens/OTPValidation/CodeField';
@@ -123,11 +124,7 @@ export function NewOTPInput({phone, sid, type, attempInit, eventOTP, callback}: 
         disabled={!isConnected || loading}
         onChange={changeValue}
       />
-      {error !== '' && (
-        <Typography variant="s" role="alert" textStyle={style.error}>
-          {error}
-        </Typography>
-      )}
+      <MessageError textError={error} />
       {canCheckAgain && (
         <PrimaryButton text={i18n.t('commons.genericError.ctaLabel')} onPress={() => changeValue(value)} />
       )}
@@ -148,7 +145,6 @@ export function NewOTPInput({phone, sid, type, attempInit, eventOTP, callback}: 
 const createStyles = ({colors, spacing, isResendDisabled}: TallimoTheme & {isResendDisabled: boolean}) =>
   StyleSheet.create({
     column: {gap: spacing.m},
-    error: {textAlign: 'center', color: colors.semantic.danger.danger_500},
     resend: {
       textAlign: 'center',
       textDecorationLine: 'underline',

@@ -1,10 +1,10 @@
 import type {StackScreenProps} from '@react-navigation/stack';
-import {LinearProgress, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {LinearProgress, Typography} from 'native-ui-kit';
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {Keyboard, ScrollView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {Keyboard, View} from 'react-native';
 import {HelpButton} from '@/modules/Auth/components/HelpButton';
+import {ScreenLayout} from '@/modules/Auth/components/ScreenLayout';
 import {useOnboardingSteps} from '@/modules/Auth/hooks/useOnboardingSteps';
 import {NewOTPInput} from '@/modules/Auth/screens/OTPValidation/NewOTPInput';
 import type {AuthParamList} from '@/modules/Auth/types';
@@ -27,16 +27,11 @@ function useIsKeyboardVisible() {
 export function OTPValidation({route}: StackScreenProps<AuthParamList, 'OTPValidation'>) {
   const {phone, sid, source, channel, attempBack} = route.params.otp;
   const {t} = useTranslation('translation', {keyPrefix: 'auth.signIn'});
-  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
   const {maxSteps} = useOnboardingSteps();
   const isKeyboardVisible = useIsKeyboardVisible();
 
   return (
-    <ScrollView
-      style={style.screen}
-      contentContainerStyle={style.content}
-      keyboardShouldPersistTaps="handled"
-    >
+    <ScreenLayout footer={!isKeyboardVisible && <HelpButton />}>
       <LinearProgress currentValue={2} maxValue={maxSteps} showTextProgress={false} />
       <View>
         <Typography role="heading" variant="l" fontWeight="800" testID="title-Component">
@@ -48,18 +43,6 @@ export function OTPValidation({route}: StackScreenProps<AuthParamList, 'OTPValid
         </Typography>
       </View>
       <NewOTPInput phone={phone} sid={sid} type={source} attempInit={attempBack} />
-      {!isKeyboardVisible && (
-        <View style={style.help}>
-          <HelpButton />
-        </View>
-      )}
-    </ScrollView>
+    </ScreenLayout>
   );
 }
-
-const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
-  StyleSheet.create({
-    screen: {backgroundColor: colors.neutrals.white},
-    content: {flexGrow: 1, gap: spacing.l, padding: spacing.m, paddingBottom: spacing.m + insets.bottom},
-    help: {flex: 1, justifyContent: 'flex-end'},
-  });

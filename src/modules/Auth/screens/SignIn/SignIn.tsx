@@ -1,12 +1,12 @@
 import type {StackScreenProps} from '@react-navigation/stack';
 import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
-import {ScrollView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {StyleSheet, View} from 'react-native';
 import {AuthSheet} from '@/modules/Auth/components/AuthSheet';
 import {HelpButton} from '@/modules/Auth/components/HelpButton';
 import {MessageError} from '@/modules/Auth/components/MessageError';
 import {QuestionLink} from '@/modules/Auth/components/QuestionLink';
+import {ScreenLayout} from '@/modules/Auth/components/ScreenLayout';
 import {SignInAnimation} from '@/modules/Auth/components/SignInAnimation';
 import {useSignInMethods} from '@/modules/Auth/screens/SignIn/useSignInMethods';
 import type {AuthParamList} from '@/modules/Auth/types';
@@ -17,7 +17,7 @@ import {identity} from '@/platform/identity';
 /** Where somebody with an account chooses how to sign in. */
 export function SignIn({navigation}: StackScreenProps<AuthParamList, 'SignIn'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'auth.signIn'});
-  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {style} = useThemedStyleAdapter(createStyles);
   const {loading, error, isUnlinked, clearError, loginWithGmail, loginWithApple, loginWithPhone} =
     useSignInMethods();
 
@@ -27,7 +27,13 @@ export function SignIn({navigation}: StackScreenProps<AuthParamList, 'SignIn'>) 
   };
 
   return (
-    <ScrollView style={style.screen} contentContainerStyle={style.content}>
+    <ScreenLayout
+      footer={
+        <HelpButton
+          onOpen={() => NewGlobalEvent({AnalyticsEvents: [{eventName: 'wa_chat_help_profile_open'}]})}
+        />
+      }
+    >
       <Typography role="heading" variant="xxl" fontFamily="Roboto-Bold" textStyle={style.title}>
         {t('title')}
       </Typography>
@@ -61,23 +67,15 @@ export function SignIn({navigation}: StackScreenProps<AuthParamList, 'SignIn'>) 
       </View>
       <MessageError textError={error} />
       <QuestionLink question={t('noAccount')} label={t('register')} onPress={() => openSignUp(navigation)} />
-      <View style={style.help}>
-        <HelpButton
-          onOpen={() => NewGlobalEvent({AnalyticsEvents: [{eventName: 'wa_chat_help_profile_open'}]})}
-        />
-      </View>
       <AuthSheet isVisible={isUnlinked} icon="UserCircle" title={t('unlinkedAccount')} onClose={clearError}>
         <PrimaryButton text={t('unlinkedAccountCTA')} onPress={signUpInstead} />
       </AuthSheet>
-    </ScrollView>
+    </ScreenLayout>
   );
 }
 
-const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
-    screen: {backgroundColor: colors.neutrals.white},
-    content: {flexGrow: 1, gap: spacing.l, padding: spacing.m, paddingBottom: spacing.m + insets.bottom},
     title: {textAlign: 'center', color: colors.neutrals.gray_900},
     methods: {gap: spacing.xs},
-    help: {flex: 1, justifyContent: 'flex-end'},
   });

@@ -2,11 +2,11 @@ import type {StackScreenProps} from '@react-navigation/stack';
 import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {ScrollView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {StyleSheet, View} from 'react-native';
 import {HelpButton} from '@/modules/Auth/components/HelpButton';
 import {MessageError} from '@/modules/Auth/components/MessageError';
 import {QuestionLink} from '@/modules/Auth/components/QuestionLink';
+import {ScreenLayout} from '@/modules/Auth/components/ScreenLayout';
 import {SignInAnimation} from '@/modules/Auth/components/SignInAnimation';
 import {TermsCheck} from '@/modules/Auth/components/TermsCheck';
 import {useSocialEntry} from '@/modules/Auth/hooks/useSocialEntry';
@@ -22,7 +22,7 @@ const reportChannel = () =>
 /** Where somebody new on an Apple device chooses how to sign up. */
 export function SingUpApple({navigation}: StackScreenProps<AuthParamList, 'SingUpApple'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'auth.signIn'});
-  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {style} = useThemedStyleAdapter(createStyles);
   const [termAndConditions, setTermAndConditions] = useState(false);
   const [areTermsMissing, setAreTermsMissing] = useState(false);
   const [hasAccount, setHasAccount] = useState(false);
@@ -42,11 +42,7 @@ export function SingUpApple({navigation}: StackScreenProps<AuthParamList, 'SingU
   };
 
   return (
-    <ScrollView
-      style={style.screen}
-      contentContainerStyle={style.content}
-      showsVerticalScrollIndicator={false}
-    >
+    <ScreenLayout footer={<HelpButton />}>
       <Typography role="heading" variant="xl" fontWeight="800" textStyle={style.title}>
         {t('titleLoginApple')}
       </Typography>
@@ -80,18 +76,12 @@ export function SingUpApple({navigation}: StackScreenProps<AuthParamList, 'SingU
         label={t('loginText')}
         onPress={() => navigation.navigate('SignIn', undefined, {pop: true})}
       />
-      <View style={style.help}>
-        <HelpButton />
-      </View>
-    </ScrollView>
+    </ScreenLayout>
   );
 }
 
-const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
-    screen: {backgroundColor: colors.neutrals.white},
-    content: {flexGrow: 1, gap: spacing.l, padding: spacing.m, paddingBottom: spacing.m + insets.bottom},
     title: {textAlign: 'center'},
     methods: {gap: spacing.xs},
-    help: {flex: 1, justifyContent: 'flex-end'},
   });
