@@ -3,10 +3,10 @@ import {useTranslation} from 'react-i18next';
 import type {ImageSourcePropType} from 'react-native';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
-import {PAYMENT_TYPES} from '@/modules/core/tables/commonsEnumerations';
 import {paymentMethodsLogo} from '@/modules/Transactions/paymentMethodsLogo';
 import {apiPaymentMethodRepository} from '@/modules/Transactions/repositories/apiPaymentMethodRepository';
 import {getPaymentMethods} from '@/modules/Transactions/repositories/useCases';
+import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
 
 export interface PaymentMethodEntry {
   id: number;
@@ -30,7 +30,7 @@ export function usePaymentMethods(): PaymentMethodEntry[] {
   });
 
   if (!data?.paymentTypes) {
-    const {CASH, CARD, BANK_TRANSFER} = PAYMENT_TYPES;
+    const {CASH, CARD, BANK_TRANSFER} = TransactionPaymentType;
     return [
       {id: CASH, name: t('1'), logo: paymentMethodsLogo.cash},
       {id: CARD, name: t('2'), logo: paymentMethodsLogo.card},
