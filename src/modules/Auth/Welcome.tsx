@@ -18,7 +18,6 @@ export function Welcome({userFirebase}: {userFirebase: Account}) {
   const {languageFormatter} = useLanguageContext();
   const {popup} = useNotification();
   const {arePermissionsLoading} = useLoadPermissions();
-  // Fetched now, so that the first sale opens with the whole list.
   usePaymentMethods();
   useProcessAttributionStorage({userId: session.user?.id});
 
