@@ -1,0 +1,95 @@
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {Button, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useCallback} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
+import {SALE_NAVIGATION_ORIGINS, type SaleNavigationOrigin} from '@/modules/Movements/hooks/useSaleNavigation';
+import {useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {ENewExpenseType} from '@/modules/Transactions/transactionEnumerations';
+import {keyValueStorage} from '@/platform/keyValueStorage';
+
+/** The buttons for a new sale and a new expense, which float over the end of a list. */
+export function MovementsActions({origin = SALE_NAVIGATION_ORIGINS.BALANCE}: {origin?: SaleNavigationOrigin}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'movements.movement'});
+  const {style} = useThemedStyleAdapter(createStyles);
+  const navigation = useNavigation();
+  const {isConnected} = useInternetConnection();
+  const {isAllowedCreateSale, isAllowedCreateDebt} = useCheckAllowedActions();
+  const {resetState} = useTransactionStore(({resetState}) => ({resetState}));
+  const canSell = isAllowedCreateSale && isConnected;
+
+  const openNewSale = useCallback(
+    () => navigation.navigate('NewSaleBottomSheet', {origin, redirectClosePath: 'Balance'}),
+    [navigation, origin],
+  );
+
+  const openNewExpense = () => {
+    resetState();
+    const {DEBT, PAID} = ENewExpenseType;
+    navigation.navigate('TransactionNewExpense', {tabId: origin === SALE_NAVIGATION_ORIGINS.DEBT ? DEBT : PAID});
+  };
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!canSell) return;
+      takeNewSaleRequest().then((isRequested) => isRequested && openNewSale(), () => {});
+    }, [canSell, openNewSale]),
+  );
+
+  return (
+    <View style={style.row} pointerEvents="box-none">
+      <Button
+        type="success"
+        size="s"
+        useRadius
+        icon="RoundedAdd"
+        iconPosition="Left"
+        iconWidth={18}
+        iconHeight={18}
+        Label={t('newSale')}
+        disabled={!canSell}
+        onPress={openNewSale}
+        containerStyle={style.button}
+        dataTestId="new-sale-action-button"
+      />
+      <Button
+        type="danger"
+        size="s"
+        useRadius
+        icon="RoundedMinus"
+        iconPosition="Left"
+        iconWidth={18}
+        iconHeight={18}
+        Label={t('newExpense')}
+        disabled={!isAllowedCreateDebt || !isConnected}
+        onPress={openNewExpense}
+        containerStyle={style.button}
+        dataTestId="new-expense-action-button"
+      />
+    </View>
+  );
+}
+
+const NEW_SALE_REQUEST = 'balanceModal';
+
+/** Whether the card terminal's page has asked for a new sale; each request counts once. */
+async function takeNewSaleRequest() {
+  const request: {openModal?: boolean} | null = JSON.parse((await keyValueStorage.getItem(NEW_SALE_REQUEST)) ?? 'null');
+  if (request?.openModal !== true) return false;
+  await keyValueStorage.removeItem(NEW_SALE_REQUEST);
+  return true;
+}
+
+const createStyles = ({spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    row: {
+      position: 'absolute',
+      bottom: spacing.m,
+      width: '100%',
+      flexDirection: 'row',
+      justifyContent: 'space-evenly',
+    },
+    button: {width: resPx(168)},
+  });
