@@ -10,7 +10,7 @@ export interface DayRecord {
   year: number;
 }
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+export const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 export const toDayText = (date: Date) =>
   `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
@@ -20,6 +20,10 @@ export function parseDay(text: string) {
   const [year, month, day] = text.split('-').map(Number);
   return new Date(year, month - 1, day);
 }
+
+/** Where clocks go back at midnight the last minute of a day comes twice; this is the end of the second one. */
+export const findDayEnd = (date: Date) =>
+  new Date(new Date(date.getFullYear(), date.getMonth(), date.getDate() + 1).getTime() - 1);
 
 export const toDayRecord = (date: Date): DayRecord => ({
   dateString: toDayText(date),

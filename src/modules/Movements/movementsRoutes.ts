@@ -1,4 +1,5 @@
 import {t} from 'i18next';
+import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
 import type {DateRangeType, SelectedDateRange} from './types';
@@ -20,9 +21,13 @@ export type MovementsModalsParamList = {
 };
 
 /** The Balance tab. */
-export const MovementsLoad = placeholderScreen('Balance');
+export const MovementsLoad = lazyScreen(() => import('./screens/Balance/MovementsLoad'), 'MovementsLoad');
 
-export const DateRangePickerModal = placeholderScreen('DateRangePickerModal');
+export const DateRangePickerModal = lazyScreen(
+  () => import('./screens/DateRangePickerModal/DateRangePickerModal'),
+  'DateRangePickerModal',
+  null,
+);
 
 export const movementsRoutes: RouteRecord<keyof MovementsParamList>[] = [
   {

@@ -1,6 +1,8 @@
 import {CalendarList, type CalendarRangeSelection} from 'native-ui-kit/dates/CalendarList';
+import {findDayEnd, parseDay} from 'native-ui-kit/dates/days';
 import {useTranslation} from 'react-i18next';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {
   dateRangePickerStore,
   PAST_SCROLL_UNLIMITED,
@@ -11,6 +13,7 @@ import {DateRangeType} from '@/modules/Movements/types';
 /** The calendar for a range of one's own. It lies over every signed-in screen, sheets included. */
 export function DatePicker() {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.core.movements.filterCalendar'});
+  const {selectedLanguage} = useLanguageContext();
   const {top} = useSafeAreaInsets();
   const {showCalendar, pastScrollRange} = useDateRangePicker((state) => ({
     showCalendar: state.showCalendar,
@@ -25,16 +28,16 @@ export function DatePicker() {
     store.setDateRangeType(DateRangeType.custom);
     store.setCustomDateLabel(formatted);
     close();
-    // Without a zone these are the first and last instant of the days on this device.
     store.setSelectedDate({
-      startDate: new Date(`${startDate}T00:00:00`).toISOString(),
-      endDate: new Date(`${endDate}T23:59:59.999`).toISOString(),
+      startDate: parseDay(startDate).toISOString(),
+      endDate: findDayEnd(parseDay(endDate)).toISOString(),
     });
   };
 
   return (
     <CalendarList
       hasMaxDay
+      locale={{name: selectedLanguage === 'pt-BR' ? 'pt-br' : 'es'}}
       titleHint={t('select')}
       onSaveLabel={t('save')}
       pastScrollRange={pastScrollRange > PAST_SCROLL_UNLIMITED ? pastScrollRange : undefined}

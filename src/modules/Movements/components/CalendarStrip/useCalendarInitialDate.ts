@@ -1,0 +1,32 @@
+import {useEffect, useEffectEvent, type RefObject} from 'react';
+import type {FlatList} from 'react-native';
+import {dateRangePickerStore, useDateRangePicker} from '@/modules/Movements/stores/dateRangePickerStore';
+import type {DateRangeInterval} from '@/modules/Movements/types';
+import {findPosition} from '@/modules/Movements/utils/dateRanges';
+
+/** Selects the period asked for, if any, and brings it to the right end; without one, the newest stands there. */
+export function useCalendarInitialDate(
+  list: RefObject<FlatList<DateRangeInterval> | null>,
+  initialDate?: string | number,
+) {
+  const {hasIntervals} = useDateRangePicker(({selectedInterval}) => ({hasIntervals: selectedInterval.length > 0}));
+
+  const setInitialDate = useEffectEvent(() => {
+    const {selectedInterval, setSelectedDate, setActiveIndex} = dateRangePickerStore.getState();
+    const position = typeof initialDate === 'string' ? findPosition(selectedInterval, initialDate) : initialDate || -1;
+    const interval: DateRangeInterval | undefined = selectedInterval[position];
+    if (interval) {
+      setSelectedDate(interval);
+      setActiveIndex(position);
+    }
+    return interval ? position : 0;
+  });
+
+  useEffect(() => {
+    if (!hasIntervals) return;
+    const index = setInitialDate();
+    // The list has to be drawn before it can scroll.
+    const timer = setTimeout(() => list.current?.scrollToIndex({index}), 100);
+    return () => clearTimeout(timer);
+  }, [hasIntervals, initialDate, list]);
+}
