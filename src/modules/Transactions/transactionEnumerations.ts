@@ -117,7 +117,7 @@ export const ExpenseCategoryType = {
 export type ExpenseCategoryType = (typeof ExpenseCategoryType)[keyof typeof ExpenseCategoryType];
 
 /** The text of each category, by its name under "transactions.expenseCategories". */
-export const spendCategoryIdToSpendCategoryMap = {
+export const spendCategoryIdToSpendCategoryMap: Record<string, string | undefined> = {
   [SpendCategory.PUBLIC_SERVICES]: 'publicServices',
   [SpendCategory.PRODUCT_INSUMOS]: 'productSupplies',
   [SpendCategory.RENT]: 'rent',
@@ -129,5 +129,4 @@ export const spendCategoryIdToSpendCategoryMap = {
   [SpendCategory.FURNITURE_OR_MACHINERY]: 'furnitureOrMachinery',
   [SpendCategory.OTHERS]: 'others',
   [SpendCategory.BUY_STOCK]: 'buyStock',
-} as const satisfies Record<ExpenseCategoryType, string>;
-export type SpendCategoryKey = (typeof spendCategoryIdToSpendCategoryMap)[ExpenseCategoryType];
+};

@@ -1,5 +1,6 @@
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
-import type {SpendCategoryKey, TransactionStatus, TransactionType} from './transactionEnumerations';
+import type {TransactionStatus, TransactionType} from './transactionEnumerations';
+import type {Instant} from './utils/toMilliseconds';
 
 /** A recorded sale, expense or, in a list, payment of a debt. */
 export interface Transaction {
@@ -38,7 +39,8 @@ export interface Transaction {
 }
 
 export interface DetailedTransaction extends Transaction {
-  spendCategoryKey?: SpendCategoryKey;
+  /** The name of the category's text. */
+  spendCategoryKey?: string;
   isExpense: boolean;
   isSale: boolean;
   isPending: boolean;
@@ -76,8 +78,11 @@ export interface TransactionDiscount {
   value: number;
 }
 
-/** The app hands tax lines back as they came. */
-export type TransactionTax = Record<string, unknown>;
+/** The app makes no tax lines; it hands them back as they came. */
+export interface TransactionTax {
+  /** A fraction of what was charged for the lines. */
+  value?: number;
+}
 
 export interface TransactionDetailResponse {
   transaction: DetailedTransaction;
@@ -97,7 +102,7 @@ export interface TransactionFields {
   transactionStatusId: TransactionStatus;
   paymentTypeId: number;
   value: number;
-  date: Date | number | string;
+  date: Instant;
   description: string;
   contactId?: string | null;
   spendCategoryId?: string;

@@ -1,0 +1,68 @@
+import type {TransactionPayment} from '@/modules/Contact/types';
+import {getENV} from '@/modules/core/config/env';
+import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import {getUUID} from '@/modules/core/utils/getUUID';
+
+export const GET_PAYMENT_PATH = '/payment/by-transaction';
+export const PAYMENT_PATH = '/payments';
+
+const {API_ORCHESTRATOR, CORE_API_URL} = getENV();
+
+const orchestrator = new ApiProvider({baseURL: API_ORCHESTRATOR});
+const coreApi = new ApiProvider({baseURL: CORE_API_URL});
+
+interface TransactionPaymentDto extends Omit<TransactionPayment, 'date' | 'isOffline' | 'createdAt'> {
+  date: number | string;
+  isOffline?: boolean;
+  createdAt: string;
+}
+
+export interface NewPayment {
+  value: number;
+  transactionId: string;
+  userId: string;
+  /** Epoch milliseconds. */
+  date: number;
+  description: string;
+  /** A form may keep the method as text. */
+  paymentTypeId: number | string;
+  isOffline?: false;
+}
+
+export type ChangedPayment = NewPayment & {id: string};
+
+export const transactionPaymentDtoToTransactionPayment = (dto: TransactionPaymentDto): TransactionPayment => ({
+  ...dto,
+  date: Number(dto.date),
+  isOffline: Boolean(dto.isOffline),
+  createdAt: new Date(dto.createdAt),
+});
+
+export const paymentToCreatePaymentDto = (payment: NewPayment) => ({...payment, id: getUUID()});
+
+export const apiPaymentsRepository = {
+  async getPaymentsByTransactionId(transactionId: string) {
+    const {data} = await orchestrator.get<TransactionPaymentDto[]>(`${GET_PAYMENT_PATH}/${transactionId}`);
+    return data.map(transactionPaymentDtoToTransactionPayment);
+  },
+
+  /** The same key again stores nothing new. */
+  async createPayments(payments: NewPayment[], submitKey: string) {
+    const body = payments.map(paymentToCreatePaymentDto);
+    const {data} = await coreApi.post<TransactionPaymentDto[]>(PAYMENT_PATH, body, {
+      headers: {'Idempotency-Key': submitKey},
+    });
+    return data;
+  },
+
+  async updatePayments(payments: ChangedPayment[]) {
+    const {data} = await coreApi.put<TransactionPaymentDto[]>(PAYMENT_PATH, payments);
+    return data;
+  },
+
+  async deletePayment(paymentId: string) {
+    await coreApi.delete(`${PAYMENT_PATH}/${paymentId}`);
+  },
+};
+
+export type PaymentsRepository = typeof apiPaymentsRepository;

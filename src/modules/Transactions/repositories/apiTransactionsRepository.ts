@@ -1,0 +1,180 @@
+import {differenceInYears} from 'date-fns/differenceInYears';
+import {getENV} from '@/modules/core/config/env';
+import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
+import {TransactionOrigin} from '@/modules/Transactions/transactionEnumerations';
+import type {
+  Transaction,
+  TransactionDetailResponse,
+  TransactionDiscount,
+  TransactionFields,
+} from '@/modules/Transactions/types';
+import {toMilliseconds, type Instant} from '@/modules/Transactions/utils/toMilliseconds';
+import {
+  balanceDtoToBalance,
+  joinLines,
+  transactionDtoToTransaction,
+  transactionDtoToTransactionDetail,
+  type TransactionDetailDto,
+  type TransactionDto,
+} from './transactionDtoToTransaction';
+import {
+  transactionProductsToTransactionProductsDto,
+  transactionToSaveTransactionDto,
+  transactionVariantsToTransactionVariantsDto,
+  type TransactionChanges,
+} from './transactionToSaveTransactionDto';
+
+export const TRANSACTION_PATH = '/transactions';
+export const GET_TRANSACTIONS_PATH = '/transactions/stores';
+export const GET_BALANCE_PATH = '/balance';
+export const GET_DETAIL_MOVEMENTS_WITH_PRODUCTS = 'transaction/generate-profits-balance';
+
+const PAGE_SIZE = 20;
+
+const {CORE_API_URL, API_ORCHESTRATOR} = getENV();
+
+const coreApi = new ApiProvider({baseURL: CORE_API_URL, paramsSerializer: {indexes: null}});
+const orchestrator = new ApiProvider({baseURL: API_ORCHESTRATOR});
+
+export interface NewTransaction {
+  transaction: TransactionFields & {userId: string; storeId: string};
+  products: SelectedProduct[];
+  variants?: SelectedVariant[];
+  discounts?: TransactionDiscount[];
+}
+
+export interface TransactionUpdate {
+  transaction: TransactionChanges;
+  transactionId: string;
+}
+
+interface DateRange {
+  startDate: Instant;
+  endDate: Instant;
+}
+
+/** What a list of transactions and its balance are narrowed to. */
+export interface TransactionFilters extends DateRange {
+  storeId: string;
+  transactionTypeId?: number;
+  transactionStatusId?: number[];
+  contactId?: string[];
+  userId?: string[];
+  paymentTypeId?: (number | string)[];
+  search?: string;
+}
+
+export interface TransactionsPage {
+  /** Absent on the last page. */
+  nextPage?: number;
+  result: Transaction[];
+}
+
+export interface BalanceDetailsParams extends DateRange {
+  storeId: string;
+  userId?: string[];
+  userType?: number;
+}
+
+/** The sales or the expenses of a range, by how they were paid. */
+export interface BalanceDetailsOfType {
+  amount: number;
+  cashAmount: number;
+  noCashAmount: number;
+  transactionsCount: number;
+  amountPayments: number;
+  cashAmountPayments: number;
+  noCashAmountPayments: number;
+  paymentsCount: number;
+}
+
+interface ReceiptParams {
+  transactionId: string;
+  timezone: string;
+  locale: string;
+  fileType: 'pdf' | 'jpg';
+}
+
+const toQuery = <Params extends DateRange>(params: Params) => ({
+  ...params,
+  startDate: toMilliseconds(params.startDate),
+  endDate: toMilliseconds(params.endDate),
+});
+
+export const apiTransactionsRepository = {
+  /** Gives the new id. The same key again stores nothing new and gives the same id. */
+  async createTransaction({transaction, products, variants, discounts}: NewTransaction, submitKey: string) {
+    const body = {
+      transaction: {
+        ...transaction,
+        date: toMilliseconds(transaction.date),
+        originId: TransactionOrigin.APP,
+        isOffline: false,
+      },
+      products: transactionProductsToTransactionProductsDto(products),
+      variants: transactionVariantsToTransactionVariantsDto(variants),
+      discounts,
+    };
+    const {data} = await coreApi.post<{id?: string} | undefined>(TRANSACTION_PATH, body, {
+      headers: {'Idempotency-Key': submitKey},
+    });
+    return data?.id;
+  },
+
+  async getTransactionDetail({transactionId}: {transactionId: string}): Promise<TransactionDetailResponse> {
+    const {data} = await coreApi.get<TransactionDetailDto>(`${TRANSACTION_PATH}/${transactionId}`);
+    const detail = {...data, products: joinLines(data.products, data.variants)};
+    return {...detail, transaction: transactionDtoToTransactionDetail(detail)};
+  },
+
+  async updateTransaction({transaction, transactionId}: TransactionUpdate) {
+    await coreApi.patch(`${TRANSACTION_PATH}/${transactionId}`, transactionToSaveTransactionDto(transaction));
+  },
+
+  async deleteTransaction(transactionId: string) {
+    await coreApi.delete(`${TRANSACTION_PATH}/${transactionId}`);
+  },
+
+  async getPaginatedTransactions(request: TransactionFilters & {page?: number}): Promise<TransactionsPage> {
+    const {storeId, page = 1, ...filters} = request;
+    const params = {...toQuery(filters), page};
+    // The back end keeps older ranges out of its lists.
+    if (differenceInYears(Date.now(), params.startDate) !== 0) return {result: []};
+
+    const {data} = await coreApi.get<TransactionDto[]>(`${GET_TRANSACTIONS_PATH}/${storeId}`, {params});
+    return {
+      nextPage: data.length === PAGE_SIZE ? page + 1 : undefined,
+      result: data.map(transactionDtoToTransaction),
+    };
+  },
+
+  async getBalance({storeId, ...filters}: TransactionFilters) {
+    const {data} = await coreApi.get(`${GET_BALANCE_PATH}/${storeId}`, {params: toQuery(filters)});
+    return balanceDtoToBalance(data);
+  },
+
+  async getBalanceDetails({storeId, userId, userType, startDate, endDate}: BalanceDetailsParams) {
+    const {data} = await coreApi.get<{sales: BalanceDetailsOfType; expenses: BalanceDetailsOfType}>(
+      `${GET_BALANCE_PATH}/${storeId}/details`,
+      {params: toQuery({userId, userType, startDate, endDate})},
+    );
+    return data;
+  },
+
+  /** What was earned on the products sold in a range. */
+  async getDetailMovementsWithProducts(range: object) {
+    const {data} = await orchestrator.post<{stockCount: number; stockSales: number; stockGains: number}>(
+      GET_DETAIL_MOVEMENTS_WITH_PRODUCTS,
+      range,
+    );
+    return data;
+  },
+
+  async getTransactionReceipt({transactionId, ...receipt}: ReceiptParams) {
+    const {data} = await coreApi.post<{filePath: string}>(`v1/transactions/${transactionId}/receipt`, receipt);
+    return data;
+  },
+};
+
+export type TransactionsRepository = typeof apiTransactionsRepository;

@@ -1,0 +1,29 @@
+import type {QueryClient} from '@tanstack/react-query';
+
+const movements = ['get-incomes', 'get-expenses', 'balance'];
+const debts = ['debts', 'balance-debts', 'balance-debts-by-contact', 'debts-group-by-contact', 'debts-search'];
+const ofContact = ['debts-by-contact', 'payments-by-contact'];
+
+/** The query families, by the first part of their keys, that each write makes stale. */
+const staleFamilies = {
+  createTransaction: movements,
+  createDebt: [...movements, ...debts],
+  updateTransaction: movements,
+  updateDebt: [...movements, ...debts, ...ofContact, 'get-transaction-payment'],
+  deleteTransaction: [...movements, ...debts, ...ofContact],
+  changePayments: [
+    ...movements,
+    ...debts,
+    ...ofContact,
+    'payments',
+    'get-transaction-detail',
+    'get-transaction-payment',
+  ],
+  changeContacts: ['clients', 'providers', 'contacts', 'debts-group-by-contact', 'debts-search'],
+};
+
+/** Fetches again what is in view and was changed by a write. Nobody has to wait for it. */
+export function refreshAfter(write: keyof typeof staleFamilies, queryClient: QueryClient) {
+  const families = staleFamilies[write];
+  void queryClient.invalidateQueries({predicate: ({queryKey}) => families.includes(String(queryKey[0]))});
+}
