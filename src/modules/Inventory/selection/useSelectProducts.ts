@@ -1,0 +1,58 @@
+import {useState} from 'react';
+import {roundMoney} from '@/modules/core/format/roundMoney';
+import {transactionStore, useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
+import type {SelectedProduct} from './selectedLines';
+
+/** A product of the catalogue, which has no amount yet, or a line. */
+type ProductOrLine = Omit<SelectedProduct, 'amount'> & {amount?: number};
+
+interface ProductChange {
+  /** The product's id. */
+  id: string;
+  data: ProductOrLine;
+}
+
+const inOrder = (lines: SelectedProduct[]) => 
+  [...lines].sort((one, other) => one.name.localeCompare(other.name));
+
+function upsert(lines: SelectedProduct[], {id, data}: ProductChange): SelectedProduct[] {
+  if (!lines.some(({productId}) => productId === id)) return [...lines, {...data, amount: data.amount ?? 1}];
+  return lines.map((line) => (line.productId === id ? {...line, ...data, amount: data.amount ?? line.amount} : line));
+}
+
+/** Changes start from the lines of the moment, not from those last drawn: several may come in one go. */
+function change(update: (lines: SelectedProduct[]) => SelectedProduct[]) {
+  const {productsSelected, setProductsSelected} = transactionStore.getState();
+  setProductsSelected(inOrder(update(productsSelected)));
+}
+
+const upsertSelectedProducts = (changes: ProductChange[]) => change((lines) => changes.reduce(upsert, lines));
+const upsertSelectedProduct = (product: ProductChange) => upsertSelectedProducts([product]);
+const setProductAmount = (line: ProductOrLine, amount: number) =>
+  upsertSelectedProduct({id: line.productId, data: {...line, amount}});
+
+/** The products of the sale or expense that is being put together, by name. */
+export function useSelectProducts() {
+  const {productsSelected: lines} = useTransactionStore(({productsSelected}) => ({productsSelected}));
+  const productsSelected = inOrder(lines);
+  const [initialProductsSelected] = useState(productsSelected);
+  const addUp = (field: 'price' | 'cost') =>
+    roundMoney(productsSelected.reduce((sum, {amount = 1, ...line}) => sum + (line[field] ?? 0) * amount, 0));
+
+  return {
+    productsSelected,
+    /** As they were when the screen opened. */
+    initialProductsSelected,
+    resetProductsSelected: (products: SelectedProduct[] = []) => change(() => products),
+    verifyIsProductSelected: (id: string) => productsSelected.some(({productId}) => productId === id),
+    removeSelectedProduct: (removedId: string) => change((products) => products.filter(({id}) => id !== removedId)),
+    upsertSelectedProduct,
+    upsertSelectedProducts,
+    addProductAmount: (line: ProductOrLine) => setProductAmount(line, (line.amount ?? 0) + 1),
+    subtractProductAmount: (line: ProductOrLine) => setProductAmount(line, (line.amount ?? 0) - 1),
+    setProductAmount,
+    selectedProductsQuantity: productsSelected.length,
+    totalSale: addUp('price'),
+    totalCost: addUp('cost'),
+  };
+}

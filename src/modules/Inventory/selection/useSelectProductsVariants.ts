@@ -1,0 +1,31 @@
+import {roundMoney} from '@/modules/core/format/roundMoney';
+import {transactionStore, useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
+import type {SelectedVariant} from './selectedLines';
+
+function replaceLine(changed: SelectedVariant) {
+  const {variantsSelected, setVariantsSelected} = transactionStore.getState();
+  setVariantsSelected(variantsSelected.map((line) => (line.variantId === changed.variantId ? changed : line)));
+}
+
+/** The combinations of the sale or expense that is being put together. */
+export function useSelectProductsVariants() {
+  const {variantsSelected, setVariantsSelected} = useTransactionStore((state) => ({
+    variantsSelected: state.variantsSelected,
+    setVariantsSelected: state.setVariantsSelected,
+  }));
+  const addUp = (field: 'price' | 'cost') =>
+    roundMoney(variantsSelected.reduce((sum, {quantity = 0, ...line}) => sum + (line[field] ?? 0) * quantity, 0));
+
+  return {
+    variantsSelected,
+    setVariantsSelected,
+    changeProductVariantQuantity: (line: SelectedVariant, quantity: number) => replaceLine({...line, quantity}),
+    changeProductVariantAmount: (line: SelectedVariant, value: number, isSale: boolean) =>
+      replaceLine({...line, [isSale ? 'price' : 'cost']: value}),
+    removeSelectedProductVariant: (removedId: string) =>
+      setVariantsSelected(variantsSelected.filter(({variantId}) => variantId !== removedId)),
+    /** What they sell for. */
+    totalQuantity: addUp('price'),
+    totalCost: addUp('cost'),
+  };
+}

@@ -1,0 +1,57 @@
+import type {StackScreenProps} from '@react-navigation/stack';
+import {PrimaryButton, Typography, useTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import {BottomActions} from '@/modules/Employees/components/BottomActions';
+import {useDeleteTransaction} from '@/modules/Transactions/hooks/useDeleteTransaction';
+import {useDeleteTransactionPayment} from '@/modules/Transactions/hooks/useDeleteTransactionPayment';
+
+/** Asks before a sale, an expense or a payment is deleted, and then leaves its detail too. */
+export function DeleteTransaction({route, navigation}: StackScreenProps<RootParamList, 'DeleteTransaction'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
+  const {spacing} = useTheme().theme;
+  const {transactionId, isPayment} = route.params;
+  const {deleteTransaction, isLoading} = useDeleteTransaction(transactionId);
+  const {deleteTransactionPayment, isLoading: isPaymentLoading} = useDeleteTransactionPayment();
+  const isDeleting = isLoading || isPaymentLoading;
+
+  const close = () => {
+    if (!isDeleting) navigation.goBack();
+  };
+  const confirm = async () => {
+    if (isDeleting) return;
+    try {
+      await (isPayment ? deleteTransactionPayment(transactionId) : deleteTransaction());
+    } catch {
+      // The toast has said so; the sheet stays for another try.
+      return;
+    }
+    navigation.pop(2);
+  };
+
+  return (
+    <ModalBottomSheet
+      title={t('confirmDeleteTitle')}
+      onClose={close}
+      footer={
+        <BottomActions>
+          <PrimaryButton
+            colorScheme="DANGER"
+            state={isDeleting ? 'LOADING' : 'DEFAULT'}
+            text={t('confirmDelete')}
+            onPress={confirm}
+          />
+          <PrimaryButton
+            colorScheme="SECONDARY"
+            text={t('cancel')}
+            containerStyle={{marginTop: spacing.xs}}
+            onPress={close}
+          />
+        </BottomActions>
+      }
+    >
+      <Typography variant="s">{t('confirmDeleteHint')}</Typography>
+    </ModalBottomSheet>
+  );
+}
