@@ -9,6 +9,8 @@ import {FittingText} from './FittingText';
 export interface CalculatorDisplay {
   numberText?: string;
   result?: string | number;
+  /** The result as the app writes money, in place of the calculator's own way. */
+  resultText?: string;
   /** Currency code, such as "COP". */
   countryCode?: string;
   currencySymbol?: string;
@@ -34,6 +36,7 @@ interface CalculatorInputProps extends CalculatorDisplay, Omit<TouchableOpacityP
 export function CalculatorInput({
   numberText,
   result,
+  resultText,
   countryCode = 'COP',
   currencySymbol = '',
   inputLabel,
@@ -54,7 +57,7 @@ export function CalculatorInput({
 }: CalculatorInputProps) {
   const {style} = useThemedStyleAdapter(createStyles, {showLineSeparator});
   const resultColor = inputResultColor ?? style.result.color;
-  const amount = currencySymbol + formatCurrency(Number(result), countryCode, 2);
+  const amount = resultText ?? currencySymbol + formatCurrency(Number(result), countryCode, 2);
 
   return (
     <TouchableOpacity

@@ -1,4 +1,5 @@
 import type {NavigationAction} from '@react-navigation/native';
+import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {GlobalHeaderProps, RouteRecord} from '@/modules/core/navigation/RouteRecord';
 import type {PaidOrCredit} from '@/modules/Transactions/types';
@@ -116,7 +117,10 @@ export const inventoryModalsRoutes: RouteRecord<keyof InventoryModalsParamList>[
     component: placeholderScreen('UpdateStock'),
     options: {animationTypeForReplace: 'push'},
   },
-  {name: 'ConfirmDiscard', component: placeholderScreen('ConfirmDiscard')},
+  {
+    name: 'ConfirmDiscard',
+    component: lazyScreen(() => import('./screens/ConfirmDiscard/ConfirmDiscard'), 'ConfirmDiscard', null),
+  },
   {name: 'SelectProductQuantityVariants', component: placeholderScreen('SelectProductQuantityVariants')},
   {name: 'VariantFilters', component: placeholderScreen('VariantFilters')},
   {name: 'CreateProductDrawer', component: placeholderScreen('CreateProductDrawer')},

@@ -1,0 +1,88 @@
+import {Button, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {FittingText} from 'native-ui-kit/calculator/FittingText';
+import {StyleSheet, View} from 'react-native';
+import {AppIcon} from '@/modules/core/design/icons/AppIcon';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+
+interface TransactionConfirmButtonProps {
+  label: string;
+  amount: number;
+  /** How many lines are chosen. */
+  quantity?: number;
+  onPress: () => void;
+  disabled?: boolean;
+  isLoading?: boolean;
+  size?: 'l' | 'm';
+  testID?: string;
+}
+
+/** Says what a press does, with how many lines and for how much money. */
+export function TransactionConfirmButton({
+  label,
+  amount,
+  quantity,
+  onPress,
+  disabled = false,
+  isLoading = false,
+  size = 'l',
+  testID = 'transaction-confirm-button',
+}: TransactionConfirmButtonProps) {
+  const {formatCurrency} = useFormatCurrency();
+  const {style} = useThemedStyleAdapter(createStyles, {disabled});
+  const {color} = style.text;
+
+  const renderContent = () => (
+    <>
+      {Boolean(quantity) && (
+        <View style={style.quantity}>
+          <Typography fontWeight="800" color={color}>
+            {quantity}
+          </Typography>
+        </View>
+      )}
+      <Typography fontWeight="800" numberOfLines={1} textStyle={style.text}>
+        {label}
+      </Typography>
+      <View style={style.amount}>
+        <FittingText fontWeight="800" color={color}>
+          {formatCurrency(amount)}
+        </FittingText>
+      </View>
+      <AppIcon name="arrowRight" size={resPx(20)} color={color} />
+    </>
+  );
+
+  return (
+    <Button
+      type="defaultV2"
+      size={size}
+      Label={renderContent}
+      disabled={disabled}
+      loading={isLoading}
+      onPress={isLoading ? undefined : onPress}
+      containerStyle={style.button}
+      buttonStyles={style.content}
+      testID={testID}
+    />
+  );
+}
+
+function createStyles({colors, corners, spacing, disabled}: TallimoTheme & {disabled: boolean}) {
+  const {white, gray_500, gray_600, gray_800} = colors.neutrals;
+
+  return StyleSheet.create({
+    button: {paddingHorizontal: spacing.m, paddingVertical: spacing.xs},
+    content: {flex: 1, gap: spacing.xs, minHeight: resPx(32)},
+    text: {color: disabled ? gray_600 : white},
+    quantity: {
+      minWidth: resPx(32),
+      height: resPx(32),
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: spacing.xxxs,
+      borderRadius: corners.m,
+      backgroundColor: disabled ? gray_500 : gray_800,
+    },
+    amount: {flex: 1, alignItems: 'flex-end'},
+  });
+}

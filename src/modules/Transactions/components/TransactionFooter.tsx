@@ -1,0 +1,57 @@
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {Accordion} from '@/modules/core/design/Accordion';
+import {TransactionConfirmButton} from './TransactionConfirmButton';
+import {TransactionDetail, type TransactionDetailItem} from './TransactionDetail';
+
+interface TransactionFooterProps {
+  amount: number;
+  submitLabel: string;
+  onSubmit: () => void;
+  productsQuantity?: number;
+  isDisabled?: boolean;
+  isLoading?: boolean;
+  transactionDetail: (TransactionDetailItem | undefined)[];
+  showDetail: boolean;
+}
+
+/** The button that saves a sale, below what its amount is made of. */
+export function TransactionFooter({
+  amount,
+  submitLabel,
+  onSubmit,
+  productsQuantity,
+  isDisabled,
+  isLoading,
+  transactionDetail,
+  showDetail,
+}: TransactionFooterProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
+  const {style} = useThemedStyleAdapter(createStyles);
+
+  return (
+    <View style={style.footer}>
+      {showDetail && transactionDetail.length > 0 && (
+        <Accordion title={t('paymentDetail')} containerStyle={style.accordion} contentStyle={style.accordionContent}>
+          <TransactionDetail items={transactionDetail} />
+        </Accordion>
+      )}
+      <TransactionConfirmButton
+        label={submitLabel}
+        amount={amount}
+        quantity={productsQuantity}
+        disabled={isDisabled}
+        isLoading={isLoading}
+        onPress={onSubmit}
+      />
+    </View>
+  );
+}
+
+const createStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    footer: {paddingVertical: spacing.m},
+    accordion: {padding: 0, marginBottom: spacing.s, backgroundColor: colors.neutrals.gray_100},
+    accordionContent: {paddingTop: spacing.s},
+  });
