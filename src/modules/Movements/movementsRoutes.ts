@@ -32,7 +32,7 @@ export const DateRangePickerModal = lazyScreen(
 export const movementsRoutes: RouteRecord<keyof MovementsParamList>[] = [
   {
     name: 'movementsDetails',
-    component: placeholderScreen('movementsDetails'),
+    component: lazyScreen(() => import('./screens/MovementsDetails/MovementsDetailsLoad'), 'MovementsDetailsLoad'),
     options: {globalHeaderProps: {isSimpleHeader: true, title: 'movements.detailMovements.detail'}},
   },
   {

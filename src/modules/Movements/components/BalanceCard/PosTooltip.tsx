@@ -1,0 +1,74 @@
+import {useIsFocused} from '@react-navigation/native';
+import {FontTypes, resPx, Tooltip, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useEffect, useState, type ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
+import {COUNTRIES} from '@/modules/core/tables/countries';
+import {keyValueStorage} from '@/platform/keyValueStorage';
+
+interface PosTooltipProps {
+  hasPOSTrx: boolean;
+  children: ReactNode;
+}
+
+/** Tells a few times that there are reports of the sales on the card terminal. */
+export function PosTooltip({hasPOSTrx, children}: PosTooltipProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'movements.downloadPOSReportTooltips'});
+  const {style} = useThemedStyleAdapter(createStyles);
+  const isFocused = useIsFocused();
+  const {isConnected} = useInternetConnection();
+  const {country} = useStoreCountry();
+  const [isOpen, setIsOpen] = useState(false);
+  const hasReports = isConnected && hasPOSTrx && country.id === COUNTRIES.COLOMBIA;
+
+  useEffect(() => {
+    if (!hasReports) return;
+    let isCurrent = true;
+    takeShowing().then((isLeft) => isCurrent && setIsOpen(isLeft), () => {});
+    return () => {
+      isCurrent = false;
+      setIsOpen(false);
+    };
+  }, [hasReports]);
+
+  return (
+    <Tooltip
+      // The tab stays mounted behind the others, and a bubble lies above them all.
+      isVisible={isOpen && isFocused}
+      onClose={() => setIsOpen(false)}
+      placement="bottom"
+      label={t('tooltip')}
+      labelStyle={style.label}
+      tooltipBackground={style.bubble.backgroundColor}
+      contentStyle={style.bubble}
+      arrowStyle={style.arrow}
+    >
+      {children}
+    </Tooltip>
+  );
+}
+
+const SHOWINGS = 'movementsRendersCount';
+const MOST_SHOWINGS = 4;
+
+const read = async (key: string) => JSON.parse((await keyValueStorage.getItem(key)) ?? 'null');
+
+/** Whether the device may show the tooltip once more, which it then counts. It waits for the walkthrough of the tab. */
+async function takeShowing() {
+  const [showings, isWalkthroughOver] = await Promise.all([read(SHOWINGS), read('movementsWalkthroughShown')]);
+  const count: number = showings?.movementsRendersCount ?? 0;
+  if (!isWalkthroughOver || count >= MOST_SHOWINGS) return false;
+
+  await keyValueStorage.setItem(SHOWINGS, JSON.stringify({movementsRendersCount: count + 1}));
+  return true;
+}
+
+const createStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    label: {fontFamily: FontTypes.Bold},
+    // Lets a tap on it close it, as one beside it does.
+    bubble: {backgroundColor: colors.semantic.info.info_500, pointerEvents: 'none'},
+    arrow: {left: spacing.m + resPx(24)},
+  });

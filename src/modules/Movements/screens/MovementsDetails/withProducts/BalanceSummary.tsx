@@ -1,0 +1,47 @@
+import {Typography, useTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {Divider} from '@/modules/core/design/Divider';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import type {BalanceDetailsOfType} from '@/modules/Transactions/repositories/apiTransactionsRepository';
+import {AmountRow} from '../AmountRow';
+import {processIsNan} from './processIsNan';
+import {SectionTitle} from './SectionTitle';
+
+type Totals = Partial<BalanceDetailsOfType>;
+
+interface BalanceSummaryProps {
+  totalsSalesResponse?: Totals;
+  totalsExpensesResponse?: Totals;
+}
+
+/** Sales and expenses, each with its partial payments, in cash and by other means. */
+export function BalanceSummary({totalsSalesResponse = {}, totalsExpensesResponse = {}}: BalanceSummaryProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'movements.detailMovements'});
+  const {success, danger} = useTheme().theme.colors.semantic;
+  const {formatCurrency} = useFormatCurrency();
+
+  const renderGroup = (count: number | undefined, name: string, cash?: number, other?: number) => (
+    <>
+      <Typography variant="s">{`${processIsNan(count)} ${name}`}</Typography>
+      <AmountRow label={t('cash')} amount={formatCurrency(processIsNan(cash))} />
+      <AmountRow label={t('other')} amount={formatCurrency(processIsNan(other))} />
+    </>
+  );
+
+  const renderTotals = (totals: Totals, name: string) => (
+    <>
+      {renderGroup(totals.transactionsCount, name, totals.cashAmount, totals.noCashAmount)}
+      {renderGroup(totals.paymentsCount, t('payments'), totals.cashAmountPayments, totals.noCashAmountPayments)}
+    </>
+  );
+
+  return (
+    <>
+      <SectionTitle icon="arrowUp" iconColor={success.success_500} title={t('summaryLabel')} />
+      {renderTotals(totalsSalesResponse, t('sales'))}
+      <Divider />
+      <SectionTitle icon="arrowDown" iconColor={danger.danger_500} title={t('summaryExpenses')} />
+      {renderTotals(totalsExpensesResponse, t('expensesLabel'))}
+    </>
+  );
+}

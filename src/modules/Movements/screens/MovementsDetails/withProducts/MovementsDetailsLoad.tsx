@@ -1,0 +1,47 @@
+import type {RouteProp} from '@react-navigation/native';
+import {Pulse} from 'native-ui-kit/skeletons/Pulse';
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {MaskedLoaderMovementsDetails} from '@/modules/core/design/legacy/commons/maskedLoaders';
+import {useTranslation} from '@/modules/core/hooks/useTranslation';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {withLoading} from '@/modules/core/utils/withLoading';
+import type {MovementsParamList} from '@/modules/Movements/movementsRoutes';
+import {createProfitsBalanceRequest, getDateBadge} from './detailRange';
+import {MovementsDetails} from './MovementsDetails';
+import {useBalanceDetails} from './useBalanceDetails';
+import {useGetDetailMovementsWithProducts} from './useGetDetailMovementsWithProducts';
+
+/** The balance in detail with what products earned, for the range that it was opened with. */
+export function MovementsDetailsLoad({route}: {route: RouteProp<MovementsParamList, 'movementsDetails'>}) {
+  const {store} = useSession();
+  const {languageFormatter} = useTranslation();
+  const {isConnected} = useInternetConnection();
+  const [profitsRequest] = useState(() => createProfitsBalanceRequest(store.id, route.params));
+  const balance = useBalanceDetails(route.params.dateRangeData);
+  const profits = useGetDetailMovementsWithProducts(profitsRequest);
+  const hasErrorOnFetch = balance.isError || profits.isLoadingError;
+
+  const fetchData = () => {
+    void balance.refetch();
+    void profits.refetch();
+  };
+
+  return withLoading(
+    <MovementsDetails
+      productsResponse={profits.data}
+      hasErrorOnFetch={hasErrorOnFetch}
+      totalsSalesResponse={balance.sales}
+      totalsExpensesResponse={balance.expenses}
+      dateBadge={getDateBadge(route.params, languageFormatter.formatDate)}
+      fetchData={fetchData}
+    />,
+    [balance.sales, balance.expenses, profits.data, hasErrorOnFetch || !isConnected],
+    <Pulse style={styles.placeholder}>
+      <MaskedLoaderMovementsDetails />
+    </Pulse>,
+  );
+}
+
+const styles = StyleSheet.create({placeholder: {flex: 1}});
