@@ -2,8 +2,12 @@ import '@/modules/core/i18n/i18n';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
 import {DatePicker} from './DatePicker';
+
+jest.mock('@/modules/core/language/LanguageContextProvider');
+type LanguageContext = ReturnType<typeof useLanguageContext>;
 
 const store = dateRangePickerStore.getState;
 const day = (number: number) => {
@@ -28,7 +32,11 @@ it('selects the newest of other periods, and keeps the choice among the same one
   expect(store()).toMatchObject({activeIndex: 0, selectedDate: {startDateTp: day(14).id}});
 });
 
-it("takes whole days of this device's time for a range of one's own", () => {
+it.each([
+  {selectedLanguage: 'es-CO', month: 'Mayo', label: '1 May - 3 May'},
+  {selectedLanguage: 'pt-BR', month: 'Maio', label: '1 Mai - 3 Mai'},
+] as const)("takes whole days of this device's time for the range $label", ({selectedLanguage, month, label}) => {
+  jest.mocked(useLanguageContext, {shallow: true}).mockReturnValue({selectedLanguage} as LanguageContext);
   jest.useFakeTimers({now: new Date(2024, 4, 15, 12)});
   render(
     <SafeAreaInsetsContext value={{top: 0, right: 0, bottom: 0, left: 0}}>
@@ -40,13 +48,13 @@ it("takes whole days of this device's time for a range of one's own", () => {
   expect(screen.toJSON()).toBeNull();
 
   act(() => store().setShowCalendar(true));
-  for (const label of [/^1 de Mayo/i, /^3 de Mayo/i]) fireEvent.press(screen.getByLabelText(label));
+  for (const number of [1, 3]) fireEvent.press(screen.getByLabelText(new RegExp(`^${number} de ${month}`, 'i')));
   fireEvent.press(screen.getByText('Guardar'));
 
   expect(store()).toMatchObject({
     showCalendar: false,
     dateRangeType: 'personalized',
-    customDateLabel: expect.stringContaining('May'),
+    customDateLabel: label,
     selectedDate: {startDateTp: day(1).id, endDateTp: Date.parse(day(3).endDate)},
   });
   jest.useRealTimers();

@@ -34,7 +34,7 @@ export function generateIntervals({kind, today, createdAt = '', locale}: Interva
 }
 
 /** Midnight UTC of the date's day in UTC. */
-export const dateToUTC = (date: Date) => new Date(date).setUTCHours(0, 0, 0, 0);
+const dateToUTC = (date: Date) => new Date(date).setUTCHours(0, 0, 0, 0);
 
 /** The position of the period that holds a day such as "2024-05-13", or -1. */
 export function findPosition(intervals: DateRangeInterval[], day: string) {

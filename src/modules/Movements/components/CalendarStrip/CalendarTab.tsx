@@ -52,7 +52,7 @@ export function CalendarTab({initialDate, onPressTab, excludeOptions = []}: Cale
       )}
       {intervals.length > 0 && (
         <FlatList
-          // Other periods open at the chosen one; more of the same stay where they are.
+          // Another kind or a new day selects another period, and the list opens anew at that one.
           key={`${kind}-${intervals[0].id}`}
           ref={list}
           role="tablist"
