@@ -48,10 +48,10 @@ export function TransactionInfo({
             {title}
           </Typography>
           <View style={style.details}>
-            <Typography variant="s" fontFamily={FontTypes.Roboto700} numberOfLines={1} textStyle={style.detail}>
+            <Typography variant="s" fontFamily={FontTypes.Roboto700} numberOfLines={1} textStyle={style.payment}>
               {`${paymentWord} ·`}
             </Typography>
-            <Typography variant="s" fontFamily={FontTypes.Roboto} numberOfLines={1} textStyle={style.detail}>
+            <Typography variant="s" fontFamily={FontTypes.Roboto} numberOfLines={1} textStyle={style.time}>
               {`\u00a0${time}`}
             </Typography>
           </View>
@@ -86,7 +86,7 @@ function createStyles({colors, spacing, colorCircle, isRejected}: TallimoTheme &
       alignItems: 'center',
       justifyContent: 'space-between',
     },
-    start: {flex: 1, flexDirection: 'row', paddingRight: spacing.l},
+    start: {flex: 1, flexDirection: 'row', paddingRight: spacing.s},
     disc: {
       width: resPx(34),
       height: resPx(34),
@@ -99,8 +99,10 @@ function createStyles({colors, spacing, colorCircle, isRejected}: TallimoTheme &
     },
     texts: {flexShrink: 1, maxWidth: '85%'},
     title: {color: gray_800},
-    details: {flexDirection: 'row', maxWidth: resPx(isRejected ? 105 : 140)},
-    detail: {flexShrink: 1, color: gray_700},
+    details: {flexDirection: 'row'},
+    // The hour stands at the end of the line, so where room is short the payment gives way.
+    payment: {flexShrink: 1, color: gray_700},
+    time: {color: gray_700},
     end: {alignItems: 'flex-end'},
     amount: isRejected
       ? {color: gray_700, textDecorationLine: 'line-through', textDecorationColor: gray_700}

@@ -1,24 +1,30 @@
 import {skipToken, useInfiniteQuery} from '@tanstack/react-query';
-import {useState} from 'react';
 import {fetchOncePerStart} from '@/modules/core/query/queryClient';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {getPaginatedTransactions} from '@/modules/Transactions/repositories/useCases';
 import type {TransactionType} from '@/modules/Transactions/transactionEnumerations';
+import type {Transaction} from '@/modules/Transactions/types';
 import {useGetTransactionsQueryParams} from './useGetTransactionsQueryParams';
 
+interface MovementsRequest {
+  /** First part of the cache key, by which writes make the list stale. */
+  family: string;
+  transactionTypeId: TransactionType;
+  search: string;
+}
+
 /** The movements of one type on the chosen days, page by page. */
-export function usePaginatedMovements(family: string, transactionTypeId: TransactionType) {
+export function usePaginatedMovements({family, transactionTypeId, search}: MovementsRequest) {
   const {store} = useSession();
   const params = useGetTransactionsQueryParams();
   const {startDate, endDate} = params;
-  const [search, setSearch] = useState('');
 
   const {data, isPending, isError, isFetching, isRefetching, refetch, fetchNextPage} = useInfiniteQuery({
     queryKey: [family, store.id, JSON.stringify(params), search],
     queryFn:
       startDate && endDate
-        ? ({pageParam}) =>
+        ? ({pageParam: page}) =>
             getPaginatedTransactions(apiTransactionsRepository)({
               ...params,
               startDate,
@@ -26,7 +32,7 @@ export function usePaginatedMovements(family: string, transactionTypeId: Transac
               storeId: store.id,
               transactionTypeId,
               search,
-              page: pageParam,
+              page,
             })
         : skipToken,
     initialPageParam: 1,
@@ -34,10 +40,10 @@ export function usePaginatedMovements(family: string, transactionTypeId: Transac
     refetchOnMount: fetchOncePerStart,
   });
 
-  const transactions = data?.pages.flatMap(({result}) => result) ?? [];
+  const transactions = joinPages(data?.pages);
 
   const loadMoreTransactions = async () => {
-    // A list tells only once that its end is near, and a refresh would swallow the wish for another page.
+    // A list tells only once that its end is near, and a running refresh would swallow the wish for another page.
     if (isRefetching) await refetch({cancelRefetch: false});
     await fetchNextPage({cancelRefetch: false});
   };
@@ -48,9 +54,13 @@ export function usePaginatedMovements(family: string, transactionTypeId: Transac
     isLoading: isPending,
     // While it is tried again, the rows of before stand there.
     isError: isError && !isFetching,
-    isFetching,
     refetch,
     loadMoreTransactions,
-    setSearch,
   };
+}
+
+/** A sale recorded in the meantime pushes a row from the end of one page to the start of the next. */
+function joinPages(pages: {result: Transaction[]}[] = []) {
+  const rows = pages.flatMap(({result}) => result);
+  return [...new Map(rows.map((row) => [row.id, row])).values()];
 }

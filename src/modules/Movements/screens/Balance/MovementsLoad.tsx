@@ -1,21 +1,23 @@
-import {useEffect} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {CalendarTab} from '@/modules/Movements/components/CalendarStrip/CalendarTab';
 import {useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
+import {Movements} from './Movements';
 
 /** The Balance tab. */
 export function MovementsLoad() {
-  const {store} = useSession();
+  const {store, user} = useSession();
+  const navigation = useNavigation();
+  const hasAskedForName = useRef(false);
 
   // Another store has other clients, suppliers and employees.
   useEffect(() => useMovementsFiltersStore.getState().resetFilters, [store.id]);
 
-  return (
-    <View style={styles.screen}>
-      <CalendarTab />
-    </View>
-  );
-}
+  useEffect(() => {
+    if (user.first_name || hasAskedForName.current) return;
+    hasAskedForName.current = true;
+    navigation.navigate('CompleteProfileModal');
+  }, [user, navigation]);
 
-const styles = StyleSheet.create({screen: {flex: 1}});
+  return <Movements />;
+}

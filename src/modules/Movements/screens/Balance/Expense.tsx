@@ -1,0 +1,45 @@
+import {useNavigation} from '@react-navigation/native';
+import {TransactionInfo, useTheme} from 'native-ui-kit';
+import {memo} from 'react';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {SpendCategory} from '@/modules/Transactions/transactionEnumerations';
+import type {Transaction} from '@/modules/Transactions/types';
+import {useMovementTexts} from './useMovementTexts';
+
+const {PRODUCT_INSUMOS, BUY_STOCK} = SpendCategory;
+
+/** An expense, or a payment made on one, in the list. */
+export const Expense = memo(function Expense({transaction}: {transaction: Transaction}) {
+  const navigation = useNavigation();
+  const {danger_200, danger_500} = useTheme().theme.colors.semantic.danger;
+  const {formatCurrency} = useFormatCurrency();
+  const {time, paymentMethod} = useMovementTexts(transaction);
+  const {id, transactionId = id, description, value, spendCategoryId, isPartialPayment} = transaction;
+
+  const chooseIcon = () => {
+    if (spendCategoryId === PRODUCT_INSUMOS || spendCategoryId === BUY_STOCK) return 'InventoryIcon';
+    return isPartialPayment ? 'CoinsIcon' : 'CashIcon';
+  };
+
+  return (
+    <TransactionInfo
+      title={description}
+      paymentType={paymentMethod}
+      time={time}
+      amount={formatCurrency(value)}
+      // The same in every language.
+      transactionStatus="Pagado"
+      iconName={chooseIcon()}
+      colorCircle={danger_200}
+      iconColor={danger_500}
+      onPress={() =>
+        navigation.navigate('TransactionDetail', {
+          transactionId,
+          isPayment: isPartialPayment,
+          paymentId: id,
+          isExpense: true,
+        })
+      }
+    />
+  );
+});

@@ -1,0 +1,42 @@
+import {TransactionInfo, useTheme} from 'native-ui-kit';
+import {memo} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import type {Transaction} from '@/modules/Transactions/types';
+import {describeSale} from './describeSale';
+import {useMovementTexts} from './useMovementTexts';
+import {useOpenSale} from './useOpenSale';
+
+/** A sale, or a payment received on one, in the list. */
+export const Income = memo(function Income({transaction}: {transaction: Transaction}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'commons'});
+  const {neutrals, semantic, tertiary} = useTheme().theme.colors;
+  const {formatCurrency} = useFormatCurrency();
+  const {time, paymentMethod} = useMovementTexts(transaction);
+  const openSale = useOpenSale();
+  const {icon, status, look, isRejected, isFromShop} = describeSale(transaction);
+  const {description, contactName, value, paymentsData} = transaction;
+
+  const [circle, ink] = {
+    green: [semantic.success.success_300, tertiary.tertiary_600],
+    amber: [semantic.warning.warning_300, semantic.warning.warning_500],
+    grey: [neutrals.gray_300, neutrals.gray_600],
+  }[look];
+  // The terminal keeps its fee, so the shop gets less than it charged.
+  const netAmount = Number(paymentsData?.transaction_net_amount);
+
+  return (
+    <TransactionInfo
+      title={(isFromShop && contactName) || description}
+      paymentType={isFromShop ? t('paymentTypes.shop') : paymentMethod}
+      time={time}
+      amount={formatCurrency(netAmount || value)}
+      transactionStatus={status && t(`transactionStatus.${status}`)}
+      iconName={icon}
+      colorCircle={circle}
+      iconColor={ink}
+      isRejected={isRejected}
+      onPress={() => openSale(transaction)}
+    />
+  );
+});

@@ -1,0 +1,78 @@
+import {useFocusEffect, useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
+import {LinearTabBar} from 'native-ui-kit';
+import {useCallback, useEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import type {TabParamList} from '@/modules/core/navigation/RootParamList';
+import {useGetPaginatedExpenses} from '@/modules/Movements/hooks/useGetPaginatedExpenses';
+import {useGetPaginatedIncomes} from '@/modules/Movements/hooks/useGetPaginatedIncomes';
+import {useGlobalSearch} from '@/modules/Movements/hooks/useGlobalSearch';
+import {Expense} from './Expense';
+import {Income} from './Income';
+import {Pager} from './Pager';
+import {TransactionTap} from './TransactionTap';
+import {useRoleNotice} from './useRoleNotice';
+
+const TYPING_PAUSE = 200;
+const SETTLING_TIME = 100;
+
+/** The sales and the expenses of the chosen days, side by side. */
+export function TransactionTabs() {
+  const {t} = useTranslation('translation', {keyPrefix: 'movements.detailMovements'});
+  const [selectedTabIndex, setSelectedTabIndex] = useSelectedTab();
+  const search = useSettledSearch();
+  const notice = useRoleNotice();
+  const incomes = useGetPaginatedIncomes(search);
+  const expenses = useGetPaginatedExpenses(search);
+
+  return (
+    <>
+      <LinearTabBar
+        fontSize="s"
+        tabs={[
+          {id: '0', title: t('sale')},
+          {id: '1', title: t('expense')},
+        ]}
+        selectedTabIndex={selectedTabIndex}
+        onPress={setSelectedTabIndex}
+      />
+      <Pager shownPage={Number(selectedTabIndex)}>
+        <TransactionTap {...notice} Row={Income} movements={incomes} search={search} isShown={selectedTabIndex === '0'} />
+        <TransactionTap {...notice} Row={Expense} movements={expenses} search={search} isShown={selectedTabIndex === '1'} />
+      </Pager>
+    </>
+  );
+}
+
+/** The user's choice, or that of the link or screen that opened this one, which holds once. */
+function useSelectedTab() {
+  const navigation = useNavigation<NavigationProp<TabParamList, 'Balance'>>();
+  const {params} = useRoute<RouteProp<TabParamList, 'Balance'>>();
+  const tabId = params?.tabId;
+  const [selectedTabIndex, setSelectedTabIndex] = useState('0');
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!tabId) return;
+      const settling = setTimeout(() => {
+        setSelectedTabIndex(tabId === '1' ? '1' : '0');
+        navigation.setParams({tabId: undefined});
+      }, SETTLING_TIME);
+      return () => clearTimeout(settling);
+    }, [tabId, navigation]),
+  );
+
+  return [selectedTabIndex, setSelectedTabIndex] as const;
+}
+
+/** What the top bar searches for, once nobody types any more. */
+function useSettledSearch() {
+  const {searchText} = useGlobalSearch();
+  const [search, setSearch] = useState('');
+
+  useEffect(() => {
+    const pause = setTimeout(setSearch, TYPING_PAUSE, searchText);
+    return () => clearTimeout(pause);
+  }, [searchText]);
+
+  return search;
+}

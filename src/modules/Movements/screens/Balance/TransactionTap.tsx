@@ -1,0 +1,110 @@
+import {Alert, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import type {ComponentType} from 'react';
+import {useTranslation} from 'react-i18next';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {GenericError} from '@/modules/core/design/GenericError';
+import {Offline} from '@/modules/core/design/Offline';
+import {useAsyncStorage} from '@/modules/core/hooks/useAsyncStorage';
+import {MovementsActions} from '@/modules/Movements/components/MovementsActions';
+import type {usePaginatedMovements} from '@/modules/Movements/hooks/usePaginatedMovements';
+import {AuxiliaryTooltipWrapper} from '@/modules/Onboarding/components/AuxiliaryTooltipWrapper';
+import type {Transaction} from '@/modules/Transactions/types';
+import {Empty} from './Empty';
+import {Loading} from './Loading';
+import type {useRoleNotice} from './useRoleNotice';
+
+interface TransactionTapProps extends ReturnType<typeof useRoleNotice> {
+  movements: ReturnType<typeof usePaginatedMovements>;
+  search: string;
+  Row: ComponentType<{transaction: Transaction}>;
+  /** False while the other list is in view. */
+  isShown: boolean;
+}
+
+/** One of the two lists, or what stands in its place. */
+export function TransactionTap({
+  movements,
+  search,
+  Row,
+  isShown,
+  alertLabel,
+  showAlertLabel,
+  onCloseAlert,
+}: TransactionTapProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'movements'});
+  const {style} = useThemedStyleAdapter(createStyles);
+  const {isConnected} = useInternetConnection();
+  const {setValue} = useAsyncStorage();
+  const {transactions, isEmpty, isLoading, isError, refetch, loadMoreTransactions} = movements;
+
+  if (!isConnected) return <Offline onPress={refetch} />;
+  if (isError) {
+    return (
+      <GenericError
+        title={t('transactionsError.title')}
+        subtitle={t('transactionsError.subtitle')}
+        onPress={refetch}
+      />
+    );
+  }
+  if (isLoading) return <Loading />;
+
+  return (
+    <View style={style.page}>
+      {isEmpty ? (
+        <Empty hasFilterBySearch={search !== ''} refetch={refetch} />
+      ) : (
+        <FlatList
+          role="list"
+          data={transactions}
+          keyExtractor={({id}) => id}
+          renderItem={({item}) => <Row transaction={item} />}
+          getItemLayout={(_, index) => ({index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index})}
+          onEndReached={loadMoreTransactions}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={style.rows}
+          ListHeaderComponent={
+            showAlertLabel ? (
+              <Alert
+                type="info"
+                iconName="InfoIcon"
+                closeIcon="RoundedCloseIcon"
+                showBorderWidth={false}
+                label={alertLabel}
+                onPressClose={onCloseAlert}
+              />
+            ) : null
+          }
+        />
+      )}
+      {isShown && (
+        <AuxiliaryTooltipWrapper
+          taskType={['create_sale', 'create_expense']}
+          text={t('movement.onboardingTooltip')}
+          arrowPosition="center"
+          topAdjustment={resPx(-54)}
+          // The balance card has a hint of its own, which comes after this one.
+          onHide={() => setValue('movementsWalkthroughShown', true)}
+        >
+          <MovementsActions />
+        </AuxiliaryTooltipWrapper>
+      )}
+    </View>
+  );
+}
+
+const ROW_HEIGHT = resPx(72);
+
+const createStyles = ({spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    page: {flex: 1},
+    rows: {
+      paddingTop: spacing.xs,
+      // In line with the balance above.
+      paddingLeft: spacing.s,
+      paddingRight: spacing.m,
+      // The last row stays clear of the buttons.
+      paddingBottom: resPx(56),
+    },
+  });
