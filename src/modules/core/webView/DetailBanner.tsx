@@ -1,8 +1,8 @@
 import type {StackScreenProps} from '@react-navigation/stack';
+import {Typography} from 'native-ui-kit';
 import {useState} from 'react';
-import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {Image, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {GenericError} from '@/modules/core/design/GenericError';
-import {AppImage} from '@/modules/core/design/images/AppImage';
 import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
 import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
 import {useGetPOSUrl} from '@/modules/core/embedded/useGetPOSUrl';
@@ -23,13 +23,13 @@ export function DetailBanner({route, testID}: StackScreenProps<RootParamList, 'D
 
   return (
     <View testID={testID} style={styles.banner}>
-      <AppImage source={{uri: imageUrl}} resizeMode="stretch" style={{height: height * 0.15}} />
+      <Image source={{uri: imageUrl}} resizeMode="stretch" style={{height: height * 0.15}} alt="" />
       <View style={styles.text}>
-        <Text role="heading" style={styles.title}>
+        <Typography role="heading" fontWeight="800" textStyle={styles.title}>
           {title}
-        </Text>
+        </Typography>
         <ScrollView showsVerticalScrollIndicator={false}>
-          <Text style={styles.description}>{description}</Text>
+          <Typography textStyle={styles.description}>{description}</Typography>
         </ScrollView>
       </View>
     </View>
@@ -52,6 +52,6 @@ const {WIDTH, HEIGHT, FONT_SIZE, PALETTE} = TallimoTheme;
 const styles = StyleSheet.create({
   banner: {flex: 1},
   text: {flex: 1, paddingHorizontal: WIDTH.m, paddingVertical: HEIGHT.m},
-  title: {marginBottom: HEIGHT.xs, fontSize: FONT_SIZE.m, fontWeight: 'bold', color: PALETTE.secondary},
+  title: {marginBottom: HEIGHT.xs, fontSize: FONT_SIZE.m, color: PALETTE.secondary},
   description: {fontSize: FONT_SIZE.m, textAlign: 'justify', color: PALETTE.neutrals.neutralsGray500},
 });

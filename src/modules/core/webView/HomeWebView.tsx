@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
-import {Icon} from 'native-ui-kit';
+import {Icon, Typography} from 'native-ui-kit';
 import {useRef, type ReactNode} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
 import {useBackPress} from '@/modules/core/hooks/useBackPress';
@@ -31,7 +31,9 @@ export function HomeWebView({externalLink, children}: HomeWebViewProps) {
     <View style={[styles.screen, {paddingTop: top}]}>
       <Pressable role="button" testID="close-button" style={styles.closeButton} onPress={navigation.goBack}>
         <Icon name="CloseIcon" width={15} height={15} fill={TallimoTheme.PALETTE.black} />
-        <Text style={styles.closeText}>{home.homeWebView.closeButton}</Text>
+        <Typography fontWeight="800" textStyle={styles.closeText}>
+          {home.homeWebView.closeButton}
+        </Typography>
       </Pressable>
       {externalLink ? <WebView ref={page} uri={externalLink} testID="webview-income" /> : children}
     </View>
@@ -50,5 +52,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: WIDTH.sm,
     paddingVertical: HEIGHT.sm,
   },
-  closeText: {marginLeft: HEIGHT.sm, fontSize: FONT_SIZE.m, fontWeight: 'bold', color: PALETTE.black},
+  closeText: {marginLeft: HEIGHT.sm, fontSize: FONT_SIZE.m, color: PALETTE.black},
 });
