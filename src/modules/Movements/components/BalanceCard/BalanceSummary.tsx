@@ -1,4 +1,4 @@
-import {CardDetails, FontTypes, Typography, useTheme} from 'native-ui-kit';
+import {CardDetails, FontTypes, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, ScrollView, StyleSheet, type ViewStyle} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
@@ -26,14 +26,14 @@ export function BalanceSummary({
   showViewReport = true,
 }: BalanceSummaryProps) {
   const {t} = useTranslation();
-  const {neutrals, tertiary, semantic} = useTheme().theme.colors;
+  const {style} = useThemedStyleAdapter(createStyles);
   const {formatCurrency} = useFormatCurrency();
   const {isPermissionGranted} = useSession();
   const {isConnected} = useInternetConnection();
   const {salesTotal, expensesTotal, balanceTotal, isLoading, isError} = useBalance();
   const {refetchMovements} = useRefetchMovements();
 
-  const renderFigure = (figure: string, color: string = neutrals.gray_800, loadingStyle?: ViewStyle) =>
+  const renderFigure = (figure: string, color: string = style.figure.color, loadingStyle?: ViewStyle) =>
     isLoading ? (
       <Loading containerStyle={loadingStyle} />
     ) : (
@@ -43,14 +43,17 @@ export function BalanceSummary({
     );
 
   return (
-    <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={refetchMovements} />}>
+    <ScrollView
+      contentContainerStyle={style.content}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={refetchMovements} />}
+    >
       <PosTooltip hasPOSTrx={hasPOSTrx}>
         <CardDetails
           Balance={t('movements.movement.balance')}
           valueBalance={renderFigure(
             formatCurrency(balanceTotal),
-            balanceTotal > 0 ? tertiary.tertiary_600 : semantic.danger.danger_500,
-            styles.balanceLoading,
+            (balanceTotal > 0 ? style.profit : style.loss).color,
+            style.balanceLoading,
           )}
           incomeText={t('movements.detailMovements.sale')}
           salesTotal={renderFigure(formatCurrency(salesTotal))}
@@ -75,4 +78,12 @@ export function BalanceSummary({
   );
 }
 
-const styles = StyleSheet.create({balanceLoading: {width: '40%'}});
+const createStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    // The card keeps less room at its left than at its right.
+    content: {paddingLeft: spacing.m - spacing.s},
+    figure: {color: colors.neutrals.gray_800},
+    profit: {color: colors.tertiary.tertiary_600},
+    loss: {color: colors.semantic.danger.danger_500},
+    balanceLoading: {width: '40%'},
+  });

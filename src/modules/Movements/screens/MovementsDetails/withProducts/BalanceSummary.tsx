@@ -5,7 +5,7 @@ import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {BalanceDetailsOfType} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {AmountRow} from '../AmountRow';
 import {processIsNan} from './processIsNan';
-import {SectionTitle} from './SectionTitle';
+import {Section} from './Section';
 
 type Totals = Partial<BalanceDetailsOfType>;
 
@@ -22,7 +22,7 @@ export function BalanceSummary({totalsSalesResponse = {}, totalsExpensesResponse
 
   const renderGroup = (count: number | undefined, name: string, cash?: number, other?: number) => (
     <>
-      <Typography variant="s">{`${processIsNan(count)} ${name}`}</Typography>
+      <Typography variant="s" fontWeight="800">{`${processIsNan(count)} ${name}`}</Typography>
       <AmountRow label={t('cash')} amount={formatCurrency(processIsNan(cash))} />
       <AmountRow label={t('other')} amount={formatCurrency(processIsNan(other))} />
     </>
@@ -37,11 +37,13 @@ export function BalanceSummary({totalsSalesResponse = {}, totalsExpensesResponse
 
   return (
     <>
-      <SectionTitle icon="arrowUp" iconColor={success.success_500} title={t('summaryLabel')} />
-      {renderTotals(totalsSalesResponse, t('sales'))}
+      <Section icon="arrowUp" iconColor={success.success_500} title={t('summaryLabel')}>
+        {renderTotals(totalsSalesResponse, t('sales'))}
+      </Section>
       <Divider />
-      <SectionTitle icon="arrowDown" iconColor={danger.danger_500} title={t('summaryExpenses')} />
-      {renderTotals(totalsExpensesResponse, t('expensesLabel'))}
+      <Section icon="arrowDown" iconColor={danger.danger_500} title={t('summaryExpenses')}>
+        {renderTotals(totalsExpensesResponse, t('expensesLabel'))}
+      </Section>
     </>
   );
 }

@@ -8,7 +8,7 @@ import {BalanceCardDetails} from './BalanceCardDetails';
 import {BalanceSummary} from './BalanceSummary';
 import {getCapitalizeEveryWord} from './getCapitalizeEveryWord';
 import {ProductSummary, type ProfitsBalance} from './ProductSummary';
-import {SectionTitle} from './SectionTitle';
+import {Section} from './Section';
 
 interface MovementsDetailsProps {
   productsResponse?: ProfitsBalance;
@@ -62,8 +62,9 @@ export function MovementsDetails({
         <Typography variant="s">{getCapitalizeEveryWord(dateBadge)}</Typography>
       </View>
       <View style={style.block}>
-        <SectionTitle icon="balance" title={t('summaryHeaderLabel')} />
-        <BalanceCardDetails sale={totalsSalesResponse?.amount} expense={totalsExpensesResponse?.amount} />
+        <Section icon="balance" title={t('summaryHeaderLabel')}>
+          <BalanceCardDetails sale={totalsSalesResponse?.amount} expense={totalsExpensesResponse?.amount} />
+        </Section>
         <BalanceSummary totalsSalesResponse={totalsSalesResponse} totalsExpensesResponse={totalsExpensesResponse} />
       </View>
       <View style={style.block}>
@@ -85,7 +86,7 @@ const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
     },
     block: {
       padding: spacing.m,
-      gap: spacing.s,
+      gap: spacing.m,
       borderWidth: 1,
       borderColor: colors.neutrals.gray_400,
       borderRadius: corners.l,

@@ -6,7 +6,7 @@ import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {AmountRow} from '../AmountRow';
 import {InfoTooltip} from './InfoTooltip';
 import {processIsNan} from './processIsNan';
-import {SectionTitle} from './SectionTitle';
+import {Section} from './Section';
 
 /** The sales with products: how many, their amount, and what is left of it after the products' cost. */
 export interface ProfitsBalance {
@@ -23,8 +23,7 @@ export function ProductSummary({productsResponse = {}}: {productsResponse?: Prof
   const cost = processIsNan(roundMoney(Number(stockSales) - Number(stockGains)));
 
   return (
-    <>
-      <SectionTitle icon="product" title={t('productsEarnings')} />
+    <Section icon="product" title={t('productsEarnings')}>
       <Typography variant="s">{t('subtitleProducts')}</Typography>
       <Typography variant="s">
         {`${t('saleProductLabelFirst')} ${processIsNan(stockCount)} ${t('saleProductLabelSecond')}`}
@@ -35,6 +34,6 @@ export function ProductSummary({productsResponse = {}}: {productsResponse?: Prof
       <AmountRow isBold label={t('estimatedLabel')} amount={formatCurrency(roundMoney(sales - cost))}>
         <InfoTooltip label={t('productToolTipLabel')} labelWidth={190} />
       </AmountRow>
-    </>
+    </Section>
   );
 }
