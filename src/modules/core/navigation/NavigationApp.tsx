@@ -8,8 +8,10 @@ import {openLink} from './openLink';
 
 export function NavigationApp({children}: {children: ReactNode}) {
   useEffect(() => {
-    // In a browser the container follows the address bar only.
-    if (Platform.OS === 'web') return generalRoutes.subscribe(openLink);
+    if (Platform.OS !== 'web') return;
+    // In a browser the container follows the address bar and asks for no other link.
+    generalRoutes.getInitialURL();
+    return generalRoutes.subscribe(openLink);
   }, []);
 
   const handleReady = () => {

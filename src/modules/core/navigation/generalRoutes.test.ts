@@ -1,0 +1,44 @@
+import {processAttributionLink} from '@/modules/core/attribution/processAttributionLink';
+import {links} from '@/platform/links';
+import {pushMessages} from '@/platform/pushMessages';
+import type {PushMessage} from '@/platform/pushMessages/types';
+import {generalRoutes} from './generalRoutes';
+
+jest.mock('@/modules/core/attribution/processAttributionLink', () => ({processAttributionLink: jest.fn()}));
+
+const LINK = 'tallimo://stats';
+const CAMPAIGN = 'tallimo://home/attributions/A1?campaignId=C9';
+const withLink = (deeplink: string): PushMessage => ({data: {deeplink}});
+const failing = () => Promise.reject(new Error('no service'));
+const hanging = () => new Promise<never>(() => {});
+
+beforeEach(() => jest.clearAllMocks());
+
+it.each([
+  {case: 'the link before the message', link: async () => LINK, message: async () => withLink(CAMPAIGN), opens: LINK},
+  {case: 'the message without a link', link: async () => null, message: async () => withLink(CAMPAIGN), opens: CAMPAIGN},
+  {case: 'the link without a push service', link: async () => LINK, message: failing, opens: LINK},
+  {case: 'the link with a silent push service', link: async () => LINK, message: hanging, opens: LINK},
+  {case: 'the message when links fail', link: failing, message: async () => withLink(LINK), opens: LINK},
+  {case: 'nothing without either', link: async () => null, message: async () => ({}), opens: null},
+])('starts with $case', async ({link, message, opens}) => {
+  jest.spyOn(links, 'getLaunchLink').mockImplementation(link);
+  jest.spyOn(pushMessages, 'getLaunchMessage').mockImplementation(message);
+
+  expect(await generalRoutes.getInitialURL()).toBe(opens);
+  expect(jest.mocked(processAttributionLink).mock.calls).toEqual(opens ? [[opens]] : []);
+});
+
+it('opens later links and tapped messages, and looks for their campaign first', () => {
+  const addLinkListener = jest.spyOn(links, 'addListener').mockReturnValue(() => {});
+  const onOpened = jest.spyOn(pushMessages, 'onOpened').mockReturnValue(() => {});
+  const open = jest.fn();
+  generalRoutes.subscribe(open);
+
+  addLinkListener.mock.calls[0][0](CAMPAIGN);
+  onOpened.mock.calls[0][0](withLink(LINK));
+  onOpened.mock.calls[0][0]({notification: {title: 'Hola'}});
+
+  expect(open.mock.calls).toEqual([[CAMPAIGN], [LINK]]);
+  expect(jest.mocked(processAttributionLink).mock.calls).toEqual([[CAMPAIGN], [LINK]]);
+});
