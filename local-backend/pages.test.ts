@@ -53,3 +53,12 @@ it('keeps pictures, and nothing that only claims to be one', async () => {
   ]);
   expect((await upload('<svg onload="steal()">')).status).toBe(400);
 });
+
+it('tells a companion page who is signed in, by the token alone', async () => {
+  const {token, userId} = await server.signIn(ANA);
+  const ask = (headers: Record<string, string>) => server.app.request('/web-app/waiter', {headers});
+
+  expect(await (await ask({Authorization: `Bearer ${token}`})).json()).toEqual({firstName: 'Ana'});
+  expect((await ask({Authorization: 'Bearer forged'})).status).toBe(401);
+  expect(await (await server.app.request(`/assistant/?user_id=${userId}`)).text()).not.toMatch(/Ana|Ruiz/);
+});

@@ -102,7 +102,8 @@ const script = ({free, taken, table, servedBy}: (typeof texts)[Language]) =>
     if (!USER_TOKEN) return;
     const {accessToken} = JSON.parse(decodeURIComponent(USER_TOKEN));
     const answer = await fetch('/web-app/waiter', {headers: {Authorization: 'Bearer ' + accessToken}});
-    if (answer.ok) document.querySelector('p').textContent = '${servedBy}: ' + (await answer.json()).firstName;
+    const {firstName} = await answer.json();
+    if (firstName) document.querySelector('p').textContent = '${servedBy}: ' + firstName;
   });
 </script>`);
 

@@ -15,11 +15,7 @@ export const sharedRoutes: RouteRecord[] = [
   {
     name: 'DetailBanner',
     component: lazyScreen(() => import('../webView/DetailBanner'), 'DetailBanner'),
-    // A web page brings its own way back.
-    options: ({route}: {route: {params?: {externalLink?: string}}}) => ({
-      headerShown: !route.params?.externalLink,
-      globalHeaderProps: {isSimpleHeader: true},
-    }),
+    options: {headerShown: true, globalHeaderProps: {isSimpleHeader: true}},
   },
   {name: 'Profile', component: ProfileNavigator, options: {headerShown: false}},
   ...employeesRoutes,

@@ -26,7 +26,6 @@ export function CompleteProfileModal({navigation}: StackScreenProps<RootParamLis
       onClose={navigation.goBack}
       modalHeaderStyle={style.header}
       modalContentStyle={style.scroll}
-      modalScrollContentStyle={style.content}
     >
       <AppImage source="modules.movements.profile" resizeMode="contain" style={style.image} />
       <Typography variant="l" fontWeight="800" textStyle={style.text}>
@@ -49,8 +48,7 @@ const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
     header: {paddingBottom: 0},
     scroll: {paddingTop: 0},
-    content: {alignItems: 'center'},
-    image: {width: resPx(80), height: resPx(80)},
-    text: {textAlign: 'center'},
-    button: {alignSelf: 'stretch', marginTop: spacing.s},
+    image: {alignSelf: 'center', width: resPx(80), height: resPx(80)},
+    text: {textAlign: 'center', marginTop: spacing.xs},
+    button: {marginTop: spacing.m},
   });

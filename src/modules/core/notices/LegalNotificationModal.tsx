@@ -39,7 +39,6 @@ export function LegalNotificationModal({navigation}: StackScreenProps<RootParamL
   return (
     <ModalBottomSheet
       onClose={navigation.goBack}
-      modalScrollContentStyle={style.content}
       footer={
         <BottomActions>
           <PrimaryButton
@@ -47,7 +46,7 @@ export function LegalNotificationModal({navigation}: StackScreenProps<RootParamL
             colorScheme="PRIMARY"
             state={isPending ? 'LOADING' : 'DEFAULT'}
             text={t('welcome.legalModalColombia.acceptNotifications')}
-            onPress={() => accept()}
+            onPress={isPending ? undefined : () => accept()}
           />
         </BottomActions>
       }
@@ -67,7 +66,6 @@ export function LegalNotificationModal({navigation}: StackScreenProps<RootParamL
 
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
-    content: {alignItems: 'center'},
     image: {height: resPx(120)},
     text: {textAlign: 'center', marginBottom: spacing.m},
   });

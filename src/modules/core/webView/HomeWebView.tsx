@@ -1,8 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {Icon, Typography} from 'native-ui-kit';
-import {useRef, type ReactNode} from 'react';
+import {useLayoutEffect, useRef, type ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
 import {useBackPress} from '@/modules/core/hooks/useBackPress';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
@@ -15,12 +16,15 @@ interface HomeWebViewProps {
   children?: ReactNode;
 }
 
-/** A web page over the whole screen, closed by the row above it. */
+/** A web page over the whole screen, closed by the row above it instead of the stack's header. */
 export function HomeWebView({externalLink, children}: HomeWebViewProps) {
   const navigation = useNavigation();
   const {home} = useLanguageContext();
   const {top} = useSafeAreaInsets();
+  const {isConnected} = useInternetConnection();
   const page = useRef<WebViewHandle>(null);
+
+  useLayoutEffect(() => navigation.setOptions({headerShown: false}), [navigation]);
 
   useBackPress(() => {
     page.current?.goBack();
@@ -28,7 +32,8 @@ export function HomeWebView({externalLink, children}: HomeWebViewProps) {
   });
 
   return (
-    <View style={[styles.screen, {paddingTop: top}]}>
+    // The offline banner covers the top of the phone itself.
+    <View style={[styles.screen, {paddingTop: isConnected ? top : 0}]}>
       <Pressable role="button" testID="close-button" style={styles.closeButton} onPress={navigation.goBack}>
         <Icon name="CloseIcon" width={15} height={15} fill={TallimoTheme.PALETTE.black} />
         <Typography fontWeight="800" textStyle={styles.closeText}>
