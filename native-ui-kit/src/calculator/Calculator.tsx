@@ -1,8 +1,10 @@
 import {useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BottomOffCanvasModal} from '../overlays/BottomOffCanvasModal';
+import {resPx} from '../theme/sizes';
 import {CalculatorInput, type CalculatorDisplay} from './CalculatorInput';
 import {CalculatorKeyboard} from './CalculatorKeyboard';
+import {FittingText} from './FittingText';
 import type {CalculatorMethods} from './useCalculator';
 
 interface CalculatorProps extends CalculatorDisplay {
@@ -45,6 +47,11 @@ export function Calculator({
           customContainerStyles={styles.sheet}
           testID={`modal-keyboard-${testID}`}
         >
+          <View style={styles.expression}>
+            <FittingText variant="xl" fontWeight="800">
+              {display.numberText}
+            </FittingText>
+          </View>
           <CalculatorKeyboard {...methods} btnEqual={close} />
         </BottomOffCanvasModal>
       )}
@@ -55,4 +62,6 @@ export function Calculator({
 const styles = StyleSheet.create({
   // Without a dimmed page behind it, the shadow sets the keyboard apart.
   sheet: {padding: 0, boxShadow: '0px -2px 16px rgba(26, 39, 50, 0.12)'},
+  // Said again here, as the keyboard may cover the field.
+  expression: {alignItems: 'flex-end', paddingTop: resPx(16), paddingHorizontal: resPx(24)},
 });

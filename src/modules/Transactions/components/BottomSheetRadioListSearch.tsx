@@ -38,17 +38,21 @@ export function BottomSheetRadioListSearch({
   const {style} = useThemedStyleAdapter(createStyles, {insets, rows: isSearching ? 0 : options.length});
   const matches = options.filter(({label}) => label.toLowerCase().includes(searchText.toLowerCase()));
 
+  const close = () => {
+    setIsSearching(false);
+    onClose();
+  };
   const select = (value: string) => {
     onSelect(value);
-    onClose();
+    close();
   };
   const pressCta = () => {
     onCtaPress();
-    onClose();
+    close();
   };
 
   return (
-    <ModalBottomSheet allowBackdrop allowScroll={false} isVisible={isVisible} title={title} onClose={onClose}>
+    <ModalBottomSheet allowBackdrop allowScroll={false} isVisible={isVisible} title={title} onClose={close}>
       <View style={style.body}>
         <SearchInput
           value={searchText}
@@ -56,7 +60,6 @@ export function BottomSheetRadioListSearch({
           onChangeText={setSearchText}
           onClear={() => setSearchText('')}
           onFocus={() => setIsSearching(true)}
-          onBlur={() => setIsSearching(false)}
         />
         <View style={style.list}>
           {matches.length > 0 ? (
@@ -83,7 +86,7 @@ const HIGHEST_LIST = 400;
 const ROW_HEIGHT = 48;
 
 function createStyles({spacing, insets, rows}: TallimoTheme & {insets: EdgeInsets; rows: number}) {
-  // The search must not change the height, or the field would move under the user's finger.
+  // Neither what is typed nor the end of typing may change the height, or rows would move from under the finger.
   const listHeight = Math.min(Math.max(rows * ROW_HEIGHT, LOWEST_LIST), HIGHEST_LIST);
 
   return StyleSheet.create({

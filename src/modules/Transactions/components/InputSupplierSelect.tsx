@@ -1,10 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
-import {resPx} from 'native-ui-kit';
+import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
 import type {StoreContact} from '@/modules/Contact/types';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
-import {GenericError} from '@/modules/core/design/GenericError';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
 import {TouchableInput} from '@/modules/core/design/TouchableInput';
@@ -72,7 +72,7 @@ export function InputSupplierSelect({
 
   const renderPlaceholder = () => {
     if (contacts.length > 0 || (isFetched && !isError)) return <NoMatches contactType={contactType} />;
-    return isError ? <GenericError onPress={refetch} /> : <LoadingSpinner />;
+    return isError ? <LoadError onRetry={refetch} /> : <LoadingSpinner />;
   };
 
   return (
@@ -102,8 +102,37 @@ export function InputSupplierSelect({
 
 function NoMatches({contactType}: {contactType: CONTACT_TYPE_ID}) {
   const {t} = useTranslation();
-  const texts =
-    contactType === CONTACT_TYPE_ID.PROVIDER ? 'transactions.newExpense.supplier.emptyState' : 'contactsV2.client.search';
+  const description =
+    contactType === CONTACT_TYPE_ID.PROVIDER
+      ? t('transactions.newExpense.supplier.emptyState.description')
+      : t('movements.filters.emptySearch.description');
 
-  return <SupplierEmptyState title={t(`${texts}.title`)} description={t(`${texts}.description`)} image="core.search" />;
+  return (
+    <SupplierEmptyState
+      title={t('transactions.newExpense.supplier.emptyState.title')}
+      description={description}
+      image="core.search"
+    />
+  );
 }
+
+/** Without a picture, as the button has to fit between the search and the keyboard. */
+function LoadError({onRetry}: {onRetry: () => void}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'commons.genericError'});
+  const {style} = useThemedStyleAdapter(createStyles);
+
+  return (
+    <View style={style.error}>
+      <Typography fontWeight="800" textStyle={style.errorTitle}>
+        {t('title')}
+      </Typography>
+      <PrimaryButton text={t('ctaLabel')} onPress={onRetry} />
+    </View>
+  );
+}
+
+const createStyles = ({spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    error: {flex: 1, justifyContent: 'center', gap: spacing.m},
+    errorTitle: {textAlign: 'center'},
+  });

@@ -19,7 +19,7 @@ export function SupplierEmptyState({title, description, image}: SupplierEmptySta
         <Typography variant="xl" fontWeight="800" textStyle={style.text}>
           {title}
         </Typography>
-        <Typography variant="l" textStyle={style.text}>
+        <Typography textStyle={style.text}>
           {description}
         </Typography>
       </View>
@@ -29,8 +29,8 @@ export function SupplierEmptyState({title, description, image}: SupplierEmptySta
 
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
-    container: {alignItems: 'center', gap: spacing.m, paddingTop: spacing.s},
-    image: {width: resPx(120), height: resPx(120)},
-    texts: {gap: spacing.xs},
+    container: {alignItems: 'center', gap: spacing.s, paddingTop: spacing.s},
+    image: {width: resPx(104), height: resPx(104)},
+    texts: {gap: spacing.xxxs},
     text: {textAlign: 'center'},
   });

@@ -71,8 +71,8 @@ function createStyles({colors, corners, spacing, disabled}: TallimoTheme & {disa
   const {white, gray_500, gray_600, gray_800} = colors.neutrals;
 
   return StyleSheet.create({
-    button: {paddingHorizontal: spacing.m, paddingVertical: spacing.xs},
-    content: {flex: 1, gap: spacing.xs, minHeight: resPx(32)},
+    button: {height: resPx(48), paddingHorizontal: spacing.m, paddingVertical: 0},
+    content: {flex: 1, gap: spacing.xs},
     text: {color: disabled ? gray_600 : white},
     quantity: {
       minWidth: resPx(32),

@@ -1,4 +1,4 @@
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {Accordion} from '@/modules/core/design/Accordion';
@@ -33,7 +33,15 @@ export function TransactionFooter({
   return (
     <View style={style.footer}>
       {showDetail && transactionDetail.length > 0 && (
-        <Accordion title={t('paymentDetail')} containerStyle={style.accordion} contentStyle={style.accordionContent}>
+        <Accordion
+          title={
+            <Typography fontWeight="800" textStyle={style.title}>
+              {t('paymentDetail')}
+            </Typography>
+          }
+          containerStyle={style.accordion}
+          contentStyle={style.accordionContent}
+        >
           <TransactionDetail items={transactionDetail} />
         </Accordion>
       )}
@@ -52,6 +60,13 @@ export function TransactionFooter({
 const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
     footer: {paddingVertical: spacing.m},
-    accordion: {padding: 0, marginBottom: spacing.s, backgroundColor: colors.neutrals.gray_100},
-    accordionContent: {paddingTop: spacing.s},
+    accordion: {
+      padding: 0,
+      marginTop: -spacing.xs,
+      marginBottom: spacing.xs,
+      backgroundColor: colors.neutrals.gray_100,
+    },
+    // High enough for a thumb.
+    title: {paddingVertical: spacing.xs},
+    accordionContent: {paddingTop: 0, paddingBottom: spacing.xxxs},
   });
