@@ -1,5 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit/theme';
+import type {ComponentProps} from 'react';
 import '@/modules/core/i18n/i18n';
 import {useGetPOSUrl} from '@/modules/core/embedded/useGetPOSUrl';
 import {DetailBanner} from './DetailBanner';
@@ -16,7 +17,7 @@ jest.mock('@/modules/core/embedded/useGetPOSUrl', () => ({useGetPOSUrl: jest.fn(
 
 function openBanner(params: object, {posURL = '', isError = false}) {
   jest.mocked(useGetPOSUrl).mockReturnValue({posURL, isError, isLoaded: posURL !== '', error: undefined});
-  render(<DetailBanner {...({route: {params}} as never)} />, {wrapper: ThemeProvider});
+  render(<DetailBanner {...({route: {params}} as ComponentProps<typeof DetailBanner>)} />, {wrapper: ThemeProvider});
 }
 
 const getAddress = () => screen.getByTestId('webview-income').props.source.uri;
