@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Image, StyleSheet, TouchableOpacity, View} from 'react-native';
+import {Image, Platform, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {Link} from '../buttons/Link';
 import {Icon} from '../icons/Icon';
 import {Loader} from '../loader/Loader';
@@ -12,6 +12,11 @@ import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {FontTypes} from '../typography/tables';
 import {Typography, type TypographyProps} from '../typography/Typography';
 import {FancyLine} from './FancyLine';
+
+const offlinePicture = require('../icons/images/Wifi-off.png');
+
+// A browser fetches a picture when it is first shown, too late for the one that says the connection is gone.
+if (Platform.OS === 'web') Image.prefetch(offlinePicture.uri).catch(() => {});
 
 interface CardDetailsProps {
   Balance?: string;
@@ -183,7 +188,7 @@ function OfflineState({offlineText, shadow = false, testId}: CardDetailsProps) {
   return (
     <View style={style.offline} testID={`offline-${testId}`}>
       <Image
-        source={require('../icons/images/Wifi-off.png')}
+        source={offlinePicture}
         resizeMode="contain"
         alt=""
         style={style.offlinePicture}
