@@ -35,7 +35,9 @@ export function FetchStatusLayout({
 
   if (isLoading) return LoadingComponent ?? <LoadingSpinner containerStyle={loadingStyle} />;
   if (isError) return ErrorComponent ?? <GenericError onPress={refetch} />;
-  if (ContainerComponent !== ScrollView) return <ContainerComponent style={contentStyle}>{children}</ContainerComponent>;
+  if (ContainerComponent !== ScrollView) {
+    return <ContainerComponent style={contentStyle}>{children}</ContainerComponent>;
+  }
 
   return (
     <ScrollView

@@ -1,4 +1,5 @@
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {NEARBY_PRESS} from 'native-ui-kit/theme/touchTarget';
 import {Typography} from 'native-ui-kit/typography';
 import type {ReactNode} from 'react';
 import {ActivityIndicator, StyleSheet, TouchableOpacity} from 'react-native';
@@ -22,22 +23,23 @@ export function IconButton({
   loading = false,
   onPress,
 }: IconButtonProps) {
-  const {row, spinner, iconColor, titleColor} = useThemedStyleAdapter(iconButtonStyles, {disabled}).style;
+  const {row, spinner, color} = useThemedStyleAdapter(iconButtonStyles, {disabled}).style;
 
   return (
     <TouchableOpacity
       accessibilityRole="button"
       aria-busy={loading}
       disabled={disabled || disableOnlyEvents}
+      hitSlop={NEARBY_PRESS}
       style={row}
       onPress={onPress}
     >
       {loading ? (
-        <ActivityIndicator size="small" color="black" style={spinner} testID="icon-button-loading" />
+        <ActivityIndicator size="small" color={color} style={spinner} testID="icon-button-loading" />
       ) : (
-        icon(iconColor)
+        icon(color)
       )}
-      <Typography color={titleColor}>{title}</Typography>
+      <Typography color={color}>{title}</Typography>
     </TouchableOpacity>
   );
 }
@@ -48,6 +50,5 @@ export const iconButtonStyles = ({colors, spacing, disabled}: TallimoTheme & {di
     // As wide as the icon, so that the title stays where it is.
     spinner: {width: resPx(24)},
   }),
-  iconColor: disabled ? colors.neutrals.gray_700 : 'black',
-  titleColor: disabled ? colors.neutrals.gray_700 : undefined,
+  color: disabled ? colors.neutrals.gray_700 : colors.neutrals.black,
 });

@@ -13,7 +13,12 @@ it.each([
   {way: 'a closed modal', allowBackdrop: true, isVisible: false, isShown: false},
   {way: 'the content of a route', allowBackdrop: false, isVisible: false, isShown: true},
 ])('as $way it can be seen: $isShown', ({isShown, ...props}) => {
-  render(<ModalBottomSheet {...props} children={<Text>Content</Text>} />, {wrapper: ThemeProvider});
+  render(
+    <ModalBottomSheet {...props}>
+      <Text>Content</Text>
+    </ModalBottomSheet>,
+    {wrapper: ThemeProvider},
+  );
   expect(screen.queryByText('Content') !== null).toBe(isShown);
 });
 

@@ -77,12 +77,10 @@ function SheetModal({isVisible, ...sheetProps}: SheetProps & {isVisible: boolean
       statusBarTranslucent
       navigationBarTranslucent
       animationType="fade"
+      accessibilityLabel={sheetProps.title}
       onRequestClose={sheetProps.onClose}
     >
-      <Sheet
-        {...sheetProps}
-        translateY={depth.interpolate({inputRange: [0, 1], outputRange: [0, height]})}
-      />
+      <Sheet {...sheetProps} translateY={depth.interpolate({inputRange: [0, 1], outputRange: [0, height]})} />
     </Modal>
   );
 }
@@ -119,9 +117,8 @@ function Sheet({
     <KeyboardAvoidingView behavior="padding" style={style.screen}>
       <PressLayer testID="close-back-drop" onPress={onClose} style={style.backdrop} />
       <Animated.View
-        role="dialog"
-        aria-modal
-        aria-label={title}
+        // A modal of its own is announced as one already.
+        {...(!translateY && {role: 'dialog', 'aria-modal': true, 'aria-label': title})}
         style={[style.panel, containerStyle, translateY && {transform: [{translateY}]}]}
       >
         <View style={[style.header, modalHeaderStyle]}>{title ? renderTitle() : (customHeader ?? renderTitle())}</View>
