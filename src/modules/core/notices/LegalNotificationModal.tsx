@@ -33,7 +33,12 @@ export function LegalNotificationModal({navigation}: StackScreenProps<RootParamL
         .build();
       navigation.goBack();
     },
-    onError: () => showToast({type: 'danger', title: t('commons.errors.unknownError')}),
+    onError: () =>
+      showToast({
+        type: 'danger',
+        title: t('commons.toast.error'),
+        description: t('commons.genericError.subtitle'),
+      }),
   });
 
   return (
