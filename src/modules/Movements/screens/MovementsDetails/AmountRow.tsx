@@ -1,4 +1,5 @@
 import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {FittingText} from 'native-ui-kit/calculator/FittingText';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
@@ -19,9 +20,9 @@ export function AmountRow({label, amount, color, isBold = false, children}: Amou
   return (
     <View style={style.row}>
       <View style={style.label}>
-        <Typography variant="s" fontWeight={fontWeight} numberOfLines={1} textStyle={style.text}>
+        <FittingText variant="s" fontWeight={fontWeight} textStyle={style.text}>
           {label}
-        </Typography>
+        </FittingText>
         {children}
       </View>
       <Typography variant="s" fontWeight={fontWeight} color={color}>

@@ -1,4 +1,5 @@
 import type {RouteProp} from '@react-navigation/native';
+import {resPx} from 'native-ui-kit';
 import {Pulse} from 'native-ui-kit/skeletons/Pulse';
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
@@ -44,4 +45,4 @@ export function MovementsDetailsLoad({route}: {route: RouteProp<MovementsParamLi
   );
 }
 
-const styles = StyleSheet.create({placeholder: {flex: 1}});
+const styles = StyleSheet.create({placeholder: {flex: 1, padding: resPx(16)}});

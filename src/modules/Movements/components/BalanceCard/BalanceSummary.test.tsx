@@ -1,0 +1,93 @@
+import {renderMovements} from '@/modules/Movements/testing/renderMovements';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {colors} from 'native-ui-kit/theme/colors';
+import {Modal, Text} from 'react-native';
+import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
+import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
+import {keyValueStorage} from '@/platform/keyValueStorage';
+import {BalanceSummary} from './BalanceSummary';
+import {PosTooltip} from './PosTooltip';
+
+const mockSession = {user: {id: 'u1'}, userType: 1, store: {id: 's1', countryId: 1}, isPermissionGranted: () => true};
+jest.mock('@/modules/core/session/SessionContext', () => ({
+  useSession: () => mockSession,
+  useStartingSession: () => mockSession,
+}));
+jest.mock('@react-navigation/native', () => ({useIsFocused: () => true}));
+
+const getBalance = jest.spyOn(apiTransactionsRepository, 'getBalance');
+const showCard = () =>
+  renderMovements(<BalanceSummary hasPOSTrx={false} handleDownloadReport={() => {}} handleViewReport={() => {}} />);
+
+beforeEach(() => {
+  getBalance.mockReset();
+  mockSession.store.countryId = 1;
+  dateRangePickerStore
+    .getState()
+    .setSelectedDate({startDate: '2024-05-13T05:00:00.000Z', endDate: '2024-05-14T04:59:59.999Z'});
+});
+
+const {tertiary, semantic} = colors;
+
+it.each([
+  {balanceTotal: 5000, expensesTotal: 8000, balance: '$5.000', expenses: '- $8.000', color: tertiary.tertiary_600},
+  {balanceTotal: 0, expensesTotal: 3, balance: '$0', expenses: '- $3', color: semantic.danger.danger_500},
+  {balanceTotal: -20.5, expensesTotal: 0, balance: '$-20,5', expenses: ' $0', color: semantic.danger.danger_500},
+])('writes a balance of $balanceTotal', async ({balance, expenses, color, ...totals}) => {
+  getBalance.mockResolvedValue({salesTotal: 13_000, ...totals});
+  showCard();
+
+  expect(await screen.findByText(balance)).toHaveStyle({color});
+  expect(screen.getByText(expenses, {normalizer: (text) => text})).toBeVisible();
+});
+
+it('tells of a failure as long as no figures are known, and asks for the lists again too', async () => {
+  getBalance.mockRejectedValue(new Error('No connection'));
+  const queryClient = showCard();
+  const lists = [
+    ['get-incomes', 's1'],
+    ['get-expenses', 's1'],
+    ['get-incomes', 's2'],
+  ];
+  for (const list of lists) queryClient.setQueryData(list, []);
+  const retry = await screen.findByText('Intentar de nuevo');
+  expect(screen.queryByText(/\$/)).toBeNull();
+
+  getBalance.mockResolvedValue({salesTotal: 9, expensesTotal: 2, balanceTotal: 7});
+  fireEvent.press(retry);
+  expect(await screen.findByText('$7')).toBeVisible();
+  expect(lists.map((list) => queryClient.getQueryState(list)?.isInvalidated)).toEqual([true, true, false]);
+
+  getBalance.mockRejectedValue(new Error('No connection'));
+  await act(() => queryClient.refetchQueries({queryKey: ['balance']}));
+  expect(getBalance).toHaveBeenCalledTimes(3);
+  expect(screen.getByText('$7')).toBeVisible();
+});
+
+describe('the hint at reports of card sales', () => {
+  const visit = async () => {
+    renderMovements(
+      <PosTooltip hasPOSTrx>
+        <Text>Balance</Text>
+      </PosTooltip>,
+    );
+    await act(() => new Promise((settled) => setTimeout(settled)));
+    const isShown = screen.UNSAFE_getByType(Modal).props.visible;
+    screen.unmount();
+    return isShown;
+  };
+
+  it('waits for the walkthrough, then shows four times', async () => {
+    expect(await visit()).toBe(false);
+    await keyValueStorage.setItem('movementsWalkthroughShown', 'true');
+    const visits = [];
+    for (let count = 0; count < 6; count++) visits.push(await visit());
+    expect(visits).toEqual([true, true, true, true, false, false]);
+  });
+
+  it('stays away from stores outside Colombia', async () => {
+    await keyValueStorage.removeItem('movementsRendersCount');
+    mockSession.store.countryId = 18;
+    expect(await visit()).toBe(false);
+  });
+});
