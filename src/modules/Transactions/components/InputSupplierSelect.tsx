@@ -44,7 +44,7 @@ export function InputSupplierSelect({
 }: InputSupplierSelectProps) {
   const {navigate} = useNavigation();
   const [isOpen, setIsOpen] = useState(false);
-  const {data: contacts, isFetched, isError, refetch} = useStoreContacts(contactType);
+  const {data: contacts, isFetched, isFetching, isError, refetch} = useStoreContacts(contactType);
   const {createdContact} = useTransactionStore(({contact}) => ({createdContact: contact}));
   const selectedContact = [...contacts, createdContact].find((contact) => contact?.id === selectedValue);
   const shownName = selectedContact?.name ?? selectedName;
@@ -71,8 +71,11 @@ export function InputSupplierSelect({
   };
 
   const renderPlaceholder = () => {
-    if (contacts.length > 0 || (isFetched && !isError)) return <NoMatches contactType={contactType} />;
-    return isError ? <LoadError onRetry={refetch} /> : <LoadingSpinner />;
+    if (contacts.length === 0) {
+      if (isFetching || !isFetched) return <LoadingSpinner />;
+      if (isError) return <LoadError onRetry={refetch} />;
+    }
+    return <NoMatches contactType={contactType} />;
   };
 
   return (

@@ -1,12 +1,11 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {Image, Pressable, StyleSheet, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
+import {Image, Pressable, StyleSheet, type ImageSourcePropType} from 'react-native';
 
 interface PaymentMethodCardProps {
   name: string;
   logo?: ImageSourcePropType;
   isSelected: boolean;
   onPress: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
@@ -15,19 +14,12 @@ export function PaymentMethodCard({
   logo,
   isSelected,
   onPress,
-  containerStyle,
   testID = 'payment-method-card',
 }: PaymentMethodCardProps) {
   const {style} = useThemedStyleAdapter(createStyles, {isSelected});
 
   return (
-    <Pressable
-      role="radio"
-      aria-checked={isSelected}
-      onPress={onPress}
-      style={[style.card, containerStyle]}
-      testID={testID}
-    >
+    <Pressable role="radio" aria-checked={isSelected} onPress={onPress} style={style.card} testID={testID}>
       {logo && <Image source={logo} resizeMode="contain" style={style.logo} />}
       <Typography variant="s" fontWeight="800" numberOfLines={2} textStyle={style.name}>
         {name}
@@ -43,7 +35,8 @@ function createStyles({colors, corners, spacing, isSelected}: TallimoTheme & {is
       justifyContent: 'center',
       gap: spacing.xxs,
       minHeight: resPx(88),
-      padding: spacing.xs,
+      paddingVertical: spacing.xs,
+      paddingHorizontal: spacing.xxxs,
       borderWidth: 2,
       borderRadius: corners.l,
       borderColor: isSelected ? colors.semantic.success.success_500 : colors.neutrals.gray_500,

@@ -1,5 +1,5 @@
 import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {PaymentMethodEntry} from '@/modules/Transactions/hooks/usePaymentMethods';
 import {PaymentMethodCard} from './PaymentMethodCard';
 
@@ -10,7 +10,6 @@ interface PaymentMethodSelectorProps {
   selectedItem?: number;
   onItemPress: (id: number) => void;
   isRequired?: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
@@ -21,13 +20,12 @@ export function PaymentMethodSelector({
   selectedItem,
   onItemPress,
   isRequired = false,
-  containerStyle,
   testID = 'payment-method-selector',
 }: PaymentMethodSelectorProps) {
   const {style} = useThemedStyleAdapter(createStyles);
 
   return (
-    <View role="radiogroup" aria-label={title} style={[style.container, containerStyle]} testID={testID}>
+    <View role="radiogroup" aria-label={title} style={style.container} testID={testID}>
       <Typography variant="s" fontWeight="800">
         {title}
         {isRequired && (

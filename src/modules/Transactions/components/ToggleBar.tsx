@@ -1,5 +1,5 @@
 import {FontTypes, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View, type ViewStyle} from 'react-native';
 
 export interface ToggleBarButton {
   isActive: boolean;
@@ -19,7 +19,7 @@ interface ToggleBarProps {
 export function ToggleBar({leftButton, rightButton}: ToggleBarProps) {
   const {style} = useThemedStyleAdapter(createStyles);
 
-  const renderSide = ({isActive, label, onPress, color, backgroundColor}: ToggleBarButton, activeStyle: object) => (
+  const renderSide = ({isActive, label, onPress, color, backgroundColor}: ToggleBarButton, activeStyle: ViewStyle) => (
     <Pressable
       role="radio"
       aria-checked={isActive}

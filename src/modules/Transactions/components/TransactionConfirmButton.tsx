@@ -12,7 +12,6 @@ interface TransactionConfirmButtonProps {
   onPress: () => void;
   disabled?: boolean;
   isLoading?: boolean;
-  size?: 'l' | 'm';
   testID?: string;
 }
 
@@ -24,7 +23,6 @@ export function TransactionConfirmButton({
   onPress,
   disabled = false,
   isLoading = false,
-  size = 'l',
   testID = 'transaction-confirm-button',
 }: TransactionConfirmButtonProps) {
   const {formatCurrency} = useFormatCurrency();
@@ -55,7 +53,7 @@ export function TransactionConfirmButton({
   return (
     <Button
       type="defaultV2"
-      size={size}
+      size="l"
       Label={renderContent}
       disabled={disabled}
       loading={isLoading}

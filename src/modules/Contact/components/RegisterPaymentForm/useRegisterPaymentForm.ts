@@ -1,5 +1,5 @@
 import {zodResolver} from '@hookform/resolvers/zod';
-import {useForm} from 'react-hook-form';
+import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
 import {getValidationSchema, type RegisterPaymentInput, type RegisterPaymentValues} from './getValidationSchema';
@@ -7,16 +7,20 @@ import {getValidationSchema, type RegisterPaymentInput, type RegisterPaymentValu
 /** The form that registers or changes a payment; `amount` is what it starts with. */
 export function useRegisterPaymentForm(amount?: number | string) {
   const {t} = useTranslation('translation', {keyPrefix: 'debts'});
+  const schema = getValidationSchema(t);
   const {formState, ...form} = useForm<RegisterPaymentInput, unknown, RegisterPaymentValues>({
     mode: 'onBlur',
-    resolver: zodResolver(getValidationSchema(t)),
+    resolver: zodResolver(schema),
     defaultValues: {
       value: Number(amount) || undefined,
       date: new Date(),
       paymentTypeId: TransactionPaymentType.CASH,
     },
   });
-  const {isValid, isSubmitting, isDirty, defaultValues} = formState;
+  const values = useWatch({control: form.control});
+  const {errors, isSubmitting, isDirty, defaultValues} = formState;
+  // The form's own flag waits until a field is left.
+  const isValid = schema.safeParse(values).success && Object.keys(errors).length === 0;
 
   return {...form, isValid, isSubmitting, isDirty, defaultValues};
 }

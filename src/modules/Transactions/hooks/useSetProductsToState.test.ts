@@ -1,0 +1,15 @@
+import {renderHook} from '@testing-library/react-native';
+import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {useSetProductsToState} from './useSetProductsToState';
+
+it('parts products from combinations and remembers how many were recorded', () => {
+  const rice = {id: '1', productId: 'rice', name: 'Arroz', amount: 2.5, price: 3000};
+  const shirt = {id: '2', productId: 'shirt', variantId: 'red', name: 'Roja', amount: 3, quantity: 3};
+
+  renderHook(() => useSetProductsToState([rice, shirt])).result.current.setSelectedProducts();
+
+  expect(transactionStore.getState()).toMatchObject({
+    productsSelected: [{...rice, backupAmount: 2.5}],
+    variantsSelected: [{variantId: 'red', productId: 'shirt', quantity: 3, backupAmount: 3}],
+  });
+});
