@@ -98,7 +98,7 @@ describe('with products', () => {
     {answer: {stockCount: 3, stockSales: 80}, cost: '-$0', earned: '$80'},
     {answer: {stockCount: 3, stockSales: 80, stockGains: 85}, cost: '-$-5', earned: '$85'},
   ])('takes a cost of $cost from what products brought in', async ({answer, cost, earned}) => {
-    getProfits.mockResolvedValue(answer as Awaited<ReturnType<typeof getProfits>>);
+    getProfits.mockResolvedValue(answer as never);
     openDetail();
     expect(await screen.findByText(cost)).toBeVisible();
     expect(screen.getAllByText(earned).length).toBeGreaterThan(0);
