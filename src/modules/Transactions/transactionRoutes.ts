@@ -1,9 +1,9 @@
 import {t} from 'i18next';
+import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
-import type {Product} from '@/modules/Inventory/types';
 import type {TaskMetadata} from '@/modules/Onboarding/types';
-import type {PaidOrCredit, PosTransactionData, Transaction} from './types';
+import type {PaidOrCredit, PosTransactionData, Transaction, TransactionFields} from './types';
 
 export type TransactionParamList = {
   /** With `isPayment`, the screen shows the payment `paymentId` made on the transaction. */
@@ -42,7 +42,7 @@ export type TransactionModalsParamList = {
     | undefined;
   DownloadReceipt: {transactionId: string};
   SaleConfirmationModal: {
-    transactionDetail: {transaction: Transaction; products?: Product[]};
+    transactionDetail: {transaction: TransactionFields & {id: string}};
     contact?: {name?: string};
     isDebt?: boolean;
   };
@@ -59,17 +59,17 @@ export const transactionRoutes: RouteRecord<keyof TransactionParamList>[] = [
   },
   {
     name: 'TransactionNewExpense',
-    component: placeholderScreen('TransactionNewExpense'),
+    component: lazyScreen(() => import('./screens/NewExpense/NewExpenseCreate'), 'NewExpenseCreate'),
     options: () => titled('transactions.newExpense.title'),
   },
   {
     name: 'TransactionEditNewExpense',
-    component: placeholderScreen('TransactionEditNewExpense'),
+    component: lazyScreen(() => import('./screens/EditExpense/NewExpenseEdit'), 'NewExpenseEdit'),
     options: () => titled('transactions.newExpense.title'),
   },
   {
     name: 'CreateSale',
-    component: placeholderScreen('CreateSale'),
+    component: lazyScreen(() => import('./screens/CreateSale/CreateSale'), 'CreateSale'),
     options: () => titled('transactions.createFreeSale.title'),
   },
   {
@@ -79,7 +79,7 @@ export const transactionRoutes: RouteRecord<keyof TransactionParamList>[] = [
   },
   {
     name: 'EditSale',
-    component: placeholderScreen('EditSale'),
+    component: lazyScreen(() => import('./screens/EditSale/EditSale'), 'EditSale'),
     options: () => titled('transactions.editSale'),
   },
   {
@@ -95,15 +95,28 @@ export const transactionRoutes: RouteRecord<keyof TransactionParamList>[] = [
 ];
 
 export const transactionModalsRoutes: RouteRecord<keyof TransactionModalsParamList>[] = [
-  {name: 'DeleteTransaction', component: placeholderScreen('DeleteTransaction')},
-  {name: 'NewSaleBottomSheet', component: placeholderScreen('NewSaleBottomSheet')},
+  {
+    name: 'DeleteTransaction',
+    component: lazyScreen(() => import('./screens/DeleteTransaction/DeleteTransaction'), 'DeleteTransaction', null),
+  },
+  {
+    name: 'NewSaleBottomSheet',
+    component: lazyScreen(() => import('./screens/NewSaleBottomSheet/NewSaleBottomSheet'), 'NewSaleBottomSheet', null),
+  },
   {name: 'DownloadReceipt', component: placeholderScreen('DownloadReceipt')},
-  {name: 'SaleConfirmationModal', component: placeholderScreen('SaleConfirmationModal')},
-  {name: 'RegisterPaymentModal', component: placeholderScreen('RegisterPaymentModal')},
+  {
+    name: 'SaleConfirmationModal',
+    component: lazyScreen(() => import('./screens/SaleConfirmationModal/SaleConfirmationModal'), 'SaleConfirmationModal', null),
+  },
+  {
+    name: 'RegisterPaymentModal',
+    component: lazyScreen(() => import('./screens/RegisterPaymentModal/RegisterPaymentModal'), 'RegisterPaymentModal', null),
+  },
   {name: 'CreateSaleSuccessDrawer', component: placeholderScreen('CreateSaleSuccessDrawer')},
 ];
 
 function titled(key: string) {
   const title = t(key);
-  return {title, globalHeaderProps: {isSimpleHeader: true, title}};
+  // In a browser a page would otherwise grow with its content, and take the footer out of view.
+  return {title, globalHeaderProps: {isSimpleHeader: true, title}, cardStyle: {flex: 1}};
 }

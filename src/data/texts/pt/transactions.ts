@@ -67,6 +67,8 @@ export const transactions: typeof Texts = {
   },
   errors: {
     saveTransaction: 'Ocorreu um erro ao criar a transação. Tente novamente em alguns minutos.',
+    savePartialPayment:
+      'A venda foi salva, mas o pagamento de {{amount}} não. Registre-o na dívida do cliente.',
     update: 'Erro ao atualizar a transação',
     delete: 'Ocorreu um erro ao excluir a transação. Tente novamente.',
   },

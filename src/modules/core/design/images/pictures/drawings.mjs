@@ -275,6 +275,16 @@ export const drawings = {
     dollar(60, 59, 30, GOLD),
   money:
     backdrop() + turn(-8, 60, 60, banknote(24, 40, 72, 38)) + coin(40, 88, 12) + coin(64, 92, 10) + coin(84, 84, 13),
+  // On coloured ground, so without a disc of their own.
+  basket:
+    rect(42, 26, 16, 36, GREEN, 5) +
+    rect(46, 16, 8, 14, FOREST, 3) +
+    disc(75, 42, 14, RED) +
+    line('M75 30c0-5 3-8 7-9', FOREST, 4) +
+    shape('M20 58h80l-9 38a9 9 0 0 1-9 7H38a9 9 0 0 1-9-7z', YELLOW) +
+    rect(13, 51, 94, 13, GOLD, 6.5) +
+    line('M44 74l3 17M60 74v17M76 74l-3 17', GOLD, 5),
+  cash: turn(-8, 60, 54, banknote(16, 28, 88, 48)) + coin(36, 86, 14) + coin(62, 92, 12) + coin(86, 82, 15),
   walletMoney:
     backdrop() +
     turn(-10, 60, 40, banknote(32, 24, 54, 30)) +

@@ -1,0 +1,99 @@
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useEffect, useEffectEvent, type ReactNode} from 'react';
+import {RefreshControl, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {KeyboardAwareScrollView} from '@/modules/core/design/KeyboardAwareScrollView';
+import {TransactionFooter} from '@/modules/Transactions/components/TransactionFooter';
+import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {SaleForm} from './SaleForm';
+import type {SaleFormInput} from './saleSchema';
+import {useLeaveGuard} from './useLeaveGuard';
+import {calculateProducts, useProductCalculations, type ChosenLines} from './useProductCalculations';
+import type {SaleFormState} from './useSaleForm';
+import {useTransactionDetailData} from './useTransactionDetailData';
+
+interface SalePageProps {
+  form: SaleFormState;
+  withProducts: boolean;
+  /** What is stored of the sale that is being changed. */
+  defaultValues?: SaleFormInput;
+  /** What the client of a sale on credit pays at once. */
+  partialPaymentAmount?: number;
+  submitLabel: string;
+  isDisabled?: boolean;
+  isLoading: boolean;
+  onSubmit: () => void;
+  /** Runs when the page is left. */
+  resetFlow: () => void;
+  refetch?: () => void;
+  /** Stands below the fields. */
+  children?: ReactNode;
+}
+
+/** The form of a sale above the button that saves it. */
+export function SalePage({
+  form,
+  withProducts,
+  defaultValues,
+  partialPaymentAmount,
+  submitLabel,
+  isDisabled,
+  isLoading,
+  onSubmit,
+  resetFlow,
+  refetch,
+  children,
+}: SalePageProps) {
+  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {isConnected} = useInternetConnection();
+  const {lineCount, profit} = useProductCalculations();
+  const {amount, discountAmount, total, isValid, isDirty} = form;
+  const transactionDetail = useTransactionDetailData({
+    amount,
+    discountAmount,
+    partialPaymentAmount,
+    profit,
+    withProducts,
+  });
+  useLeaveGuard({hasUnsavedChanges: isDirty, resetFlow});
+
+  const followLines = useEffectEvent((lines: ChosenLines) => {
+    if (withProducts) form.changeAmount(calculateProducts(lines).totalSale);
+  });
+  useEffect(() => transactionStore.subscribe((state) => followLines(state)), []);
+
+  return (
+    <View style={style.page}>
+      <KeyboardAwareScrollView
+        contentContainerStyle={style.content}
+        refreshControl={refetch && <RefreshControl refreshing={false} onRefresh={refetch} />}
+      >
+        <SaleForm form={form} defaultValues={defaultValues} withProducts={withProducts}>
+          {children}
+        </SaleForm>
+      </KeyboardAwareScrollView>
+      <TransactionFooter
+        amount={total}
+        productsQuantity={lineCount}
+        submitLabel={submitLabel}
+        isDisabled={isDisabled || !isValid || !isConnected}
+        isLoading={isLoading}
+        transactionDetail={transactionDetail}
+        showDetail={Boolean(defaultValues) || profit !== 0 || discountAmount > 0 || Boolean(partialPaymentAmount)}
+        onSubmit={onSubmit}
+      />
+    </View>
+  );
+}
+
+const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+  StyleSheet.create({
+    page: {
+      flex: 1,
+      paddingHorizontal: spacing.m,
+      paddingBottom: insets.bottom,
+      backgroundColor: colors.neutrals.gray_100,
+    },
+    content: {paddingTop: spacing.m},
+  });

@@ -1,0 +1,43 @@
+import {formatDate} from '@/modules/core/format/formatDate';
+import {roundMoney} from '@/modules/core/format/roundMoney';
+import {getUUID} from '@/modules/core/utils/getUUID';
+import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
+import {TransactionPaymentType, TransactionStatus, TransactionType} from '@/modules/Transactions/transactionEnumerations';
+import type {TransactionDiscount, TransactionFields} from '@/modules/Transactions/types';
+import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
+import type {SaleFormValues} from './saleSchema';
+
+interface SaleToSave {
+  formData: SaleFormValues;
+  products?: SelectedProduct[];
+  variants?: SelectedVariant[];
+  /** The word for a sale, which names one without lines or concept. */
+  saleLabel: string;
+}
+
+/** A sale as it is sent to the back end. */
+export function mapSaleFormToTransaction({formData, products = [], variants = [], saleLabel}: SaleToSave) {
+  const {transactionStatus, paymentMethod, amount, discountAmount = 0, concept} = formData;
+  const isDebt = transactionStatus === TransactionStatus.PENDING;
+
+  const transaction: TransactionFields = {
+    transactionTypeId: TransactionType.SALE,
+    transactionStatusId: transactionStatus,
+    paymentTypeId: isDebt ? TransactionPaymentType.DEBT : paymentMethod,
+    date: formData.saleDate,
+    value: roundMoney(Number(amount.toFixed(2)) - discountAmount),
+    contactId: formData.customer?.id,
+    description: concept || generateProductDescription({products, variants}) || nameByTime(saleLabel),
+  };
+  return {transaction, products, variants, discounts: describeDiscount(discountAmount / amount)};
+}
+
+/** The one line of a discount, given as a fraction of the amount. */
+function describeDiscount(fraction: number): TransactionDiscount[] {
+  const value = Number(fraction.toFixed(6));
+  return value > 0 ? [{id: getUUID(), name: 'discount', value}] : [];
+}
+
+/** "Venta 53249073" on 5 March 2024 at 9:07:03. */
+const nameByTime = (saleLabel: string) =>
+  `${saleLabel.charAt(0).toUpperCase()}${saleLabel.slice(1)} ${formatDate({date: new Date(), formatStr: 'dMyyHmms'})}`;

@@ -1,0 +1,10 @@
+/** Set while code leaves a sale that is saved, so that nobody is asked about unsaved changes. */
+export const programmaticNavigation = {
+  isActive: false,
+  setActive(isActive: boolean) {
+    this.isActive = isActive;
+  },
+  reset() {
+    this.isActive = false;
+  },
+};

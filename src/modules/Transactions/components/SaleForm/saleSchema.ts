@@ -1,0 +1,35 @@
+import {z} from 'zod';
+import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
+
+/** `t` reads the texts of the transactions. */
+export function saleSchema(t: (key: string) => string) {
+  const {PAID, PENDING} = TransactionStatus;
+
+  return z
+    .object({
+      transactionStatus: z.custom<TransactionStatus>((status) => status === PAID || status === PENDING),
+      saleDate: z.date(),
+      /** Before the discount. */
+      amount: z.number().positive(t('validations.amount')),
+      customer: z.custom<SaleCustomer>().optional(),
+      paymentMethod: z.number(),
+      concept: z.string().trim().optional(),
+      /** The same discount twice, from 0 to 100 and in money. */
+      discountPercentage: z.number().min(0).max(100).optional(),
+      discountAmount: z.number().min(0).optional(),
+    })
+    .refine(({transactionStatus, customer}) => transactionStatus === PAID || customer?.id)
+    .refine(({discountAmount = 0, amount}) => discountAmount <= amount);
+}
+
+export interface SaleCustomer {
+  id: string;
+  name: string;
+  document?: string;
+  documentTypeId?: number;
+}
+
+type Schema = ReturnType<typeof saleSchema>;
+export type SaleFormInput = z.input<Schema>;
+/** What a submit handler gets. */
+export type SaleFormValues = z.output<Schema>;

@@ -1,0 +1,44 @@
+import type {StackScreenProps} from '@react-navigation/stack';
+import {useTranslation} from 'react-i18next';
+import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import {PaymentButton} from '@/modules/Transactions/components/SaleForm/PaymentButton';
+import {SalePage} from '@/modules/Transactions/components/SaleForm/SalePage';
+import {useProductCalculations} from '@/modules/Transactions/components/SaleForm/useProductCalculations';
+import {useSaleForm} from '@/modules/Transactions/components/SaleForm/useSaleForm';
+import {useRegisterPaymentStore} from '@/modules/Transactions/stores/useRegisterPaymentStore';
+import {TransactionPaymentType, TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
+import {useCreateSale} from './useCreateSale';
+
+/** Records a sale: of an amount or, with products, of the lines that were chosen before. */
+export function CreateSale({route}: StackScreenProps<RootParamList, 'CreateSale'>) {
+  const {saleStatus = TransactionStatus.PAID, withProducts = false} = route.params ?? {};
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions.createFreeSale'});
+  const {createSale, isSaved, resetFlow} = useCreateSale({withProducts});
+  const {totalSale, linesText} = useProductCalculations();
+  const form = useSaleForm({
+    initialFormData: {
+      transactionStatus: saleStatus,
+      saleDate: new Date(),
+      amount: withProducts ? totalSale : 0,
+      paymentMethod: TransactionPaymentType.CASH,
+      concept: withProducts ? linesText : '',
+    },
+  });
+  const heldPayment = useRegisterPaymentStore(({amount}) => amount);
+  const payment = form.isDebt ? (heldPayment ?? 0) : 0;
+
+  return (
+    <SalePage
+      form={form}
+      withProducts={withProducts}
+      partialPaymentAmount={payment}
+      submitLabel={t('submit')}
+      isDisabled={payment > 0 && payment >= form.total}
+      isLoading={form.isSubmitting || isSaved}
+      onSubmit={form.handleSubmit(createSale)}
+      resetFlow={resetFlow}
+    >
+      {form.isDebt && <PaymentButton totalAmount={form.total} payment={payment} />}
+    </SalePage>
+  );
+}

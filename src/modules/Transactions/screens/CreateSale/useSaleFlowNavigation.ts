@@ -1,0 +1,52 @@
+import {useNavigation} from '@react-navigation/native';
+import {DebtTabs} from '@/modules/Contact/types';
+import type {SelectedProduct} from '@/modules/Inventory/selection/selectedLines';
+import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
+import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
+import {programmaticNavigation} from '@/modules/Transactions/components/SaleForm/programmaticNavigation';
+import type {SaleCustomer} from '@/modules/Transactions/components/SaleForm/saleSchema';
+import type {TransactionFields} from '@/modules/Transactions/types';
+
+interface SavedSale {
+  transaction: TransactionFields & {id: string};
+  isDebt: boolean;
+  contact?: SaleCustomer;
+  products: SelectedProduct[];
+}
+
+/** Where a sale leads once it is saved. */
+export function useSaleFlowNavigation() {
+  const navigation = useNavigation();
+  const {isTaskCompleted} = useFeatureOnboarding();
+  const {handleTaskCompletion} = useFeatureOnboardingTaskHandler();
+
+  const openList = (isDebt: boolean) => {
+    programmaticNavigation.setActive(true);
+    if (isDebt) navigation.navigate('Debts', {activeTab: DebtTabs.debtsReceivable});
+    else navigation.navigate('Balance');
+    programmaticNavigation.reset();
+  };
+
+  function navigateAfterSuccess({transaction, isDebt, contact, products}: SavedSale) {
+    if (isTaskCompleted('create_sale')) {
+      openList(isDebt);
+      navigation.navigate('SaleConfirmationModal', {transactionDetail: {transaction}, contact, isDebt});
+      return;
+    }
+
+    const {name, stock = 0, amount = 0} = products.at(0) ?? {};
+    void handleTaskCompletion({
+      taskType: 'create_sale',
+      onClose: () => openList(isDebt),
+      metadata: {
+        totalAmount: transaction.value,
+        productName: name,
+        previousQuantity: stock,
+        newQuantity: stock - amount,
+        withProducts: products.length > 0,
+      },
+    });
+  }
+
+  return {navigateAfterSuccess};
+}

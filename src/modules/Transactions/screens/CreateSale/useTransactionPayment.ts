@@ -1,0 +1,33 @@
+import {useTranslation} from 'react-i18next';
+import {useCreatePayments} from '@/modules/Contact/hooks/useCreatePayments';
+import {formatDate} from '@/modules/core/format/formatDate';
+import {useSession} from '@/modules/core/session/SessionContext';
+
+interface FirstPayment {
+  transactionId: string;
+  amount: number;
+  date: Date;
+  paymentTypeId: number;
+}
+
+/** Records what a client pays at once of a sale on credit. */
+export function useTransactionPayment() {
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
+  const {user} = useSession();
+  const {createPayments} = useCreatePayments();
+
+  const createTransactionPayment = ({transactionId, amount, date, paymentTypeId}: FirstPayment) =>
+    createPayments([
+      {
+        value: amount,
+        transactionId,
+        date: date.getTime(),
+        userId: user.id,
+        description: `${t('payment')} ${formatDate({date: new Date(), formatStr: 'dMyyHmms'})}`,
+        paymentTypeId,
+        isOffline: false,
+      },
+    ]);
+
+  return {createTransactionPayment};
+}

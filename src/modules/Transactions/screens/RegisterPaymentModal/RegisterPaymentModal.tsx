@@ -1,0 +1,85 @@
+import type {StackScreenProps} from '@react-navigation/stack';
+import {InputV2, PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {roundMoney} from '@/modules/core/format/roundMoney';
+import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
+import {PaymentMethodSelector} from '@/modules/Transactions/components/PaymentMethodSelector';
+import {TransactionDetail} from '@/modules/Transactions/components/TransactionDetail';
+import {useRegisterPaymentStore} from '@/modules/Transactions/stores/useRegisterPaymentStore';
+
+/** Takes what the client pays at once of a new sale on credit. The sale records it. */
+export function RegisterPaymentModal({navigation, route}: StackScreenProps<RootParamList, 'RegisterPaymentModal'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
+  const {style} = useThemedStyleAdapter(createStyles);
+  const {formatCurrency} = useFormatCurrency();
+  const paymentMethods = usePaymentMethodsStore((state) => state.paymentMethods);
+  const {amount, setAmount, paymentMethod, setPaymentMethod} = useRegisterPaymentStore();
+  const {totalAmount = 0} = route.params ?? {};
+  const payment = amount ?? 0;
+  const isTooHigh = payment >= totalAmount;
+
+  const input = useCurrencyFormatInput({
+    value: amount ?? NaN,
+    externalValue: amount ?? NaN,
+    allowNegative: false,
+    onChange: (text) => setAmount(text === undefined ? undefined : Number(text)),
+  });
+
+  return (
+    <ModalBottomSheet
+      title={t('registerPayment.title')}
+      subTitle={t('registerPayment.description')}
+      onClose={navigation.goBack}
+      modalScrollContentStyle={style.content}
+    >
+      <InputV2
+        required
+        label={t('payment')}
+        placeholder={formatCurrency(0)}
+        value={input.formattedValue}
+        error={isTooHigh ? t('registerPayment.paymentAmountShouldBeLessThanTotal') : undefined}
+        keyboardType="decimal-pad"
+        returnKeyType="done"
+        clearTextOnFocus={false}
+        onChangeText={input.onChange}
+        onFocus={input.onFocus}
+        onBlur={input.onBlur}
+        testID="partial-payment-input"
+      />
+      <View style={style.rows}>
+        <TransactionDetail
+          variant="s"
+          items={[
+            {label: t('registerPayment.totalSale'), value: formatCurrency(totalAmount)},
+            {
+              label: t('debt'),
+              value: formatCurrency(roundMoney(totalAmount - payment)),
+              labelColor: style.debt.color,
+              valueColor: style.debt.color,
+            },
+          ]}
+        />
+      </View>
+      <PaymentMethodSelector
+        isRequired
+        title={t('createFreeSale.paymentMethod')}
+        items={paymentMethods}
+        selectedItem={paymentMethod}
+        onItemPress={setPaymentMethod}
+      />
+      <PrimaryButton text={t('createPayment')} disabled={isTooHigh} onPress={navigation.goBack} />
+    </ModalBottomSheet>
+  );
+}
+
+const createStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    content: {gap: spacing.m},
+    rows: {gap: spacing.xxs},
+    debt: {color: colors.semantic.danger.danger_500},
+  });

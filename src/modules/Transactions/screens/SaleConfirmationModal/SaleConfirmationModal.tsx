@@ -1,0 +1,60 @@
+import type {StackScreenProps} from '@react-navigation/stack';
+import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {Platform, StyleSheet} from 'react-native';
+import {AppImage} from '@/modules/core/design/images/AppImage';
+import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+
+/** Says that a sale was recorded, and offers its receipt. */
+export function SaleConfirmationModal({navigation, route}: StackScreenProps<RootParamList, 'SaleConfirmationModal'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions.saleConfirmation'});
+  const {style} = useThemedStyleAdapter(createStyles);
+  const {formatCurrency} = useFormatCurrency();
+  const {transactionDetail, contact, isDebt = false} = route.params;
+  const {id: transactionId, value} = transactionDetail.transaction;
+
+  const description = t(isDebt ? 'debtDescription' : 'description', {
+    amount: formatCurrency(value),
+    contactName: contact?.name,
+  });
+
+  const openReceipt = () => {
+    navigation.goBack();
+    navigation.navigate('DownloadReceipt', {transactionId});
+  };
+
+  return (
+    <ModalBottomSheet onClose={navigation.goBack} modalScrollContentStyle={style.content}>
+      <AppImage source="modules.transactions.successCheck" resizeMode="contain" style={style.image} />
+      <Typography role="heading" variant="l" fontWeight="800" textStyle={style.text}>
+        {t(isDebt ? 'debtTitle' : 'title')}
+      </Typography>
+      <Typography textStyle={[style.text, style.description]}>
+        {description.split(/<\/?bold>/).map((part, index) => (
+          <Typography key={index} fontWeight={index % 2 ? '800' : '400'}>
+            {part}
+          </Typography>
+        ))}
+      </Typography>
+      <PrimaryButton icon="ReceiptIcon" text={t('downloadButton')} onPress={openReceipt} />
+      {Platform.OS === 'android' && (
+        <PrimaryButton
+          colorScheme="SECONDARY"
+          icon="PrinterIcon"
+          text={t('printButton')}
+          onPress={() => navigation.navigate('PrinterConfigModal')}
+        />
+      )}
+    </ModalBottomSheet>
+  );
+}
+
+const createStyles = ({spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    content: {gap: spacing.s},
+    image: {alignSelf: 'center', width: resPx(80), height: resPx(80)},
+    text: {textAlign: 'center'},
+    description: {marginBottom: spacing.xs},
+  });
