@@ -19,7 +19,7 @@ interface AlertOptions {
 
 /** Dates, calendars and yes-or-no questions in one language. */
 export const LanguageFormatter = (language: Locale, {no, yes}: TextTree['commons']) => ({
-  formatDate: (date: Date | number, pattern = 'dd MMM yyyy') => formatDate({date, formatStr: pattern, locale: language}),
+  formatDate: (date: Date | number, formatStr = 'dd MMM yyyy') => formatDate({date, formatStr, locale: language}),
 
   /** Calendars that are given no language of their own follow this one. */
   configCalendar: () => setCalendarLanguage(language === 'pt-BR' ? 'pt' : 'es'),

@@ -12,7 +12,8 @@ function readRemoteValue<Value>(key: string): Value | undefined {
   }
 }
 
-export const getFaq = (language: Locale) => readRemoteValue<Partial<typeof FAQ_TALLIMO>>(FAQ_TALLIMO_BY_ENV)?.[language];
+export const getFaq = (language: Locale) =>
+  readRemoteValue<Partial<typeof FAQ_TALLIMO>>(FAQ_TALLIMO_BY_ENV)?.[language];
 
 export function getPaymentsFAQ() {
   const faq = readRemoteValue<typeof FAQ_PAYMENTS>(FAQ_PAYMENTS_BY_ENV);
