@@ -6,7 +6,6 @@ import {AppContextProvider} from '@/modules/core/appContext/AppContextProvider';
 import {useAppReady} from '@/modules/core/appContext/useAppReady';
 import {SyncContext} from '@/modules/core/connectivity/SyncContext';
 import {GlobalState} from '@/modules/core/country/GlobalContext';
-import {ShareContextProvider} from '@/modules/core/embedded/ShareContextProvider';
 import {LanguageContextProvider} from '@/modules/core/language/LanguageContextProvider';
 import {BusinessLogicInit} from '@/modules/core/navigation/BusinessLogicInit';
 import {NavigationApp} from '@/modules/core/navigation/NavigationApp';
@@ -25,21 +24,19 @@ function InitAppProvider() {
     <SafeAreaProvider>
       <ThemeProvider>
         <NavigationApp>
-          <ShareContextProvider>
-            <ToastProvider>
-              <QueryClientProviderV4>
-                <GlobalState>
-                  <LanguageContextProvider>
-                    <SessionContextProvider>
-                      <SyncContext>
-                        <AppContextProvider>{BusinessLogicInit.LogicInitApp}</AppContextProvider>
-                      </SyncContext>
-                    </SessionContextProvider>
-                  </LanguageContextProvider>
-                </GlobalState>
-              </QueryClientProviderV4>
-            </ToastProvider>
-          </ShareContextProvider>
+          <ToastProvider>
+            <QueryClientProviderV4>
+              <GlobalState>
+                <LanguageContextProvider>
+                  <SessionContextProvider>
+                    <SyncContext>
+                      <AppContextProvider>{BusinessLogicInit.LogicInitApp}</AppContextProvider>
+                    </SyncContext>
+                  </SessionContextProvider>
+                </LanguageContextProvider>
+              </GlobalState>
+            </QueryClientProviderV4>
+          </ToastProvider>
         </NavigationApp>
       </ThemeProvider>
     </SafeAreaProvider>

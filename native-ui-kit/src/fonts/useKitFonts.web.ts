@@ -7,9 +7,12 @@ const BOLD_FACES: Partial<Record<FontTypes, FontTypes>> = {
   [FontTypes.Roboto]: FontTypes.Roboto700,
 };
 
+// Drawn when a face can't be fetched, which happens once the connection has gone.
+const SYSTEM_FACES = 'local("Roboto"), local("Helvetica Neue"), local("Arial")';
+
 // A browser fetches a face when a text first needs it and shows a system font meanwhile.
 function register(family: FontTypes, face: FontTypes, weight: string) {
-  document.fonts.add(new FontFace(family, `url(${faces[face]})`, {weight, display: 'swap'}));
+  document.fonts.add(new FontFace(family, `url(${faces[face]}), ${SYSTEM_FACES}`, {weight, display: 'swap'}));
 }
 
 for (const family of Object.values(FontTypes)) {

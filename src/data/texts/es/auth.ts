@@ -15,7 +15,7 @@ export const auth = {
     withWsDescription: 'Te lo enviamos a tu teléfono ',
     descriptionOTP: 'Te lo enviamos al',
     unlinkedAccount: 'No existe una cuenta vinculada a este correo',
-    existAccountApple: 'Ya existe una cuenta Apple ingresada, rediríjase al botón de  iniciar sesión',
+    existAccountApple: 'Ya existe una cuenta Apple ingresada, rediríjase al botón de iniciar sesión',
     noAccount: '¿No tienes una cuenta creada?',
     helpButton: 'Necesito ayuda',
     accountRegister: '¿Ya tienes una cuenta creada?',
@@ -88,7 +88,7 @@ export const auth = {
   errors: {
     offline: 'Estás offline. Conéctate a Internet para poder acceder a esta función',
     unknownError:
-      'Ha ocurrido un error, por favor intenta nuevamente. Si necesitas ayuda, comunícate  con servicio al cliente',
+      'Ha ocurrido un error, por favor intenta nuevamente. Si necesitas ayuda, comunícate con servicio al cliente',
     phoneNumberProblemRegister: 'Error desconocido o número de celular ya registrado',
     codeNotValid: 'El código no es válido, vuelve a intentarlo o solicita uno nuevo',
     codeNotValidForThisPhone: 'El código ya no es válido para este número de teléfono',

@@ -123,7 +123,7 @@ export const commons = {
   errors: {
     offline: 'Estás offline. Conéctate a Internet para poder acceder a esta función',
     unknownError:
-      'Ha ocurrido un error, por favor intenta nuevamente. Si necesitas ayuda, comunícate  con servicio al cliente',
+      'Ha ocurrido un error, por favor intenta nuevamente. Si necesitas ayuda, comunícate con servicio al cliente',
   },
   contactSupport: {
     hello: 'Hola',

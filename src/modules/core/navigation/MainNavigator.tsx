@@ -31,6 +31,8 @@ const featureRoutes: RouteRecord[] = [
 
 const withTopBar = {
   headerShown: true,
+  // Without it a browser scrolls the whole page, with the top bar and the footer.
+  cardStyle: {flex: 1},
   header: ({options}: StackHeaderProps) => <GlobalHeader {...(options as ScreenOptions).globalHeaderProps} />,
 };
 
@@ -55,7 +57,7 @@ export function MainNavigator({initialRouteName = 'WelcomeTabs'}: {initialRouteN
     <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{headerShown: false}}>
       <Stack.Screen name="WelcomeTabs" component={WelcomeTabs} options={{headerShown: false}} />
 
-      <Stack.Group screenOptions={{...withTopBar, cardStyle: {backgroundColor: '#fff'}}}>
+      <Stack.Group screenOptions={{...withTopBar, cardStyle: {flex: 1, backgroundColor: '#fff'}}}>
         {pages.map(({options, ...route}) =>
           renderScreen({
             ...route,

@@ -47,7 +47,9 @@ function slideUp({current: {progress}, layouts: {screen}}: StackCardInterpolatio
 export const globalModalScreenOptions: StackNavigationOptions = {
   presentation: 'transparentModal',
   headerShown: false,
-  cardStyle: {backgroundColor: 'transparent'},
+  // In browsers nothing moves unless it is asked for.
+  animation: 'default',
+  cardStyle: {backgroundColor: 'transparent', overflow: 'visible'},
   cardStyleInterpolator: slideUp,
   gestureEnabled: true,
   gestureDirection: 'vertical',

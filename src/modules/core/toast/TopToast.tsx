@@ -30,13 +30,13 @@ function SlidingToast({toast, isOpen, onClosed}: SlidingToastProps) {
   const {info, success, danger, warning} = useTheme().theme.colors.semantic;
   const {top} = useSafeAreaInsets();
   const [position] = useState(() => new Animated.Value(0));
+  const [height, setHeight] = useState(resPx(56) + top);
   const background = {
     info: info.info_300,
     success: success.success_300,
     danger: danger.danger_300,
     warn: warning.warning_300,
   }[toast.type];
-  const height = resPx(56) + top;
 
   useEffect(() => {
     const slide = Animated.timing(position, {
@@ -56,14 +56,17 @@ function SlidingToast({toast, isOpen, onClosed}: SlidingToastProps) {
   const translateY = position.interpolate({inputRange: [0, 1], outputRange: [-height, 0]});
 
   return (
-    <Animated.View style={[styles.overlay, {backgroundColor: background, transform: [{translateY}]}]}>
+    <Animated.View
+      style={[styles.overlay, {backgroundColor: background, transform: [{translateY}]}]}
+      onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
+    >
       <TopAlert
         type={toast.type}
         text={toast.title}
         description={toast.description}
         fontFamily={FontTypes.NunitoSemiBold}
         containerStyle={{
-          height,
+          minHeight: resPx(56) + top,
           paddingTop: top,
           paddingBottom: 0,
           paddingLeft: resPx(12),
