@@ -1,0 +1,44 @@
+import type {StackScreenProps} from '@react-navigation/stack';
+import {useEffectEvent, useLayoutEffect} from 'react';
+import {useGetTransactionDetail} from '@/modules/Contact/hooks/useGetTransactionDetail';
+import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
+import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import {useSetProductsToState} from '@/modules/Transactions/hooks/useSetProductsToState';
+import {NewExpense} from '@/modules/Transactions/screens/NewExpense/NewExpense';
+import {useNewExpenseLogicFormEdit} from './useNewExpenseLogicFormEdit';
+
+/** Changes a recorded expense. */
+export function NewExpenseEdit({route}: StackScreenProps<RootParamList, 'TransactionEditNewExpense'>) {
+  const {transactionId} = route.params;
+  const {transaction, transactionProducts, contact, isError, refetch} = useGetTransactionDetail({transactionId});
+  const {setSelectedProducts} = useSetProductsToState(transactionProducts);
+  const {handleSubmitEdit} = useNewExpenseLogicFormEdit({transactionId});
+  const isLoaded = transaction !== undefined;
+
+  const copyLines = useEffectEvent(setSelectedProducts);
+  // Before the form is seen without them.
+  useLayoutEffect(() => {
+    if (isLoaded) copyLines();
+  }, [isLoaded, transactionProducts]);
+
+  if (!transaction) {
+    return <FetchStatusLayout isLoading={!isError} isError={isError} refetch={refetch} />;
+  }
+
+  return (
+    <NewExpense
+      isEditing
+      defaultValues={{
+        date: transaction.date,
+        transactionStatusId: transaction.transactionStatusId,
+        paymentTypeId: transaction.paymentTypeId,
+        spendCategoryId: transaction.spendCategoryId ?? '',
+        contactId: transaction.contactId ?? '',
+        value: transaction.value,
+        description: transaction.description,
+      }}
+      supplierName={contact?.name ?? transaction.contactName ?? undefined}
+      onSubmit={handleSubmitEdit}
+    />
+  );
+}

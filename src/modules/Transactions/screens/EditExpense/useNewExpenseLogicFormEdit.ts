@@ -1,0 +1,31 @@
+import {useTranslation} from 'react-i18next';
+import {ToastType, useToast} from '@/modules/core/toast/useToast';
+import {useUpdateTransaction} from '@/modules/Transactions/hooks/useUpdateTransaction';
+import type {ExpenseToSave} from '@/modules/Transactions/screens/NewExpense/transformPayload';
+import {useOpenExpenses} from '@/modules/Transactions/screens/NewExpense/useOpenExpenses';
+import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
+
+/** Saves the changes of an expense and leaves for the list that holds it. */
+export function useNewExpenseLogicFormEdit({transactionId}: {transactionId: string}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions.newExpense.alert.edit'});
+  const {showToast} = useToast();
+  const {updateTransaction} = useUpdateTransaction();
+  const openExpenses = useOpenExpenses();
+
+  /** Tells whether the changes were saved. */
+  async function handleSubmitEdit(expense: ExpenseToSave) {
+    try {
+      await updateTransaction({transactionId, transactionDetail: expense});
+    } catch {
+      showToast({title: t('error.title'), description: t('error.description'), type: ToastType.danger});
+      return false;
+    }
+
+    const isDebt = expense.transaction.transactionStatusId === TransactionStatus.PENDING;
+    openExpenses({isDebt});
+    showToast({title: t(isDebt ? 'success.debtTitle' : 'success.expenseTitle'), type: ToastType.success});
+    return true;
+  }
+
+  return {handleSubmitEdit};
+}

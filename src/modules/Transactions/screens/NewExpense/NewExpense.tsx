@@ -1,0 +1,65 @@
+import {Button, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useLayoutEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {KeyboardAwareScrollView} from '@/modules/core/design/KeyboardAwareScrollView';
+import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {NewExpenseForm} from './NewExpenseForm';
+import {transformPayload, type ExpenseToSave} from './transformPayload';
+import {useNewExpenseForm} from './useNewExpenseForm';
+import type {NewExpenseFormValues} from './validationSchemaNewExpenseForm';
+
+interface NewExpenseProps {
+  defaultValues: NewExpenseFormValues;
+  /** A recorded expense is changed. */
+  isEditing?: boolean;
+  /** Of the recorded supplier. */
+  supplierName?: string;
+  isCategoryLocked?: boolean;
+  /** Tells whether the expense was saved. */
+  onSubmit: (expense: ExpenseToSave) => Promise<boolean>;
+}
+
+/** The form of an expense above the button that saves it. */
+export function NewExpense({defaultValues, isEditing = false, onSubmit, ...formProps}: NewExpenseProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions.newExpense'});
+  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {isConnected} = useInternetConnection();
+  const form = useNewExpenseForm({defaultValues, isEditing});
+  const [isSaved, setIsSaved] = useState(false);
+  const isBusy = form.isSubmitting || isSaved;
+
+  // Products chosen for another sale or expense don't belong to this one, nor this one's to the next.
+  useLayoutEffect(() => {
+    const {resetState} = transactionStore.getState();
+    resetState();
+    return resetState;
+  }, []);
+
+  return (
+    <View style={style.page}>
+      <KeyboardAwareScrollView contentContainerStyle={style.content}>
+        <NewExpenseForm {...formProps} form={form} defaultValues={defaultValues} />
+      </KeyboardAwareScrollView>
+      <View style={style.footer}>
+        <Button
+          size="l"
+          type="defaultV2"
+          Label={t(isEditing ? 'ctaEditExpense' : 'ctaCreateExpense')}
+          loading={isBusy}
+          disabled={isBusy || !form.isValid || !isConnected}
+          onPress={form.handleSubmit(async (values) => setIsSaved(await onSubmit(transformPayload(values))))}
+        />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+  StyleSheet.create({
+    page: {flex: 1, paddingBottom: insets.bottom, backgroundColor: colors.neutrals.gray_100},
+    content: {paddingHorizontal: spacing.m, paddingTop: spacing.m},
+    footer: {justifyContent: 'center', height: resPx(80), padding: spacing.m},
+  });
