@@ -37,7 +37,7 @@ export const movementsRoutes: RouteRecord<keyof MovementsParamList>[] = [
   },
   {
     name: 'filtersV2',
-    component: placeholderScreen('filtersV2'),
+    component: lazyScreen(() => import('./screens/Filters/FiltersPage'), 'FiltersPage'),
     options: () => ({
       headerShown: true,
       title: t('movements.filters.screenTitle'),

@@ -7,6 +7,7 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';
 import {BalanceSummary} from '@/modules/Movements/components/BalanceCard/BalanceSummary';
 import {CalendarTab} from '@/modules/Movements/components/CalendarStrip/CalendarTab';
+import {SelectedFilters} from '@/modules/Movements/components/SelectedFilters/SelectedFilters';
 import {useHasPOSTransactions} from '@/modules/Movements/hooks/useHasPOSTransactions';
 import {useDateRangePicker} from '@/modules/Movements/stores/dateRangePickerStore';
 import {DateRangeType} from '@/modules/Movements/types';
@@ -44,6 +45,7 @@ export function Movements() {
   return (
     <View style={style.screen}>
       <Divider />
+      <SelectedFilters />
       <CalendarTab />
       <View style={style.balance}>
         <BalanceSummary
