@@ -8,6 +8,7 @@ import type {SessionUser} from '@/modules/core/session/Session';
 import {SessionContextProvider, useStartingSession} from '@/modules/core/session/SessionContext';
 import type {Store} from '@/modules/core/stores/Store';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
+import {permissionsService} from '@/modules/Employees/repositories/permissionsService';
 import {useLoadPermissions} from './useLoadPermissions';
 
 jest.mock('@/platform/buildConfiguration', () => ({buildConfiguration: {CORE_API_URL: '/core'}}));
@@ -58,6 +59,12 @@ it('holds in each store only what its own list says', async () => {
     await waitFor(() => expect(result.current.arePermissionsLoading).toBe(false));
     expect(result.current.permissions).toEqual([]);
   }
+
+  jest.spyOn(permissionsService, 'getPermissions').mockReturnValue(new Promise(() => {}));
+  void queryClient.invalidateQueries();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(queryClient.isFetching()).toBe(1);
+  expect(result.current.arePermissionsLoading).toBe(false);
 });
 
 it('holds every right while nobody checks them', async () => {

@@ -11,7 +11,7 @@ import {usePermissionsByStore} from '@/modules/Employees/hooks/usePermissionsByS
  */
 export function useLoadPermissions() {
   const {setPermissions} = useStartingSession();
-  const {data, isLoading, failureCount} = usePermissionsByStore();
+  const {data, isLoading, isFetched, failureCount} = usePermissionsByStore();
   const isVerifying = useSplitIO().splitState[SplitIOTreatmentNames.AppVerifyPermissions];
   const listed = data?.permissions;
 
@@ -20,5 +20,6 @@ export function useLoadPermissions() {
   // Before anything is drawn, or tabs and buttons would come and go.
   useLayoutEffect(() => update(), [isVerifying, listed]);
 
-  return {arePermissionsLoading: Boolean(isVerifying) && isLoading && failureCount === 0};
+  // Only the first try holds the app back: a later one must not take the open screens away.
+  return {arePermissionsLoading: Boolean(isVerifying) && isLoading && !isFetched && failureCount === 0};
 }
