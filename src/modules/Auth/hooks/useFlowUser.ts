@@ -1,4 +1,5 @@
 import {isAxiosError} from 'axios';
+import {resPx} from 'native-ui-kit/theme';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {getStoreType} from '@/data/storeTypes/storeTypes';
@@ -61,7 +62,13 @@ export function useFlowUser(account: Account) {
   const endWithoutUser = useEffectEvent(async ({cause}: Error) => {
     if (!isRefusal(cause)) return setHasFailed(true);
     await endSession().catch(() => {});
-    showToast(t('errors.unknownError'), {type: 'danger', duration: 10_000, onPress: hideToast});
+    showToast(t('errors.unknownError'), {
+      type: 'danger',
+      duration: 10_000,
+      onPress: hideToast,
+      // It stands above the buttons of the welcome screen.
+      data: {containerStyle: {marginBottom: resPx(112)}},
+    });
   });
 
   const startStores = useEffectEvent((userId: string) =>
