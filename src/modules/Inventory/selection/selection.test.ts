@@ -40,7 +40,8 @@ it('counts decimals of a product without drift, and nothing for one without a pr
 });
 
 it('changes combinations one by one', () => {
-  const line = (variantId: string) => ({variantId, productId: 'shirt', name: variantId, price: 900, cost: 500, quantity: 2});
+  const shirt = {productId: 'shirt', name: 'Camisa', price: 900, cost: 500, quantity: 2};
+  const line = (variantId: string) => ({...shirt, variantId});
   transactionStore.getState().setVariantsSelected([line('M'), line('L')]);
   const {result} = renderHook(useSelectProductsVariants);
 

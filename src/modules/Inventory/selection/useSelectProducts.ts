@@ -12,7 +12,7 @@ interface ProductChange {
   data: ProductOrLine;
 }
 
-const inOrder = (lines: SelectedProduct[]) => 
+const inOrder = (lines: SelectedProduct[]) =>
   [...lines].sort((one, other) => one.name.localeCompare(other.name));
 
 function upsert(lines: SelectedProduct[], {id, data}: ProductChange): SelectedProduct[] {

@@ -3,7 +3,10 @@ import {useSubmitKey} from '@/modules/core/http/useSubmitKey';
 import {refreshAfter} from '@/modules/core/query/staleFamilies';
 import {useSession} from '@/modules/core/session/SessionContext';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
-import {apiTransactionsRepository, type NewTransaction} from '@/modules/Transactions/repositories/apiTransactionsRepository';
+import {
+  apiTransactionsRepository,
+  type NewTransaction,
+} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {createTransaction as create} from '@/modules/Transactions/repositories/useCases';
 import {TransactionStatus, TransactionType} from '@/modules/Transactions/transactionEnumerations';
 import type {TransactionDiscount, TransactionFields} from '@/modules/Transactions/types';

@@ -2,7 +2,10 @@ import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import type {SelectedProduct} from '@/modules/Inventory/selection/selectedLines';
-import {spendCategoryIdToSpendCategoryMap, TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
+import {
+  spendCategoryIdToSpendCategoryMap,
+  TransactionPaymentType,
+} from '@/modules/Transactions/transactionEnumerations';
 import {getCategoryName} from '@/modules/Transactions/utils/getCategoryName';
 import type {TransactionData} from './useCreateTransaction';
 

@@ -52,8 +52,8 @@ export function useUpdateTransaction() {
 
     void queryClient.invalidateQueries({queryKey});
     // A debt that is now paid leaves the lists of debts too.
-    const isOrWasDebt = stored?.transaction.isPending || Number(transaction.transactionStatusId) === TransactionStatus.PENDING;
-    refreshAfter(isOrWasDebt ? 'updateDebt' : 'updateTransaction', queryClient);
+    const isDebt = Number(transaction.transactionStatusId) === TransactionStatus.PENDING;
+    refreshAfter(isDebt || stored?.transaction.isPending ? 'updateDebt' : 'updateTransaction', queryClient);
   }
 
   return {updateTransaction, isLoading: isPending, isError};

@@ -1,9 +1,6 @@
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import type {TransactionDiscount} from '@/modules/Transactions/types';
 
-/** Discounts are stored as fractions with six decimals. */
-const PRECISION = 0.000_000_5;
-
 interface DiscountedAmount {
   discounts?: TransactionDiscount[];
   /** Before the discount with lines, after it without. */
@@ -12,30 +9,32 @@ interface DiscountedAmount {
 }
 
 export function calculateDiscount({discounts = [], totalAmount, hasProducts}: DiscountedAmount) {
-  const fraction = roundMoney(discounts.reduce((sum, {value}) => sum + value, 0));
+  const discountPercentage = roundMoney(discounts.reduce((sum, {value}) => sum + value, 0));
   if (hasProducts) {
-    const discountAmount = findTypedAmount(totalAmount * fraction, totalAmount * PRECISION);
-    return {discountAmount, discountPercentage: fraction};
+    const discountAmount = findTypedAmount(discountPercentage, (fraction) => totalAmount * fraction);
+    return {discountAmount, discountPercentage};
   }
 
   // What was given away has no way back to its price.
-  const rest = 1 - fraction;
-  if (rest <= 0) return {discountAmount: 0, discountPercentage: fraction};
-  const amountBefore = findTypedAmount(totalAmount / rest, (totalAmount / rest ** 2) * PRECISION);
-  return {discountAmount: roundMoney(amountBefore - totalAmount), discountPercentage: fraction};
+  if (discountPercentage >= 1) return {discountAmount: 0, discountPercentage};
+  const amountBefore = findTypedAmount(discountPercentage, (fraction) => totalAmount / (1 - fraction));
+  return {discountAmount: roundMoney(amountBefore - totalAmount), discountPercentage};
 }
 
-/**
- * A discount of 10 000 on 30 000 is stored as 0.333333 and would read 9 999.99. Where the stored fraction leaves room,
- * the roundest amount in it is the one that somebody typed.
- */
-function findTypedAmount(amount: number, room: number) {
-  const exact = roundMoney(amount);
-  if (Number(exact.toFixed(2)) === exact) return exact;
+const hasDecimals = (value: number, count: number) => Number(value.toFixed(count)) === value;
 
+/**
+ * Discounts are stored as fractions with six decimals: 10 000 off 30 000 is 0.333333 and would read 9 999.99. Where
+ * the fraction was rounded, the roundest amount that it can stand for is the one that somebody typed.
+ */
+function findTypedAmount(fraction: number, getAmount: (fraction: number) => number) {
+  const amount = roundMoney(getAmount(fraction));
+  if (hasDecimals(fraction, 5) && hasDecimals(amount, 2)) return amount;
+
+  const room = getAmount(fraction + 0.000_000_5) - amount;
   for (let step = 1_000_000; step >= 0.01; step /= 10) {
     const round = Math.round(amount / step) * step;
     if (Math.abs(round - amount) <= room) return roundMoney(round);
   }
-  return exact;
+  return amount;
 }

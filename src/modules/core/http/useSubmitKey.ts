@@ -5,7 +5,7 @@ import {getUUID} from '@/modules/core/utils/getUUID';
 const describe = (data: unknown) =>
   JSON.stringify(data, (name, value) => {
     if (name === 'id') return undefined;
-    return name === 'description' && typeof value === 'string' ? value.replace(/\d+$/, '') : value;
+    return name === 'description' && typeof value === 'string' ? value.replace(/\d{8,}$/, '') : value;
   });
 
 /**

@@ -1,0 +1,172 @@
+import {openStore, server} from '@/modules/Transactions/testing/localBackend';
+import '@/modules/core/i18n/addSignedInTexts';
+import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {useAddContact} from '@/modules/Contact/hooks/useAddContact';
+import {useCreatePayments} from '@/modules/Contact/hooks/useCreatePayments';
+import {useGetBalanceDebts} from '@/modules/Contact/hooks/useGetBalanceDebts';
+import {useGetPaginatedContactsDebts} from '@/modules/Contact/hooks/useGetPaginatedContactsDebts';
+import {useGetTransactionDetail} from '@/modules/Contact/hooks/useGetTransactionDetail';
+import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
+import {useSession, type Session} from '@/modules/core/session/SessionContext';
+import {useToastStore} from '@/modules/core/toast/useToast';
+import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import type {TransactionFields} from '@/modules/Transactions/types';
+import {useCreateTransaction} from './useCreateTransaction';
+import {useDeleteTransaction} from './useDeleteTransaction';
+import {useDeleteTransactionPayment} from './useDeleteTransactionPayment';
+import {useUpdateTransaction} from './useUpdateTransaction';
+
+jest.mock('@/platform/buildConfiguration', () => ({
+  buildConfiguration: {CORE_API_URL: '/core', API_ORCHESTRATOR: '/orchestrator', API_SECRET_KEY: 'app-key'},
+}));
+jest.mock('@/platform/identity', () => ({
+  identity: {currentAccount: () => ({uid: 'me'}), onAccountChange: () => {}, getToken: () => mockToken},
+}));
+jest.mock('@/platform/random', () => ({random: {uuid: () => crypto.randomUUID()}}));
+jest.mock('@/platform/protectedStorage', () => ({protectedStorage: {get: async () => null, set: async () => {}}}));
+jest.mock('@/modules/core/session/SessionContext', () => ({useSession: jest.fn()}));
+
+let mockToken = '';
+let shop: Awaited<ReturnType<typeof openStore>>;
+
+beforeAll(async () => {
+  shop = await openStore();
+  mockToken = shop.token;
+  const user = {id: shop.userId, first_name: 'Ana', last_name: 'Ruiz'};
+  jest.mocked(useSession).mockReturnValue({user, store: shop.store} as Session);
+});
+afterAll(() => {
+  useToastStore.getState().hideToast();
+  server.stop();
+});
+
+const queryClient = new QueryClient({
+  defaultOptions: {queries: {retry: false, gcTime: Infinity}, mutations: {gcTime: Infinity}},
+});
+const wrapper = ({children}: {children: ReactNode}) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+const open = <Result,>(useScreen: () => Result) => renderHook(useScreen, {wrapper}).result;
+
+async function openDetail(transactionId: string) {
+  const detail = open(() => useGetTransactionDetail({transactionId}));
+  await waitFor(() => expect(detail.current.isLoading).toBe(false));
+  return detail;
+}
+
+const sale: TransactionFields = {
+  transactionTypeId: 1,
+  transactionStatusId: 1,
+  paymentTypeId: 1,
+  value: 20_000,
+  date: new Date('2026-12-30T15:00:00Z'),
+  description: 'Mesa 4',
+};
+const discounts = [{id: 'd1', name: 'discount', value: 0.333333}];
+const rice = {id: 'rice', productId: 'rice', name: 'Arroz', price: 1_000, amount: 2, isVisible: true};
+const shirt = {variantId: 'M', productId: 'shirt', productName: 'Camisa', name: 'M', price: 900, quantity: 1};
+
+it('keeps a sale as it was recorded, changed and deleted', async () => {
+  const {createTransaction} = open(useCreateTransaction).current;
+  const id = (await act(() => createTransaction({transactionData: {transaction: sale, discounts}})))!;
+
+  const detail = await openDetail(id);
+  expect(detail.current).toMatchObject({
+    employee: 'Ana Ruiz',
+    transaction: {...sale, originalAmount: 30_000, discount: 10_000, hasProducts: false, transactionCount: 1},
+  });
+
+  const {updateTransaction} = open(useUpdateTransaction).current;
+  const transaction = {value: 2_900, description: ''};
+  const transactionDetail = {transaction, products: [rice], variants: [shirt], discounts: []};
+  await act(() => updateTransaction({transactionId: id, transactionDetail}));
+  await waitFor(() =>
+    expect(detail.current).toMatchObject({
+      discounts: [],
+      transaction: {...sale, ...transaction, originalAmount: 2_900, discount: 0, productsCount: 2},
+      transactionProducts: [
+        {productId: 'rice', amount: 2, price: 1_000, isVisible: 1},
+        {variantId: 'M', quantity: 1, amount: 1, productName: 'Camisa'},
+      ],
+    }),
+  );
+
+  const {deleteTransaction} = open(() => useDeleteTransaction(id)).current;
+  await act(() => deleteTransaction());
+  expect((await shop.get(`/core/transactions/${id}`)).status).toBe(404);
+});
+
+async function addClient(name: string) {
+  const {addContactFn} = open(() => useAddContact(1)).current;
+  await act(() => addContactFn({name, phone: name, countryId: 1, contactTypeId: 1}));
+  return transactionStore.getState().contact!;
+}
+
+it('shows what a client owes after each write', async () => {
+  const {id: contactId} = await addClient('Marta');
+  const debts = open(useGetBalanceDebts);
+  const groups = open(() => useGetPaginatedContactsDebts({transactionTypeIds: ['1']}));
+  const expectOwed = (salesDebts: number) => waitFor(() => expect(debts.current.data).toMatchObject({salesDebts}));
+
+  const {createTransaction} = open(useCreateTransaction).current;
+  const debt = {...sale, transactionStatusId: 2, paymentTypeId: 6, contactId} as const;
+  const transactionId = (await act(() => createTransaction({transactionData: {transaction: debt}})))!;
+  await expectOwed(20_000);
+  const group = {contactName: 'Marta', amount: 20_000, contact: {phone: 'Marta'}};
+  await waitFor(() => expect(groups.current.debts).toMatchObject([group]));
+
+  const {userId} = shop;
+  const payment = {transactionId, value: 5_000.1, date: 0, userId, description: 'Abono', paymentTypeId: '4'};
+  const {createPayments} = open(useCreatePayments).current;
+  await act(() => createPayments([payment, {...payment, value: 0.2}]));
+  await expectOwed(14_999.7);
+  const detail = await openDetail(transactionId);
+  expect(detail.current).toMatchObject({totalPayments: 5_000.3, payments: [{paymentTypeId: 4}, {}]});
+
+  const {deleteTransactionPayment} = open(useDeleteTransactionPayment).current;
+  await act(() => deleteTransactionPayment(detail.current.payments[0].id));
+  await expectOwed(19_999.8);
+
+  const {updateTransaction} = open(useUpdateTransaction).current;
+  const transaction = {transactionStatusId: 1, paymentTypeId: 1} as const;
+  await act(() => updateTransaction({transactionId, transactionDetail: {transaction}}));
+  await expectOwed(0);
+});
+
+it('tells a client who is there already from another failure', async () => {
+  await addClient('Luis');
+  await expect(addClient('luis')).rejects.toMatchObject({message: 'nameOrPhoneAlreadyExists'});
+  expect(useToastStore.getState().toast.title).toMatch(/^Ya existe un cliente/);
+});
+
+it('reads the debts of a client page by page', async () => {
+  const {id: contactId} = await addClient('Pedro');
+  const transaction = {...sale, storeId: shop.store.id, date: 0, transactionStatusId: 2, paymentTypeId: 6, contactId};
+  for (let count = 0; count < 21; count++) await shop.post('/core/transactions', {transaction});
+
+  const debts = open(() => useGetTransactionsByContact({contactId, type: 'debts'}));
+  await waitFor(() => expect(debts.current.transactions).toHaveLength(20));
+  act(() => debts.current.loadMore());
+  await waitFor(() => expect(debts.current.transactions).toHaveLength(21));
+});
+
+it('stores a sale once when its answer was lost and the user tries again', async () => {
+  const all = `/core/transactions/stores/${shop.store.id}?startDate=0&endDate=${Date.now() * 2}&search=Venta`;
+  const readSales = async () => (await shop.get(all)).body;
+  const lost = {method: 'POST', path: '/core/transactions', status: 503, times: 3, afterwards: true};
+  await server.send('POST', '/control/fail', lost);
+  const screen = open(useCreateTransaction);
+  const press = async (description: string) => {
+    const transactionData = {transaction: {...sale, description}};
+    return await act(() => screen.current.createTransaction({transactionData}));
+  };
+
+  await expect(press('Venta 30122610001')).rejects.toThrow();
+  const id = await press('Venta 30122610009');
+  expect(await readSales()).toMatchObject([{id}]);
+
+  await press('Venta 30122610010');
+  expect(await readSales()).toHaveLength(2);
+});
