@@ -1,25 +1,32 @@
-import {useEffectEvent, useLayoutEffect} from 'react';
+import {useEffectEvent, useLayoutEffect, useState} from 'react';
 import {SplitIOTreatmentNames} from '@/modules/core/featureFlags/commonsTreatmentNames';
 import {useSplitIO} from '@/modules/core/featureFlags/SplitIOContextProvider';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
 import {usePermissionsByStore} from '@/modules/Employees/hooks/usePermissionsByStore';
 
+const ALL = Object.values(PERMISSIONS);
+const NONE: string[] = [];
+
 /**
  * Keeps the session's permissions: the ones that the back end lists, or all while nobody checks them.
  * Until a store's list is there the user holds none, so that no rights of another store carry over.
  */
 export function useLoadPermissions() {
-  const {setPermissions} = useStartingSession();
-  const {data, isLoading, isFetched, failureCount} = usePermissionsByStore();
-  const isVerifying = useSplitIO().splitState[SplitIOTreatmentNames.AppVerifyPermissions];
-  const listed = data?.permissions;
+  const {store, permissions, setPermissions} = useStartingSession();
+  const {data, isLoading, failureCount} = usePermissionsByStore();
+  const isVerifying = Boolean(useSplitIO().splitState[SplitIOTreatmentNames.AppVerifyPermissions]);
+  const granted = isVerifying ? (data?.permissions ?? NONE) : ALL;
+  const isWaiting = isVerifying && isLoading && failureCount === 0;
 
-  const update = useEffectEvent(() => setPermissions(isVerifying ? (listed ?? []) : Object.values(PERMISSIONS)));
+  const update = useEffectEvent(() => setPermissions(granted));
 
   // Before anything is drawn, or tabs and buttons would come and go.
-  useLayoutEffect(() => update(), [isVerifying, listed]);
+  useLayoutEffect(() => update(), [granted]);
 
-  // Only the first try holds the app back: a later one must not take the open screens away.
-  return {arePermissionsLoading: Boolean(isVerifying) && isLoading && !isFetched && failureCount === 0};
+  // A store opens with the tabs that its list allows, and stays open when the list is asked for again.
+  const [readyStoreId, setReadyStoreId] = useState<string>();
+  if (readyStoreId !== store?.id && permissions === granted && !isWaiting) setReadyStoreId(store?.id);
+
+  return {arePermissionsLoading: readyStoreId !== store?.id};
 }
