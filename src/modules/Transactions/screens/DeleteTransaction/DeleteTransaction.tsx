@@ -1,5 +1,6 @@
 import type {StackScreenProps} from '@react-navigation/stack';
 import {PrimaryButton, Typography, useTheme} from 'native-ui-kit';
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import type {RootParamList} from '@/modules/core/navigation/RootParamList';
@@ -12,19 +13,21 @@ export function DeleteTransaction({route, navigation}: StackScreenProps<RootPara
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {spacing} = useTheme().theme;
   const {transactionId, isPayment} = route.params;
-  const {deleteTransaction, isLoading} = useDeleteTransaction(transactionId);
-  const {deleteTransactionPayment, isLoading: isPaymentLoading} = useDeleteTransactionPayment();
-  const isDeleting = isLoading || isPaymentLoading;
+  const {deleteTransaction} = useDeleteTransaction(transactionId);
+  const {deleteTransactionPayment} = useDeleteTransactionPayment();
+  const [isDeleting, setIsDeleting] = useState(false);
 
   const close = () => {
     if (!isDeleting) navigation.goBack();
   };
   const confirm = async () => {
     if (isDeleting) return;
+    setIsDeleting(true);
     try {
       await (isPayment ? deleteTransactionPayment(transactionId) : deleteTransaction());
     } catch {
       // The toast has said so; the sheet stays for another try.
+      setIsDeleting(false);
       return;
     }
     navigation.pop(2);
