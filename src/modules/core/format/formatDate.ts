@@ -1,6 +1,7 @@
 import {format, type FormatOptions} from 'date-fns/format';
 import {es} from 'date-fns/locale/es';
 import {ptBR} from 'date-fns/locale/pt-BR';
+import {readDate} from './readDate';
 
 export interface FormatDateOptions extends Omit<FormatOptions, 'locale'> {
   date: Date | number | string;
@@ -11,4 +12,4 @@ export interface FormatDateOptions extends Omit<FormatOptions, 'locale'> {
 
 /** A date with Portuguese names for "pt-BR" and "pt", with Spanish ones otherwise. */
 export const formatDate = ({date, formatStr, locale, ...options}: FormatDateOptions) =>
-  format(date, formatStr, {...options, locale: locale === 'pt-BR' || locale === 'pt' ? ptBR : es});
+  format(readDate(date), formatStr, {...options, locale: locale === 'pt-BR' || locale === 'pt' ? ptBR : es});
