@@ -16,4 +16,8 @@ export const crashLog: CrashLog = {
   async setAttributes(values) {
     attributes = {...attributes, ...values};
   },
+  async forgetUser() {
+    userId = null;
+    attributes = {};
+  },
 };

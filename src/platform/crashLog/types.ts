@@ -3,4 +3,6 @@ export interface CrashLog {
   recordError(error: unknown): void;
   setUserId(id: string): Promise<void>;
   setAttributes(attributes: Record<string, string>): Promise<void>;
+  /** Later errors carry neither the user's id nor the attributes. */
+  forgetUser(): Promise<void>;
 }

@@ -8,7 +8,8 @@ export interface EngagementUser {
 /** The customer-engagement service: it decides from these events whom it writes to. */
 export interface Engagement {
   logEvent(name: string, parameters?: Record<string, unknown>): void;
-  changeUser(id: string): void;
+  /** Null for nobody in particular. */
+  changeUser(id: string | null): void;
   setUser(user: EngagementUser): void;
   /** Names this installation to other services; rejects when there is none. */
   getInstallTrackingId(): Promise<string>;

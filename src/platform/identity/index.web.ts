@@ -50,7 +50,11 @@ function takeSession(next: Session | null) {
 
 // Somebody signed in or out in another tab.
 window.addEventListener('storage', ({key}) => {
-  if (key === SESSION_KEY || key === null) takeSession(readSession());
+  if (key !== SESSION_KEY && key !== null) return;
+  const next = readSession();
+  // A tab that was asleep may miss the sign-out in between, and still show the books of the one before.
+  if (session && next && next.account.uid !== session.account.uid) window.location.reload();
+  else takeSession(next);
 });
 
 async function renewToken(renewed: Session) {

@@ -6,6 +6,7 @@ import {productAnalytics} from '@/platform/productAnalytics';
 import {onSessionEnd} from './onSessionEnd';
 import type {FirstTimes, Session, SessionSetters, StartingSession} from './Session';
 import {createSessionState, sessionReducer} from './sessionReducer';
+import {useSessionOwner} from './useSessionOwner';
 
 export type {Session, SessionUser} from './Session';
 
@@ -41,6 +42,7 @@ export function SessionContextProvider({children}: {children: ReactNode}) {
   }, []);
 
   useEffect(() => onSessionEnd(() => dispatch({type: 'END_SESSION'})), []);
+  useSessionOwner();
 
   const setters: SessionSetters = {
     setUser: (payload) => dispatch({type: 'SET_USER', payload}),

@@ -1,6 +1,7 @@
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {TOKEN_KEY} from '@/modules/core/http/tokenStorage';
 import {queryClient} from '@/modules/core/query/queryClient';
+import {crashLog} from '@/platform/crashLog';
 import {identity} from '@/platform/identity';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {protectedStorage} from '@/platform/protectedStorage';
@@ -17,6 +18,7 @@ jest.mock('@/platform/webCookies', () => ({webCookies: {clearAll: jest.fn(async 
 jest.mock('@/platform/protectedStorage', () => ({protectedStorage: {remove: jest.fn(async () => {})}}));
 
 const clearFeature = jest.fn();
+const forgetUser = jest.spyOn(crashLog, 'forgetUser');
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -34,6 +36,7 @@ async function expectNothingLeft() {
   expect(protectedStorage.remove).toHaveBeenCalledWith(TOKEN_KEY);
   expect(webCookies.clearAll).toHaveBeenCalled();
   expect(pushMessages.deleteToken).toHaveBeenCalled();
+  expect(forgetUser).toHaveBeenCalled();
 }
 
 it('signs out once and leaves nothing of the user, however many roads lead there', async () => {

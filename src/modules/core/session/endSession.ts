@@ -1,5 +1,7 @@
 import {clearDataUserApiProvider} from '@/modules/core/http/tokenStorage';
 import {queryClient} from '@/modules/core/query/queryClient';
+import {crashLog} from '@/platform/crashLog';
+import {engagement} from '@/platform/engagement';
 import {identity} from '@/platform/identity';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {pushMessages} from '@/platform/pushMessages';
@@ -13,9 +15,12 @@ let running: Promise<void> | undefined;
  * A step that fails holds up none of the others; the first failure is thrown at the end.
  */
 export function endSession() {
-  running ??= signOutAndForget().finally(() => {
-    running = undefined;
-  });
+  // Signing out makes others call this too, so it starts once `running` is set.
+  running ??= Promise.resolve()
+    .then(signOutAndForget)
+    .finally(() => {
+      running = undefined;
+    });
   return running;
 }
 
@@ -30,7 +35,9 @@ async function signOutAndForget() {
     keyValueStorage.clear(),
     webCookies.clearAll(),
     pushMessages.deleteToken(),
+    crashLog.forgetUser(),
   ]);
+  engagement.changeUser(null);
 
   const failure = [...signedOut, ...cleared].find(({status}) => status === 'rejected');
   if (failure?.status === 'rejected') throw failure.reason;

@@ -1,5 +1,6 @@
 import type {StyleProp, ViewStyle} from 'react-native';
 import {create} from 'zustand';
+import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 
 export interface HostedToast {
   id: string;
@@ -12,6 +13,8 @@ export interface HostedToast {
 }
 
 export const useToastHost = create<{toasts: HostedToast[]}>(() => ({toasts: []}));
+
+onSessionEnd(() => useToastHost.setState({toasts: []}));
 
 let lastId = 0;
 
