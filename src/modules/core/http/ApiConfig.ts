@@ -45,8 +45,8 @@ export const ApiConfig = {
 
   /** The headers of a request to our back ends, with the given ones laid over them. */
   async addHeaders(extraHeaders?: RequestHeaders): Promise<RequestHeaders> {
-    const token = await ApiConfig.getToken();
     const account = identity.currentAccount();
+    const token = await ApiConfig.getToken();
 
     return {
       ...(token && {Authorization: `Bearer ${token}`}),
