@@ -1,3 +1,4 @@
+import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/enumerations';
 import {numericEnum, type NumberOf} from '@/modules/core/tables/numericEnum';
 
 export const TransactionType = numericEnum({
@@ -86,17 +87,11 @@ export const TransactionSource = {
   DELIVERY_WHATSAPP: 'DELIVERY_WHATSAPP',
 } as const;
 
+const {SERVICES_PUBLIC, ...otherCategories} = SPEND_CATEGORY_TYPES;
+
 export const SpendCategory = {
-  PUBLIC_SERVICES: '31c7afa6-0a8b-5e0e-83b5-c1b9fb84324f',
-  PRODUCT_INSUMOS: 'e1c784b7-0df2-5181-b0d7-00dc6d40af1e',
-  RENT: '74f46506-4706-516c-b6fb-125423226de2',
-  PAYROLL: '8f7bb350-bed9-5073-a897-32ecceedc594',
-  ADMINISTRATIVE_EXPENSES: 'b7dabc6b-d79d-5fa8-b2d1-5759d5050990',
-  ADVERTISING: 'f3d76fd2-4b86-5104-9598-81d5a3185078',
-  TRANSPORT: '03ca3403-98a2-5c74-bcc5-7cf857e5083a',
-  MAINTENANCE: '136eda05-68c3-5028-b819-1a882d0a297c',
-  FURNITURE_OR_MACHINERY: '4d3b2035-8127-5c3b-94b3-c680934a3710',
-  OTHERS: '5a451d32-ef9b-5887-a4d0-bf4dd58d0223',
+  PUBLIC_SERVICES: SERVICES_PUBLIC,
+  ...otherCategories,
   BUY_STOCK: '9c3f13a8-4216-42e6-aede-3d89e18b29c7',
 } as const;
 
