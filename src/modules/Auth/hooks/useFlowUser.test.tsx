@@ -32,6 +32,7 @@ configure({asyncUtilTimeout: 5000});
 const USER = 'GET /orchestrator/users/info/ana';
 const REGISTRATION = 'POST /core/users';
 const STORES = 'GET /core/users/u1/stores';
+const TYPES = 'GET /orchestrator/store/store_types?countryID=18&isVisible=true';
 
 const ana: Account = {
   uid: 'ana',
@@ -69,7 +70,7 @@ afterAll(() => queryClient.clear());
 
 it('takes a known user and the store chosen last into the session', async () => {
   await keyValueStorage.setItem('@SelectedStore', 's2');
-  startBackEnd({[USER]: [known], [STORES]: [stores]});
+  startBackEnd({[USER]: [known], [STORES]: [stores], [TYPES]: [{data: [{id: 12, typeKey: 'restaurant'}]}]});
   const result = start();
   expect(result.current.flow.isLoading).toBe(true);
   await waitFor(() => expect(result.current.flow.isLoading).toBe(false));
@@ -79,6 +80,8 @@ it('takes a known user and the store chosen last into the session', async () => 
   expect(user).toHaveProperty('props', [{is_new: true}]);
   expect(Object.keys(user!).filter((key) => /[A-Z]/.test(key))).toEqual([]);
   expect([store?.id, userType, selectedStore]).toEqual(['s2', 4, 's2']);
+  // The first tab of a restaurant's employee depends on them.
+  expect(queryClient.getQueryData(['get-store-types', 18])).toHaveLength(1);
   expect(sentTo(USER)).toHaveLength(1);
   expect(initAnalytics).toHaveBeenCalledTimes(1);
 });

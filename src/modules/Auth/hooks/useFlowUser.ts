@@ -1,3 +1,4 @@
+import {useQueryClient} from '@tanstack/react-query';
 import {isAxiosError} from 'axios';
 import {resPx} from 'native-ui-kit/theme';
 import {useEffect, useEffectEvent, useState} from 'react';
@@ -14,6 +15,7 @@ import {endSession} from '@/modules/core/session/endSession';
 import type {SessionUser} from '@/modules/core/session/Session';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import type {Store} from '@/modules/core/stores/Store';
+import {storeTypesQuery} from '@/modules/core/stores/useStoreTypes';
 import {hideToast, showToast} from '@/modules/core/toast/toastHost';
 import type {Account} from '@/platform/identity/types';
 import {keyValueStorage} from '@/platform/keyValueStorage';
@@ -43,6 +45,7 @@ export function useFlowUser(account: Account) {
   const {country, setCountry, setSignInMethod} = useGlobalContext();
   const session = useStartingSession();
   const {user, store, stores} = session;
+  const queryClient = useQueryClient();
   const prefetchStores = usePrefetchStores();
   const [progress, startLoading] = usePromisesProgress();
   const [hasFailed, setHasFailed] = useState(false);
@@ -75,8 +78,11 @@ export function useFlowUser(account: Account) {
     startLoading([
       prefetchStores(userId),
       keyValueStorage.getItem('@SelectedStore'),
-      // Without the flags the app runs as if all were off.
-      getSplitClient(userId).ready().catch(() => {}),
+      // Without the flags the app runs as if all were off, and without the types no store is a restaurant.
+      Promise.allSettled([
+        getSplitClient(userId).ready(),
+        queryClient.ensureQueryData(storeTypesQuery(country.id ?? 0)),
+      ]),
     ]),
   );
 

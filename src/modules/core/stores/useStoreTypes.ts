@@ -5,16 +5,17 @@ import {getStoreTypes} from './useCases';
 
 const NONE: StoreType[] = [];
 
+export const storeTypesQuery = (countryID: number) => ({
+  queryKey: ['get-store-types', countryID],
+  queryFn: () => getStoreTypes(apiStoresRepository)({countryID, isVisible: true}),
+});
+
 /** The store types that the user's country offers. */
 export function useStoreTypes() {
   const {country} = useGlobalContext();
   const countryID = country.id ?? 0;
 
-  const {data, isError, isFetching, refetch} = useQuery({
-    queryKey: ['get-store-types', countryID],
-    queryFn: () => getStoreTypes(apiStoresRepository)({countryID, isVisible: true}),
-    enabled: countryID > 0,
-  });
+  const {data, isError, isFetching, refetch} = useQuery({...storeTypesQuery(countryID), enabled: countryID > 0});
   const storeTypes = data ?? NONE;
 
   return {storeTypes, isEmpty: storeTypes.length === 0, isError, isLoading: isFetching, refetch};
