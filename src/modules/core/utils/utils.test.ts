@@ -1,4 +1,6 @@
 import {debouncePress} from './debouncePress';
+import {validateVariantName} from './validateVariantName';
+import {validateVariantOptions} from './validateVariantOptions';
 import {withLoading} from './withLoading';
 
 it('lets one of several rapid calls through', () => {
@@ -20,4 +22,15 @@ it.each([
   {values: [{total: 0}, false, 0], shown: 'view'},
 ])('shows the $shown for $values', ({values, shown}) => {
   expect(withLoading('view', values, 'skeleton')).toBe(shown);
+});
+
+it('finds the options and the name that a variant has already', () => {
+  const options = ['Rojo', '', 'Azul', ' rojo', '', 'AZUL'].map((optionValue) => ({optionValue}));
+  expect(validateVariantOptions(options).errors.map(({index}) => index)).toEqual([3, 5]);
+  expect(validateVariantOptions(options.slice(0, 3)).isValid).toBe(true);
+
+  const t = (key: string) => key;
+  const validate = (name: string) => validateVariantName({name, existingVariantNames: ['Talla'], t});
+  expect(validate('talla ')).toEqual({isValid: false, error: 'variantForm.duplicateVariantName'});
+  expect(validate('Color').isValid).toBe(true);
 });
