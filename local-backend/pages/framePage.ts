@@ -40,12 +40,13 @@ export const framePage = ({SEED}: Settings) =>
         }
         iframe {
           width: 390px;
-          height: 844px;
+          height: clamp(560px, 100vh - 64px, 844px);
           border: 0;
           border-radius: 24px;
           box-shadow: 0 0 0 8px #22232f;
         }
         aside {
+          flex: 1 1 200px;
           max-width: 320px;
         }
       </style>
