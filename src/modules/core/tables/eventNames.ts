@@ -132,4 +132,3 @@ export const EventNames = {
   appStatisticsEmployeeSales: 'app_statistics_employeeSales',
   appStatisticsTips: 'app_statistics_tips',
 } as const;
-export type EventName = (typeof EventNames)[keyof typeof EventNames];
