@@ -1,5 +1,6 @@
 import {create} from 'zustand';
 import {useShallow} from 'zustand/react/shallow';
+import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import {DateRangeType, type DateRangeInterval, type SelectedDateRange} from '@/modules/Movements/types';
 
 /** How many months back the calendar goes; 0 leaves it at its own limit. */
@@ -57,6 +58,8 @@ export const dateRangePickerStore = create<DateRangePickerState>((set, get, stor
   setPastScrollRange: (pastScrollRange) => set({pastScrollRange}),
   reset: () => set(store.getInitialState(), true),
 }));
+
+onSessionEnd(() => dateRangePickerStore.getState().reset());
 
 /** Redraws only when one of the chosen fields changes. */
 export const useDateRangePicker = <Fields extends object>(choose: (state: DateRangePickerState) => Fields) =>
