@@ -44,6 +44,26 @@ test('somebody who picks Brasil reads Portuguese from then on', async ({page}) =
   await expect(page.getByText('Oi de novo!')).toBeVisible();
 });
 
+test('a number that is being typed survives a late guess of the country', async ({page, backend}) => {
+  await backend.control('ip-country', {country_code: 'MX'});
+  let answer = () => {};
+  await page.route('**/ip-lookup/json/', async (route) => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    await route.continue();
+  });
+  await page.goto('/');
+  await page.getByRole('button', {name: 'Ya tengo una cuenta'}).click();
+  await page.getByRole('button', {name: /celular/i}).click();
+  const field = page.getByRole('textbox', {name: 'Ingresa tu celular'});
+  await field.fill('300123');
+
+  const guess = page.waitForResponse('**/ip-lookup/json/');
+  answer();
+  await guess;
+  await page.waitForTimeout(300);
+  await expect(field).toHaveValue('300123');
+});
+
 test('an outage keeps the number, and one without an account can sign up at once', async ({page, backend}) => {
   const newcomer = '3115550101';
   await backend.control('fail', {path: '/orchestrator/users/phone/validation', status: 503, times: 3});

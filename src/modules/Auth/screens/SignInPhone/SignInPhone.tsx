@@ -41,7 +41,7 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
   const {t} = useTranslation('translation', {keyPrefix: 'auth.welcome.signInPhone'});
   const {maxSteps} = useOnboardingSteps();
   const {isConnected} = useInternetConnection();
-  const {country, setRegistered, setSignInMethod} = useGlobalContext();
+  const {country, setCountry, setRegistered, setSignInMethod} = useGlobalContext();
   const countries = sortCountriesByOrder([...useCountriesData()]);
   const {toggleDrawer, drawer} = useCountryChoice(countries);
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
@@ -65,6 +65,12 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
   const chooseCountry = (choice: CountryData) => {
     drawer.onSelectCountry(choice);
     keyValueStorage.setItem(COUNTRY_KEY, JSON.stringify(choice)).catch(() => {});
+  };
+
+  const changePhone = (text: string) => {
+    // The number belongs to this country; a late guess of another one would empty the form.
+    setCountry(country);
+    form.changePhone(text);
   };
 
   return (
@@ -92,7 +98,7 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
           error={form.phoneError}
           disabled={!isConnected}
           testID="phone-input"
-          onChangeText={form.changePhone}
+          onChangeText={changePhone}
           onSubmitEditing={form.submit}
           onPressButton={toggleDrawer}
         />
