@@ -4,6 +4,7 @@ import {UserProvider} from '@/modules/Auth/repositories/UserProvider';
 import {socialAuth} from '@/modules/Auth/socialAuth';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {unconfirmedAccount} from '@/modules/core/identity/unconfirmedAccount';
 import {Logger} from '@/modules/core/logging/Logger';
 import type {SocialCredential} from '@/platform/identity/types';
 import {notices} from '@/platform/notices';
@@ -35,6 +36,7 @@ export function useSocialEntry(source: keyof typeof RULES) {
   const [error, setError] = useState('');
 
   const signIn = async (provider: Provider) => {
+    await unconfirmedAccount.beginCheck();
     const credential = await (provider === 'google'
       ? socialAuth.onGoogleButtonPress()
       : socialAuth.onAppleButtonPress(setNameUserApple));
@@ -67,6 +69,7 @@ export function useSocialEntry(source: keyof typeof RULES) {
     setLoading(provider);
     setRegistered(false);
     const outcome = await signIn(provider).catch(showFailure);
+    await unconfirmedAccount.endCheck().catch(() => {});
     setLoading(undefined);
     return outcome;
   };

@@ -1,5 +1,6 @@
 import {useKitFonts} from 'native-ui-kit/fonts/useKitFonts';
 import {useEffect, useState} from 'react';
+import {unconfirmedAccount} from '@/modules/core/identity/unconfirmedAccount';
 import {identity} from '@/platform/identity';
 
 /**
@@ -12,7 +13,7 @@ export function useAppReady() {
 
   useEffect(() => {
     const handleKnown = () => setIsAccountKnown(true);
-    identity.ready().then(handleKnown, handleKnown);
+    identity.ready().then(unconfirmedAccount.signOut).then(handleKnown, handleKnown);
   }, []);
 
   return areFontsReady && isAccountKnown;
