@@ -5,6 +5,7 @@ import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 
 interface AlertProps {
   label?: string;
@@ -58,7 +59,7 @@ export function Alert({
       {iconName && closeIcon && (
         <TouchableOpacity
           accessibilityRole="button"
-          aria-label="Cerrar"
+          aria-label={getSpokenLabel('close')}
           onPress={onPressClose}
           style={touchTarget(iconWidth, iconHeight)}
         >

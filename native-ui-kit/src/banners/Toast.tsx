@@ -12,6 +12,7 @@ import {
 import type {TallimoTheme} from '../theme/theme';
 import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 
 type ToastKind = 'info' | 'done' | 'warn' | 'danger';
 
@@ -62,7 +63,7 @@ export function Toast({
           <Text style={[style.label, customLabelStyles]}>{label}</Text>
         </View>
         {closeIcon && onPressClose && (
-          <TouchableOpacity accessibilityRole="button" aria-label="Cerrar" onPress={onPressClose} style={style.close}>
+          <TouchableOpacity accessibilityRole="button" aria-label={getSpokenLabel('close')} onPress={onPressClose} style={style.close}>
             <Image source={closeIcon} alt="" style={pictureSize} />
           </TouchableOpacity>
         )}

@@ -4,6 +4,7 @@ import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import {FontTypes} from '../typography/tables';
 import {Typography, type TypographyProps} from '../typography/Typography';
 
@@ -55,7 +56,7 @@ export function TopAlert({
         ) : null}
       </View>
       {closeIcon && (
-        <TouchableOpacity accessibilityRole="button" aria-label="Cerrar" onPress={onClose} style={style.close}>
+        <TouchableOpacity accessibilityRole="button" aria-label={getSpokenLabel('close')} onPress={onClose} style={style.close}>
           <Icon name={closeIcon} fill={shownIconColor} width={resPx(25)} height={resPx(25)} />
         </TouchableOpacity>
       )}

@@ -7,6 +7,7 @@ import {colors as palette} from '../theme/colors';
 import type {TallimoTheme} from '../theme/theme';
 import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import {Typography} from '../typography/Typography';
 import {getFormatteSelectedDate, parseDay, type DayRecord} from './days';
 import {findLanguage, fromMonday, type CalendarLocale} from './languages';
@@ -82,7 +83,7 @@ export function Calendar({
         {withEditButton && (
           <TouchableOpacity
             accessibilityRole="button"
-            aria-label="Editar"
+            aria-label={getSpokenLabel('edit')}
             onPress={onEditPress}
             style={touchTarget(24)}
           >

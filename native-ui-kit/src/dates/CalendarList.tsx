@@ -8,6 +8,7 @@ import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
 import {listWeeks, toDayText} from './days';
@@ -66,7 +67,7 @@ export function CalendarList({
       <View style={style.headerRow}>
         <TouchableOpacity
           accessibilityRole="button"
-          aria-label="Cerrar"
+          aria-label={getSpokenLabel('close')}
           onPress={onClosePress}
           style={touchTarget(24)}
           testID={`${testID}-close-button`}

@@ -15,6 +15,7 @@ import {Icon, type IconName} from '../icons/Icon';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
 import {resolveIntervals, type DateIntervalItem, type PeriodKind} from './periods';
@@ -125,7 +126,7 @@ export function CalendarTab({
       <View style={style.iconBox}>
         <TouchableOpacity
           accessibilityRole="button"
-          aria-label="Elegir periodo"
+          aria-label={getSpokenLabel('choosePeriod')}
           onPress={onIconPress}
           style={style.icon}
           testID={`${testID}-icon`}

@@ -11,6 +11,7 @@ import {
 import {Icon, type IconName} from '../icons/Icon';
 import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import {Typography, type TypographyProps} from '../typography/Typography';
 import {stylesInput, type InputVariant} from './stylesInput';
 import {TextField} from './TextField';
@@ -113,7 +114,7 @@ export function Input({
     !disableBackButton && (isFocused || value) ? (
       <TouchableOpacity
         accessibilityRole="button"
-        aria-label="Borrar"
+        aria-label={getSpokenLabel('clear')}
         onPress={clearValue}
         style={touchTarget(16)}
         testID="clear-icon-button"

@@ -5,6 +5,7 @@ import {colors as palette} from '../theme/colors';
 import type {TallimoTheme} from '../theme/theme';
 import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import type {FontTypes} from '../typography/tables';
 import {Input, type InputProps} from './Input';
 import {readTyped, stepQuantity, writeQuantity} from './quantity';
@@ -156,7 +157,7 @@ export function QuantityInput({
       })}
       <Input
         variant="normal"
-        accessibilityLabel="Cantidad"
+        accessibilityLabel={getSpokenLabel('quantity')}
         value={text}
         onChangeText={type}
         onFocus={focus}

@@ -3,6 +3,7 @@ import {StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type
 import {Icon} from '../icons/Icon';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import {Typography} from '../typography/Typography';
 import {DimmingRow} from './DimmingRow';
 
@@ -48,7 +49,7 @@ export function Item({
       {deletePress && (
         <TouchableOpacity
           accessibilityRole="button"
-          aria-label="Eliminar"
+          aria-label={getSpokenLabel('remove')}
           onPress={deletePress}
           style={style.delete}
           testID="delete-button"

@@ -4,6 +4,7 @@ import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import {Typography, type TypographyProps} from '../typography/Typography';
 import {BackdropModal, type BackdropModalProps} from './BackdropModal';
 import {PressLayer} from './PressLayer';
@@ -98,7 +99,7 @@ export function BottomOffCanvasModal({
               {RightIcon && (
                 <TouchableOpacity
                   accessibilityRole="button"
-                  aria-label="Volver"
+                  aria-label={getSpokenLabel('back')}
                   onPress={onPressBack}
                   style={style.back}
                 >
@@ -109,7 +110,7 @@ export function BottomOffCanvasModal({
             </View>
             <TouchableOpacity
               accessibilityRole="button"
-              aria-label="Cerrar"
+              aria-label={getSpokenLabel('close')}
               onPress={onClose}
               style={touchTarget(22)}
               testID="close-icon-button-test-id"

@@ -3,6 +3,7 @@ import {Icon} from '../icons/Icon';
 import {colors} from '../theme/colors';
 import {resPx} from '../theme/sizes';
 import {touchTarget} from '../theme/touchTarget';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import {BackdropModal, type BackdropModalProps} from './BackdropModal';
 
 interface DrawerProps extends Omit<BackdropModalProps, 'isVisible' | 'style' | 'testID'> {
@@ -36,7 +37,7 @@ export function Drawer({
       <View style={[styles.sheet, customStyles?.container]}>
         <TouchableOpacity
           accessibilityRole="button"
-          aria-label="Cerrar"
+          aria-label={getSpokenLabel('close')}
           onPress={onClose}
           style={styles.close}
           testID={`${dataTestId}-touchable`}

@@ -5,6 +5,7 @@ import {IconButton} from '../buttons/IconButton';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 
 interface ModalInformativeScreenAdapterProps {
   title?: string;
@@ -46,7 +47,7 @@ export function ModalInformativeScreenAdapter({
           iconHeight={16}
           iconColor={style.closeIcon.color}
           onPress={onClose}
-          accessibilityLabel="Cerrar"
+          accessibilityLabel={getSpokenLabel('close')}
           testID="CloseIcon"
         />
       </View>

@@ -5,6 +5,7 @@ import {Input, type InputProps} from '../fields/Input';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 
 const DURATION_MS = 200;
 /** A field that gets the focus while it is being drawn doesn't open the keyboard on every phone. */
@@ -45,7 +46,7 @@ export function SearchInput({onSearch, onCancelSearch, ...inputProps}: TopBarSea
             iconColor={style.icon.color}
             backgroundColor="transparent"
             onPress={toggle}
-            accessibilityLabel="Buscar"
+            accessibilityLabel={getSpokenLabel('search')}
             testID="SearchIcon"
           />
         )}
@@ -75,7 +76,7 @@ function FocusedField({onClose, ...inputProps}: InputProps & {onClose: () => voi
   return (
     <Input
       variant="search"
-      accessibilityLabel="Buscar"
+      accessibilityLabel={getSpokenLabel('search')}
       disabledBorder
       disableBackButton
       clearValue={onClose}
@@ -88,7 +89,7 @@ function FocusedField({onClose, ...inputProps}: InputProps & {onClose: () => voi
           name: 'CloseIcon',
           onPressAction: onClose,
           testId: 'CloseIcon',
-          accessibilityLabel: 'Cerrar',
+          accessibilityLabel: getSpokenLabel('close'),
           width: 20,
           height: 20,
           iconFill: style.closeIcon.color,

@@ -4,6 +4,7 @@ import {Icon} from '../icons/Icon';
 import type {TallimoTheme} from '../theme/theme';
 import {useTheme} from '../theme/ThemeProvider';
 import {touchTarget} from '../theme/touchTarget';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
 import {useThemedStyleAdapterV1} from './useThemedStyleAdapterV1';
@@ -40,7 +41,7 @@ export function DrawerHeader({variant, title, subtitle, children, onClose}: Draw
       </View>
       <TouchableOpacity
         accessibilityRole="button"
-        aria-label="Cerrar"
+        aria-label={getSpokenLabel('close')}
         onPress={onClose}
         style={style.close}
         testID="drawer-header-close-button"

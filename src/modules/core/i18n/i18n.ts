@@ -1,4 +1,5 @@
 import i18n, {type LanguageDetectorModule} from 'i18next';
+import {setSpokenLanguage} from 'native-ui-kit/typography/spokenLabels';
 import {initReactI18next} from 'react-i18next';
 import {engineOptions, pluralForms} from '@/data/texts/engineSetup';
 import {device} from '@/platform/device';
@@ -11,6 +12,7 @@ const deviceLanguage: LanguageDetectorModule = {
   cacheUserLanguage: () => {},
 };
 
+i18n.on('languageChanged', setSpokenLanguage);
 i18n.use(deviceLanguage).use(initReactI18next).use(pluralForms).init(engineOptions);
 
 export {i18n};
