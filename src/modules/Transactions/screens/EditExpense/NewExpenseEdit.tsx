@@ -12,7 +12,7 @@ export function NewExpenseEdit({route}: StackScreenProps<RootParamList, 'Transac
   const {transactionId} = route.params;
   const {transaction, transactionProducts, contact, isError, refetch} = useGetTransactionDetail({transactionId});
   const {setSelectedProducts} = useSetProductsToState(transactionProducts);
-  const {handleSubmitEdit} = useNewExpenseLogicFormEdit({transactionId});
+  const {handleSubmitEdit, isSaved} = useNewExpenseLogicFormEdit({transactionId});
   const isLoaded = transaction !== undefined;
 
   const copyLines = useEffectEvent(setSelectedProducts);
@@ -38,6 +38,7 @@ export function NewExpenseEdit({route}: StackScreenProps<RootParamList, 'Transac
         description: transaction.description,
       }}
       supplierName={contact?.name ?? transaction.contactName ?? undefined}
+      isSaved={isSaved}
       onSubmit={handleSubmitEdit}
     />
   );

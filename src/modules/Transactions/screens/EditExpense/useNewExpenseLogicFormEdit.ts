@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
 import {useUpdateTransaction} from '@/modules/Transactions/hooks/useUpdateTransaction';
@@ -11,21 +12,20 @@ export function useNewExpenseLogicFormEdit({transactionId}: {transactionId: stri
   const {showToast} = useToast();
   const {updateTransaction} = useUpdateTransaction();
   const openExpenses = useOpenExpenses();
+  const [isSaved, setIsSaved] = useState(false);
 
-  /** Tells whether the changes were saved. */
   async function handleSubmitEdit(expense: ExpenseToSave) {
     try {
       await updateTransaction({transactionId, transactionDetail: expense});
     } catch {
-      showToast({title: t('error.title'), description: t('error.description'), type: ToastType.danger});
-      return false;
+      return showToast({title: t('error.title'), description: t('error.description'), type: ToastType.danger});
     }
 
+    setIsSaved(true);
     const isDebt = expense.transaction.transactionStatusId === TransactionStatus.PENDING;
     openExpenses({isDebt});
     showToast({title: t(isDebt ? 'success.debtTitle' : 'success.expenseTitle'), type: ToastType.success});
-    return true;
   }
 
-  return {handleSubmitEdit};
+  return {handleSubmitEdit, isSaved};
 }

@@ -1,5 +1,5 @@
 import {Button, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useLayoutEffect, useState} from 'react';
+import {useLayoutEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
@@ -18,17 +18,16 @@ interface NewExpenseProps {
   /** Of the recorded supplier. */
   supplierName?: string;
   isCategoryLocked?: boolean;
-  /** Tells whether the expense was saved. */
-  onSubmit: (expense: ExpenseToSave) => Promise<boolean>;
+  isSaved: boolean;
+  onSubmit: (expense: ExpenseToSave) => Promise<void>;
 }
 
 /** The form of an expense above the button that saves it. */
-export function NewExpense({defaultValues, isEditing = false, onSubmit, ...formProps}: NewExpenseProps) {
+export function NewExpense({defaultValues, isEditing = false, isSaved, onSubmit, ...formProps}: NewExpenseProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.newExpense'});
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
   const {isConnected} = useInternetConnection();
   const form = useNewExpenseForm({defaultValues, isEditing});
-  const [isSaved, setIsSaved] = useState(false);
   const isBusy = form.isSubmitting || isSaved;
 
   // Products chosen for another sale or expense don't belong to this one, nor this one's to the next.
@@ -50,7 +49,7 @@ export function NewExpense({defaultValues, isEditing = false, onSubmit, ...formP
           Label={t(isEditing ? 'ctaEditExpense' : 'ctaCreateExpense')}
           loading={isBusy}
           disabled={isBusy || !form.isValid || !isConnected}
-          onPress={form.handleSubmit(async (values) => setIsSaved(await onSubmit(transformPayload(values))))}
+          onPress={form.handleSubmit((values) => onSubmit(transformPayload(values)))}
         />
       </View>
     </View>

@@ -7,7 +7,7 @@ import {useNewExpenseLogicFormCreate} from './useNewExpenseLogicFormCreate';
 /** Records an expense, paid at once or owed to a supplier. */
 export function NewExpenseCreate({route}: StackScreenProps<RootParamList, 'TransactionNewExpense'>) {
   const {tabId = ENewExpenseType.PAID, category, redirectToAfterCreate} = route.params ?? {};
-  const {handleSubmitCreate} = useNewExpenseLogicFormCreate({redirectToAfterCreate});
+  const {handleSubmitCreate, isSaved} = useNewExpenseLogicFormCreate({redirectToAfterCreate});
 
   return (
     <NewExpense
@@ -21,6 +21,7 @@ export function NewExpenseCreate({route}: StackScreenProps<RootParamList, 'Trans
         description: '',
       }}
       isCategoryLocked={category?.disabled}
+      isSaved={isSaved}
       onSubmit={handleSubmitCreate}
     />
   );

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
@@ -15,20 +16,20 @@ export function useNewExpenseLogicFormCreate({redirectToAfterCreate}: {redirectT
   const openExpenses = useOpenExpenses();
   const {isTaskCompleted} = useFeatureOnboarding();
   const {handleTaskCompletion} = useFeatureOnboardingTaskHandler();
+  const [isSaved, setIsSaved] = useState(false);
 
-  /** Tells whether the expense was saved. */
   async function handleSubmitCreate(expense: ExpenseToSave) {
     try {
       await createTransaction({transactionData: expense});
     } catch {
-      showToast({
+      return showToast({
         title: t('alert.create.error.title'),
         description: t('alert.create.error.description'),
         type: ToastType.danger,
       });
-      return false;
     }
 
+    setIsSaved(true);
     const isDebt = expense.transaction.transactionStatusId === TransactionStatus.PENDING;
     const leave = () => openExpenses({isDebt, redirectTo: redirectToAfterCreate});
     const isFirstExpense = !isTaskCompleted('create_expense');
@@ -38,7 +39,6 @@ export function useNewExpenseLogicFormCreate({redirectToAfterCreate}: {redirectT
     if (isFirstExpense) void handleTaskCompletion({taskType: 'create_expense', onClose: leave});
     else leave();
     if (!isLastTask) showToast({title: t(describeSuccess(isDebt)), type: ToastType.success});
-    return true;
   }
 
   const describeSuccess = (isDebt: boolean) => {
@@ -46,5 +46,5 @@ export function useNewExpenseLogicFormCreate({redirectToAfterCreate}: {redirectT
     return isDebt ? 'alert.create.success.debtTitle' : 'alert.create.success.expenseTitle';
   };
 
-  return {handleSubmitCreate};
+  return {handleSubmitCreate, isSaved};
 }

@@ -1,0 +1,82 @@
+import type {Page, Request} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {owner, signIn} from './signIn';
+
+// The phone is abroad; the days are those of the shop.
+test.use({timezoneId: 'Asia/Tokyo'});
+
+test.beforeEach(async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await page.getByRole('tab', {name: 'Balance'}).click();
+  await page.getByRole('button', {name: 'Nuevo gasto'}).click();
+});
+
+async function choose(page: Page, field: RegExp, option: string) {
+  await page.getByRole('button', {name: field}).click();
+  const radio = page.getByRole('radio', {name: option});
+  await radio.click();
+  await radio.waitFor({state: 'hidden'});
+}
+
+async function typeValue(page: Page, keys: string) {
+  await page.getByRole('button', {name: /^Valor/}).click();
+  const keypad = page.getByTestId('modal-keyboard-calculator');
+  for (const key of `${keys}=`) await keypad.getByRole('button', {name: key, exact: true}).click();
+}
+
+const nextCreation = (page: Page) =>
+  page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith('/core/transactions'));
+
+/** Asks the back end for a list of the store in which the app has recorded something. */
+async function readList(page: Page, creation: Request, path: string) {
+  const {authorization, 'x-api-key': apiKey} = await creation.allHeaders();
+  const {storeId} = creation.postDataJSON().transaction;
+  const url = `${creation.url()}/stores/${storeId}${path}`;
+  return (await page.request.get(url, {headers: {authorization, 'x-api-key': apiKey}})).json();
+}
+
+test('an expense is stored once, as the screen showed it', async ({page}) => {
+  await choose(page, /^Categoría/, 'Otros');
+  await choose(page, /^Proveedor/, 'Bebidas Andinas');
+  await choose(page, /^Categoría/, 'Arriendo');
+  await expect(page.getByRole('button', {name: /^Proveedor/})).toBeHidden();
+
+  await typeValue(page, '150000');
+  await page.getByRole('button', {name: /^Fecha/}).click();
+  await page.getByRole('button', {name: 'Mes anterior'}).click();
+  await page.getByRole('button', {name: /^15 de/}).click();
+  await expect(page.getByRole('button', {name: /^Fecha.* 15 /})).toBeVisible();
+  await page.getByRole('radio', {name: 'Nequi'}).click();
+  await page.getByRole('textbox', {name: 'Concepto'}).fill('Bodega de la 14');
+
+  const creation = nextCreation(page);
+  await page.getByRole('button', {name: 'Crear gasto'}).dblclick();
+  await expect(page.getByText('Gasto creado con éxito')).toBeVisible();
+
+  const stored = await readList(page, await creation, `?startDate=0&endDate=${Date.now()}&search=Bodega de la 14`);
+  expect(stored).toMatchObject([{value: 150_000, paymentTypeId: 13, transactionStatusId: 1, contactId: null}]);
+  expect(new Date(stored[0].date).toLocaleDateString('es', {timeZone: 'America/Bogota', day: 'numeric'})).toBe('15');
+});
+
+test('a debt whose answer was lost keeps the form, and a second try stores nothing twice', async ({page, backend}) => {
+  await page.getByRole('radio', {name: 'Deuda'}).click();
+  await choose(page, /^Categoría/, 'Servicios públicos');
+  await typeValue(page, '90000+500');
+  await page.getByRole('textbox', {name: 'Concepto'}).fill('Luz de la vitrina');
+  const save = page.getByRole('button', {name: 'Crear gasto'});
+  await expect(save).toBeDisabled();
+  await choose(page, /^Proveedor/, 'Frutas Doña Inés');
+
+  await backend.control('fail', {method: 'POST', path: '/core/transactions', status: 503, afterwards: true, times: 3});
+  const creation = nextCreation(page);
+  await save.click();
+  await expect(page.getByText('Ocurrió un error al crear la transacción.')).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Valor $90.500'})).toBeVisible();
+
+  await save.click();
+  await expect(page.getByText('Deuda creada con éxito')).toBeVisible();
+  await expect(page.getByRole('tab', {name: 'Deudas'})).toHaveAttribute('aria-selected', 'true');
+  const {contactId} = (await creation).postDataJSON().transaction;
+  const debts = await readList(page, await creation, `/debts?page=1&contactId=${contactId}`);
+  expect(debts).toMatchObject([{value: 90_500, debt: 90_500, description: 'Luz de la vitrina', transactionTypeId: 2}]);
+});
