@@ -8,6 +8,9 @@ const {API_SECRET_KEY} = getENV();
 
 const TOKEN_LIFETIME = 60 * 60 * 1000;
 
+/** Over a connection that has died without a word, a form would wait for its answer forever. */
+const TIMEOUT = 60 * 1000;
+
 const RETRIES: IAxiosRetryConfig = {
   retries: 2,
   retryDelay: exponentialDelay,
@@ -18,7 +21,7 @@ const RETRIES: IAxiosRetryConfig = {
 export type RequestHeaders = Record<string, string>;
 
 export const ApiConfig = {
-  create: (configuration?: CreateAxiosDefaults) => ApiConfig.addRetry(axios.create(configuration)),
+  create: (configuration?: CreateAxiosDefaults) => ApiConfig.addRetry(axios.create({timeout: TIMEOUT, ...configuration})),
 
   addRetry(client: AxiosInstance) {
     axiosRetry(client, RETRIES);

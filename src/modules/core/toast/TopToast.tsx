@@ -77,4 +77,7 @@ function SlidingToast({toast, isOpen, onClosed}: SlidingToastProps) {
   );
 }
 
-const styles = StyleSheet.create({overlay: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 100}});
+const styles = StyleSheet.create({
+  // It has nothing to press, and must not keep anybody from the back arrow under it.
+  overlay: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 100, pointerEvents: 'none'},
+});
