@@ -1,9 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
 import {TransactionInfo, useTheme} from 'native-ui-kit';
 import {memo} from 'react';
+import {useTranslation} from 'react-i18next';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
-import {SpendCategory} from '@/modules/Transactions/transactionEnumerations';
+import {SpendCategory, spendCategoryIdToSpendCategoryMap} from '@/modules/Transactions/transactionEnumerations';
 import type {Transaction} from '@/modules/Transactions/types';
+import {getCategoryName} from '@/modules/Transactions/utils/getCategoryName';
 import {useMovementTexts} from './useMovementTexts';
 
 const {PRODUCT_INSUMOS, BUY_STOCK} = SpendCategory;
@@ -11,10 +13,13 @@ const {PRODUCT_INSUMOS, BUY_STOCK} = SpendCategory;
 /** An expense, or a payment made on one, in the list. */
 export const Expense = memo(function Expense({transaction}: {transaction: Transaction}) {
   const navigation = useNavigation();
+  const {t} = useTranslation();
   const {danger_200, danger_500} = useTheme().theme.colors.semantic.danger;
   const {formatCurrency} = useFormatCurrency();
   const {time, paymentMethod} = useMovementTexts(transaction);
   const {id, transactionId = id, description, value, spendCategoryId, isPartialPayment} = transaction;
+
+  const spendCategoryKey = spendCategoryIdToSpendCategoryMap[spendCategoryId ?? ''];
 
   const chooseIcon = () => {
     if (spendCategoryId === PRODUCT_INSUMOS || spendCategoryId === BUY_STOCK) return 'InventoryIcon';
@@ -23,7 +28,8 @@ export const Expense = memo(function Expense({transaction}: {transaction: Transa
 
   return (
     <TransactionInfo
-      title={description}
+      // Most people leave the concept of an expense empty.
+      title={description || getCategoryName({spendCategoryKey, t})}
       paymentType={paymentMethod}
       time={time}
       amount={formatCurrency(value)}
