@@ -3,7 +3,7 @@ import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
 import type {TaskMetadata} from '@/modules/Onboarding/types';
-import type {PaidOrCredit, PosTransactionData, Transaction, TransactionFields} from './types';
+import type {PaidOrCredit, PosTransactionData, Transaction} from './types';
 
 export type TransactionParamList = {
   /** With `isPayment`, the screen shows the payment `paymentId` made on the transaction. */
@@ -42,7 +42,7 @@ export type TransactionModalsParamList = {
     | undefined;
   DownloadReceipt: {transactionId: string};
   SaleConfirmationModal: {
-    transactionDetail: {transaction: TransactionFields & {id: string}};
+    transactionDetail: {transaction: Pick<Transaction, 'id' | 'value'>};
     contact?: {name?: string};
     isDebt?: boolean;
   };
@@ -106,13 +106,28 @@ export const transactionModalsRoutes: RouteRecord<keyof TransactionModalsParamLi
   {name: 'DownloadReceipt', component: placeholderScreen('DownloadReceipt')},
   {
     name: 'SaleConfirmationModal',
-    component: lazyScreen(() => import('./screens/SaleConfirmationModal/SaleConfirmationModal'), 'SaleConfirmationModal', null),
+    component: lazyScreen(
+      () => import('./screens/SaleConfirmationModal/SaleConfirmationModal'),
+      'SaleConfirmationModal',
+      null,
+    ),
   },
   {
     name: 'RegisterPaymentModal',
-    component: lazyScreen(() => import('./screens/RegisterPaymentModal/RegisterPaymentModal'), 'RegisterPaymentModal', null),
+    component: lazyScreen(
+      () => import('./screens/RegisterPaymentModal/RegisterPaymentModal'),
+      'RegisterPaymentModal',
+      null,
+    ),
   },
-  {name: 'CreateSaleSuccessDrawer', component: placeholderScreen('CreateSaleSuccessDrawer')},
+  {
+    name: 'CreateSaleSuccessDrawer',
+    component: lazyScreen(
+      () => import('./screens/SaleTaskSuccessDrawer/SaleTaskSuccessDrawer'),
+      'SaleTaskSuccessDrawer',
+      null,
+    ),
+  },
 ];
 
 function titled(key: string) {

@@ -65,8 +65,10 @@ export const transactions = {
   },
   errors: {
     saveTransaction: 'Ocurrió un error al crear la transacción. Inténtalo en unos minutos.',
-    savePartialPayment:
-      'La venta quedó guardada, pero no el abono de {{amount}}. Regístralo en la deuda del cliente.',
+    partialPayment: {
+      title: 'Falta registrar el abono de {{amount}}',
+      description: 'La venta sí quedó guardada',
+    },
     update: 'Error al actualizar la transacción',
     delete: 'Ocurrió un error al eliminar la transacción. Inténtalo nuevamente.',
   },

@@ -67,8 +67,10 @@ export const transactions: typeof Texts = {
   },
   errors: {
     saveTransaction: 'Ocorreu um erro ao criar a transação. Tente novamente em alguns minutos.',
-    savePartialPayment:
-      'A venda foi salva, mas o pagamento de {{amount}} não. Registre-o na dívida do cliente.',
+    partialPayment: {
+      title: 'Falta registrar o pagamento de {{amount}}',
+      description: 'A venda já foi salva',
+    },
     update: 'Erro ao atualizar a transação',
     delete: 'Ocorreu um erro ao excluir a transação. Tente novamente.',
   },

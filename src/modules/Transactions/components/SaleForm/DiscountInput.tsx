@@ -93,6 +93,7 @@ function DiscountField({label, value = NaN, onChange, isPercentage = false, isDi
       keyboardType="decimal-pad"
       returnKeyType="done"
       clearTextOnFocus={false}
+      selectTextOnFocus
       onChangeText={isPercentage ? typePercentage : input.onChange}
       onFocus={() => {
         setIsFocused(true);

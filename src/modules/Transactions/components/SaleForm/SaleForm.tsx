@@ -44,7 +44,7 @@ export function SaleForm({form, defaultValues, withProducts, children}: SaleForm
   return (
     <View style={style.form}>
       {canChangeStatus && <TransactionStatusField form={form} />}
-      {form.isDebt && <TopAlert type="info" withBorder text={t('transactions.debtHint')} />}
+      {form.isDebt && !defaultValues && <TopAlert type="info" withBorder text={t('transactions.debtHint')} />}
       <SaleDate form={form} />
       {withProducts ? (
         <SelectProductsCard

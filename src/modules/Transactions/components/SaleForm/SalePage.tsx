@@ -24,8 +24,6 @@ interface SalePageProps {
   isDisabled?: boolean;
   isLoading: boolean;
   onSubmit: () => void;
-  /** Runs when the page is left. */
-  resetFlow: () => void;
   refetch?: () => void;
   /** Stands below the fields. */
   children?: ReactNode;
@@ -41,14 +39,13 @@ export function SalePage({
   isDisabled,
   isLoading,
   onSubmit,
-  resetFlow,
   refetch,
   children,
 }: SalePageProps) {
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
   const {isConnected} = useInternetConnection();
   const {lineCount, profit} = useProductCalculations();
-  const {amount, discountAmount, total, isValid, isDirty} = form;
+  const {amount, discountAmount, total, isValid, isDirty, isSubmitting} = form;
   const transactionDetail = useTransactionDetailData({
     amount,
     discountAmount,
@@ -56,7 +53,7 @@ export function SalePage({
     profit,
     withProducts,
   });
-  useLeaveGuard({hasUnsavedChanges: isDirty, resetFlow});
+  useLeaveGuard({hasUnsavedChanges: isDirty, isSaving: isSubmitting});
 
   const followLines = useEffectEvent((lines: ChosenLines) => {
     if (withProducts) form.changeAmount(calculateProducts(lines).totalSale);

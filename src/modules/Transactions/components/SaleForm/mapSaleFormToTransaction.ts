@@ -2,7 +2,11 @@ import {formatDate} from '@/modules/core/format/formatDate';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {getUUID} from '@/modules/core/utils/getUUID';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
-import {TransactionPaymentType, TransactionStatus, TransactionType} from '@/modules/Transactions/transactionEnumerations';
+import {
+  TransactionPaymentType,
+  TransactionStatus,
+  TransactionType,
+} from '@/modules/Transactions/transactionEnumerations';
 import type {TransactionDiscount, TransactionFields} from '@/modules/Transactions/types';
 import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
 import type {SaleFormValues} from './saleSchema';

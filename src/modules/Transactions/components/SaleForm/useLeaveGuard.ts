@@ -1,21 +1,20 @@
-import {useNavigation} from '@react-navigation/native';
+import {useNavigation, type EventArg, type NavigationAction} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {programmaticNavigation} from './programmaticNavigation';
 
 interface LeaveGuard {
   hasUnsavedChanges: boolean;
-  /** Empties what the sale shares with other screens. */
-  resetFlow: () => void;
+  isSaving: boolean;
 }
 
-/** Asks before a sale with unsaved changes is left. */
-export function useLeaveGuard({hasUnsavedChanges, resetFlow}: LeaveGuard) {
+/** Asks before a sale with unsaved changes is left, and holds the page while it is being saved. */
+export function useLeaveGuard({hasUnsavedChanges, isSaving}: LeaveGuard) {
   const navigation = useNavigation();
 
-  const handleLeave = useEffectEvent((event: {preventDefault(): void; data: {action: any}}) => {
-    if (programmaticNavigation.isActive || !hasUnsavedChanges) return resetFlow();
+  const handleLeave = useEffectEvent((event: EventArg<'beforeRemove', true, {action: NavigationAction}>) => {
+    if (programmaticNavigation.isActive || !(hasUnsavedChanges || isSaving)) return;
     event.preventDefault();
-    navigation.navigate('ConfirmDiscard', {action: event.data.action, onConfirm: resetFlow});
+    if (!isSaving) navigation.navigate('ConfirmDiscard', {action: event.data.action});
   });
 
   useEffect(() => navigation.addListener('beforeRemove', (event) => handleLeave(event)), [navigation]);

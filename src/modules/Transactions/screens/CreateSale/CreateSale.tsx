@@ -13,7 +13,7 @@ import {useCreateSale} from './useCreateSale';
 export function CreateSale({route}: StackScreenProps<RootParamList, 'CreateSale'>) {
   const {saleStatus = TransactionStatus.PAID, withProducts = false} = route.params ?? {};
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.createFreeSale'});
-  const {createSale, isSaved, resetFlow} = useCreateSale({withProducts});
+  const {createSale, isSaved} = useCreateSale({withProducts});
   const {totalSale, linesText} = useProductCalculations();
   const form = useSaleForm({
     initialFormData: {
@@ -36,7 +36,6 @@ export function CreateSale({route}: StackScreenProps<RootParamList, 'CreateSale'
       isDisabled={payment > 0 && payment >= form.total}
       isLoading={form.isSubmitting || isSaved}
       onSubmit={form.handleSubmit(createSale)}
-      resetFlow={resetFlow}
     >
       {form.isDebt && <PaymentButton totalAmount={form.total} payment={payment} />}
     </SalePage>

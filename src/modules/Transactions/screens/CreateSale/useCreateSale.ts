@@ -26,15 +26,16 @@ export function useCreateSale({withProducts}: {withProducts: boolean}) {
   const {navigateAfterSuccess} = useSaleFlowNavigation();
   const [isSaved, setIsSaved] = useState(false);
 
-  // A sale that was left in another way may still be there.
   useEffect(() => {
-    if (!withProducts) return resetFlow();
-    transactionStore.getState().setContact(undefined);
-    useRegisterPaymentStore.getState().reset();
+    if (withProducts) transactionStore.getState().setContact(undefined);
+    else transactionStore.getState().resetState();
+    // Not sooner, or the page would be seen without its products while it slides away.
+    return resetFlow;
   }, [withProducts]);
 
   async function createSale(formData: SaleFormValues) {
     const {productsSelected, variantsSelected} = transactionStore.getState();
+    const {amount, paymentMethod} = useRegisterPaymentStore.getState();
     const transactionData = mapSaleFormToTransaction({
       formData,
       ...(withProducts && {products: productsSelected, variants: variantsSelected}),
@@ -49,20 +50,19 @@ export function useCreateSale({withProducts}: {withProducts: boolean}) {
 
     setIsSaved(true);
     const isDebt = formData.transactionStatus === TransactionStatus.PENDING;
-    const {amount, paymentMethod} = useRegisterPaymentStore.getState();
     if (isDebt && amount) {
       const payment = {transactionId: id, amount, date: formData.saleDate, paymentTypeId: paymentMethod};
       await createTransactionPayment(payment).catch(() =>
         showToast({
-          title: t('errors.savePartialPayment', {amount: formatCurrency(amount)}),
+          title: t('errors.partialPayment.title', {amount: formatCurrency(amount)}),
+          description: t('errors.partialPayment.description'),
           type: ToastType.danger,
           duration: 10_000,
         }),
       );
     }
-    resetFlow();
-    navigateAfterSuccess({transaction: {...transaction, id}, isDebt, contact: formData.customer, products});
+    navigateAfterSuccess({transaction: {id, value: transaction.value}, isDebt, contact: formData.customer, products});
   }
 
-  return {createSale, isSaved, resetFlow};
+  return {createSale, isSaved};
 }

@@ -5,10 +5,10 @@ import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboard
 import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
 import {programmaticNavigation} from '@/modules/Transactions/components/SaleForm/programmaticNavigation';
 import type {SaleCustomer} from '@/modules/Transactions/components/SaleForm/saleSchema';
-import type {TransactionFields} from '@/modules/Transactions/types';
+import type {Transaction} from '@/modules/Transactions/types';
 
 interface SavedSale {
-  transaction: TransactionFields & {id: string};
+  transaction: Pick<Transaction, 'id' | 'value'>;
   isDebt: boolean;
   contact?: SaleCustomer;
   products: SelectedProduct[];
@@ -22,8 +22,8 @@ export function useSaleFlowNavigation() {
 
   const openList = (isDebt: boolean) => {
     programmaticNavigation.setActive(true);
-    if (isDebt) navigation.navigate('Debts', {activeTab: DebtTabs.debtsReceivable});
-    else navigation.navigate('Balance');
+    if (isDebt) navigation.navigate('Debts', {activeTab: DebtTabs.debtsReceivable}, {pop: true});
+    else navigation.navigate('Balance', undefined, {pop: true});
     programmaticNavigation.reset();
   };
 

@@ -1,5 +1,5 @@
 import type {StackScreenProps} from '@react-navigation/stack';
-import {useEffectEvent, useLayoutEffect} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useGetTransactionDetail} from '@/modules/Contact/hooks/useGetTransactionDetail';
 import type {StoreContact} from '@/modules/Contact/types';
@@ -28,6 +28,7 @@ export function EditSale({route}: StackScreenProps<RootParamList, 'EditSale'>) {
   useLayoutEffect(() => {
     if (isLoaded) copyLines();
   }, [isLoaded, transactionProducts]);
+  useEffect(() => transactionStore.getState().resetState, []);
 
   if (!transaction) {
     return <FetchStatusLayout isLoading={!isError} isError={isError} refetch={refetch} />;
@@ -56,7 +57,6 @@ function EditSaleForm({transaction, contact, refetch}: EditSaleFormProps) {
       isDisabled={!form.isDirty}
       isLoading={form.isSubmitting || isSaved}
       onSubmit={form.handleSubmit(handleUpdate)}
-      resetFlow={transactionStore.getState().resetState}
       refetch={refetch}
     />
   );

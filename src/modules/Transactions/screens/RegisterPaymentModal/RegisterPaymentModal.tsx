@@ -46,6 +46,7 @@ export function RegisterPaymentModal({navigation, route}: StackScreenProps<RootP
         keyboardType="decimal-pad"
         returnKeyType="done"
         clearTextOnFocus={false}
+        selectTextOnFocus
         onChangeText={input.onChange}
         onFocus={input.onFocus}
         onBlur={input.onBlur}

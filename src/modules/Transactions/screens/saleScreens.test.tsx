@@ -1,0 +1,177 @@
+import {openStore, server} from '@/modules/Transactions/testing/localBackend';
+import 'react-native-gesture-handler/jestSetup';
+import '@/modules/core/i18n/addSignedInTexts';
+import {NavigationContainer, useNavigation, type NavigationProp} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
+import {act, configure, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {PrimaryButton, ThemeProvider} from 'native-ui-kit';
+import {SyncContext} from '@/modules/core/connectivity/SyncContext';
+import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
+import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import {useSession, useStartingSession, type Session} from '@/modules/core/session/SessionContext';
+import {useToastStore} from '@/modules/core/toast/useToast';
+import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {CreateSale} from './CreateSale/CreateSale';
+import {EditSale} from './EditSale/EditSale';
+import {SaleConfirmationModal} from './SaleConfirmationModal/SaleConfirmationModal';
+
+jest.mock('@/platform/buildConfiguration', () => ({
+  buildConfiguration: {CORE_API_URL: '/core', API_ORCHESTRATOR: '/orchestrator', API_SECRET_KEY: 'app-key'},
+}));
+jest.mock('@/platform/identity', () => ({
+  identity: {currentAccount: () => ({uid: 'me'}), onAccountChange: () => {}, getToken: () => mockToken},
+}));
+jest.mock('@/platform/random', () => ({random: {uuid: () => crypto.randomUUID()}}));
+jest.mock('@/platform/protectedStorage', () => ({protectedStorage: {get: async () => null, set: async () => {}}}));
+jest.mock('@/modules/core/session/SessionContext');
+
+configure({asyncUtilTimeout: 5000});
+
+let mockToken = '';
+let shop: Awaited<ReturnType<typeof openStore>>;
+let contactId: string;
+
+beforeAll(async () => {
+  shop = await openStore();
+  mockToken = shop.token;
+  const marta = {name: 'Marta', phone: '300', countryId: 1, contactTypeId: 1, originId: 1};
+  contactId = (await shop.post(`/core/contacts/${shop.store.id}`, marta)).body[0].id;
+  const session = {user: {id: shop.userId}, store: shop.store, userType: 1} as Session;
+  jest.mocked(useSession).mockReturnValue(session);
+  jest.mocked(useStartingSession).mockReturnValue(session);
+});
+afterEach(() => useToastStore.getState().hideToast());
+afterAll(server.stop);
+
+const rice = {
+  id: 'rice',
+  productId: 'rice',
+  name: 'Arroz',
+  price: 1_000,
+  cost: 600,
+  amount: 2.5,
+  isOffline: null,
+  isVisible: null,
+};
+const shirt = {variantId: 'M', productId: 'shirt', productName: 'Camisa', name: 'M', price: 900, quantity: 1, cost: 5};
+const takeOff = (value: number) => [{id: 'd', name: 'discount', value}];
+
+const cardSale = {
+  transactionTypeId: 1,
+  transactionStatusId: 1,
+  paymentTypeId: 2,
+  date: 1_798_000_000_000,
+  description: 'Mesa 4',
+};
+
+async function record(transaction: object, lists?: object) {
+  const body = {transaction: {...cardSale, contactId, storeId: shop.store.id, ...transaction}, ...lists};
+  return (await shop.post('/core/transactions', body)).body.id as string;
+}
+
+/** What is stored, without what each save makes anew. */
+async function read(id: string) {
+  const {transaction, products, discounts} = (await shop.get(`/core/transactions/${id}`)).body;
+  const strip = (lines: object[]) => lines.map((line) => ({...line, id: undefined, backupAmount: undefined}));
+  return {...transaction, updatedAt: undefined, products: strip(products), discounts: strip(discounts)};
+}
+
+const Stack = createStackNavigator<RootParamList>();
+
+async function open(openScreen: (navigation: Pick<NavigationProp<RootParamList>, 'navigate'>) => void) {
+  function Balance() {
+    const navigation = useNavigation();
+    return <PrimaryButton text="Abrir" onPress={() => openScreen(navigation)} />;
+  }
+  const queryClient = new QueryClient({
+    defaultOptions: {queries: {retry: false, gcTime: Infinity}, mutations: {gcTime: Infinity}},
+  });
+  render(
+    <QueryClientProvider client={queryClient}>
+      <GlobalContext value={{country: {}} as GlobalContextValue}>
+        <SyncContext>
+          <ThemeProvider>
+            <NavigationContainer>
+              <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+                <Stack.Screen name="Balance" component={Balance} />
+                <Stack.Screen name="CreateSale" component={CreateSale} />
+                <Stack.Screen name="EditSale" component={EditSale} />
+                <Stack.Screen name="SaleConfirmationModal" component={SaleConfirmationModal} />
+              </Stack.Navigator>
+            </NavigationContainer>
+          </ThemeProvider>
+        </SyncContext>
+      </GlobalContext>
+    </QueryClientProvider>,
+  );
+  fireEvent.press(screen.getByText('Abrir'));
+  await screen.findByTestId('concept-input');
+}
+const openSale = (transactionId: string) => open(({navigate}) => navigate('EditSale', {transactionId}));
+
+const saveButton = () => screen.getByTestId('transaction-confirm-button');
+
+async function rename(concept: string) {
+  fireEvent.changeText(screen.getByTestId('concept-input'), concept);
+  await waitFor(() => expect(saveButton()).toBeEnabled());
+  fireEvent.press(saveButton());
+}
+const expectToLeave = () => waitFor(() => expect(screen.queryByTestId('concept-input')).toBeNull());
+
+it.each([
+  {sold: 'an amount', transaction: {value: 12.5}},
+  {sold: 'an amount with a discount', transaction: {value: 20_000}, lists: {discounts: takeOff(0.333333)}},
+  {
+    sold: 'products',
+    transaction: {value: 3_060},
+    lists: {products: [rice], variants: [shirt], discounts: takeOff(0.1)},
+  },
+  {sold: 'on credit', transaction: {value: 900, transactionStatusId: 2, paymentTypeId: 6}, lists: {variants: [shirt]}},
+])('changes the concept of a sale ($sold) and nothing else', async ({transaction, lists}) => {
+  const id = await record(transaction, lists);
+  const stored = await read(id);
+  // Left by an expense that nobody finished.
+  transactionStore.getState().setProductsSelected([{...rice, id: 'soap', productId: 'soap'}]);
+
+  await openSale(id);
+  expect(saveButton()).toBeDisabled();
+  await rename('Mesa 5');
+  await expectToLeave();
+  expect(await read(id)).toEqual({...stored, description: 'Mesa 5'});
+  expect(transactionStore.getState().productsSelected).toEqual([]);
+});
+
+it('keeps what was typed when the sale could not be saved', async () => {
+  const id = await record({value: 100});
+  await openSale(id);
+  await server.send('POST', '/control/fail', {method: 'PATCH', path: '/core/transactions', status: 400, times: 1});
+  await rename('Mesa 6');
+  await waitFor(() => expect(useToastStore.getState().toast.title).toBe('Error al actualizar la transacción'));
+  expect(screen.getByTestId('concept-input')).toHaveProp('value', 'Mesa 6');
+
+  fireEvent.press(saveButton());
+  await expectToLeave();
+  expect(await read(id)).toMatchObject({description: 'Mesa 6', value: 100});
+});
+
+it('sells the chosen products at what they come to', async () => {
+  const {setProductsSelected, setVariantsSelected} = transactionStore.getState();
+  setProductsSelected([rice]);
+  setVariantsSelected([shirt]);
+  await open(({navigate}) => navigate('CreateSale', {withProducts: true}));
+  expect(saveButton()).toHaveTextContent('2Crear venta$3.400');
+
+  fireEvent.changeText(screen.getByTestId('discount-percentage-input'), '10');
+  act(() => setProductsSelected([{...rice, amount: 1.1}]));
+  await waitFor(() => expect(saveButton()).toHaveTextContent('2Crear venta$1.800'));
+  expect(screen.getByTestId('concept-input')).toHaveProp('value', '1.1 Arroz, 1 Camisa (M)');
+
+  fireEvent.press(saveButton());
+  await screen.findByText('¡Creaste una venta!');
+  const list = `/core/transactions/stores/${shop.store.id}?startDate=0&endDate=${Date.now()}&search=1.1 Arroz`;
+  const [{id}] = (await shop.get(list)).body;
+  const sold = [{productId: 'rice', amount: 1.1}, {variantId: 'M', amount: 1}];
+  expect(await read(id)).toMatchObject({value: 1_800, discounts: [{value: 0.1}], products: sold});
+  expect(transactionStore.getState().productsSelected).toEqual([]);
+});
