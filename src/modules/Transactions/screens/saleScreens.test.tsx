@@ -107,6 +107,7 @@ async function open(openScreen: (navigation: Pick<NavigationProp<RootParamList>,
   );
   fireEvent.press(screen.getByText('Abrir'));
   await screen.findByTestId('concept-input');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 }
 const openSale = (transactionId: string) => open(({navigate}) => navigate('EditSale', {transactionId}));
 
@@ -174,4 +175,21 @@ it('sells the chosen products at what they come to', async () => {
   const sold = [{productId: 'rice', amount: 1.1}, {variantId: 'M', amount: 1}];
   expect(await read(id)).toMatchObject({value: 1_800, discounts: [{value: 0.1}], products: sold});
   expect(transactionStore.getState().productsSelected).toEqual([]);
+});
+
+it('starts a sale of an amount without what an earlier one left', async () => {
+  transactionStore.getState().setProductsSelected([rice]);
+  await open(({navigate}) => navigate('CreateSale'));
+  expect(saveButton()).toHaveTextContent('Crear venta$0');
+  expect(screen.getByTestId('concept-input')).toHaveProp('value', '');
+});
+
+it.each([
+  {who: 'the owner', userType: 1, sees: 1},
+  {who: 'an employee', userType: 4, sees: 0},
+])('shows the profit of a sale to $who: $sees', async ({userType, sees}) => {
+  jest.mocked(useSession).mockReturnValue({...useSession(), userType});
+  transactionStore.getState().setProductsSelected([rice]);
+  await open(({navigate}) => navigate('CreateSale', {withProducts: true}));
+  expect(screen.queryAllByText('Ganancia', {includeHiddenElements: true})).toHaveLength(sees);
 });
