@@ -18,6 +18,8 @@ export function EditSale({route}: StackScreenProps<RootParamList, 'EditSale'>) {
   const {transactionId} = route.params;
   const {transaction, transactionProducts, contact, isError, refetch} = useGetTransactionDetail({transactionId});
   const {setSelectedProducts} = useSetProductsToState(transactionProducts);
+  // The lines come with the stock of today, whose changes must not undo what the user has changed.
+  const storedLines = JSON.stringify(transactionProducts?.map(({id, amount, price}) => [id, amount, price]));
   const isLoaded = transaction !== undefined;
 
   const copyLines = useEffectEvent(() => {
@@ -27,7 +29,7 @@ export function EditSale({route}: StackScreenProps<RootParamList, 'EditSale'>) {
   // Before the form is seen without them.
   useLayoutEffect(() => {
     if (isLoaded) copyLines();
-  }, [isLoaded, transactionProducts]);
+  }, [isLoaded, storedLines]);
   useEffect(() => transactionStore.getState().resetState, []);
 
   if (!transaction) {
