@@ -132,6 +132,5 @@ export const transactionModalsRoutes: RouteRecord<keyof TransactionModalsParamLi
 
 function titled(key: string) {
   const title = t(key);
-  // In a browser a page would otherwise grow with its content, and take the footer out of view.
-  return {title, globalHeaderProps: {isSimpleHeader: true, title}, cardStyle: {flex: 1}};
+  return {title, globalHeaderProps: {isSimpleHeader: true, title}};
 }

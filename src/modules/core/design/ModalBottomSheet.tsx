@@ -153,7 +153,6 @@ function Sheet({
           </Pressable>
         )}
       </Animated.View>
-      <View style={style.tail} />
     </KeyboardAvoidingView>
   );
 }
@@ -168,26 +167,24 @@ export function modalBottomSheetStyles({
   insets,
 }: TallimoTheme & {insets: EdgeInsets}) {
   const {white, gray_800} = colors.neutrals;
-  const column: ViewStyle = {
-    width: '100%',
-    maxWidth: MAX_COLUMN_WIDTH,
-    alignSelf: 'center',
-    backgroundColor: white,
-  };
 
   return StyleSheet.create({
     screen: {flex: 1, justifyContent: 'flex-end'},
     // The navigator slides the whole page up, so the backdrop reaches a page further to cover the screen meanwhile.
     backdrop: {top: '-100%', backgroundColor: 'rgba(0, 0, 0, 0.5)'},
     panel: {
-      ...column,
+      width: '100%',
+      maxWidth: MAX_COLUMN_WIDTH,
       maxHeight: '90%',
+      alignSelf: 'center',
+      backgroundColor: white,
+      // Fills the gap when the page slides a little too far up before it settles; a view there would make
+      // browsers scroll.
+      boxShadow: `0 40px 0 ${white}`,
       borderTopLeftRadius: corners.xxl,
       borderTopRightRadius: corners.xxl,
       overflow: 'hidden',
     },
-    // Seen when the page slides a little too far up before it settles.
-    tail: {...column, position: 'absolute', top: '100%', height: 40, marginTop: -1},
     header: {
       flexDirection: 'row',
       alignItems: 'center',
