@@ -2,5 +2,4 @@ import {TransactionType} from '@/modules/Transactions/transactionEnumerations';
 import {usePaginatedMovements} from './usePaginatedMovements';
 
 /** The sales of the chosen days, with the payments received on credit sales. */
-export const useGetPaginatedIncomes = (search = '') =>
-  usePaginatedMovements({family: 'get-incomes', transactionTypeId: TransactionType.SALE, search});
+export const useGetPaginatedIncomes = (search?: string) => usePaginatedMovements(TransactionType.SALE, search);

@@ -1,8 +1,15 @@
-import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
-import {useGetPaginatedIncomes} from './useGetPaginatedIncomes';
+import {useInfiniteQuery} from '@tanstack/react-query';
+import {TransactionPaymentType, TransactionType} from '@/modules/Transactions/transactionEnumerations';
+import type {Transaction} from '@/modules/Transactions/types';
+import {useMovementsQueryOptions} from './useMovementsQueryOptions';
+
+const isByTerminal = ({paymentTypeId}: Transaction) => paymentTypeId === TransactionPaymentType.M_POS;
 
 /** Whether a sale that is loaded so far was paid on the card terminal. */
 export function useHasPOSTransactions() {
-  const {transactions} = useGetPaginatedIncomes();
-  return {hasPOSTransactions: transactions.some(({paymentTypeId}) => paymentTypeId === TransactionPaymentType.M_POS)};
+  const {data: hasPOSTransactions = false} = useInfiniteQuery({
+    ...useMovementsQueryOptions(TransactionType.SALE),
+    select: ({pages}) => pages.some(({result}) => result.some(isByTerminal)),
+  });
+  return {hasPOSTransactions};
 }

@@ -1,61 +1,27 @@
-import {skipToken, useInfiniteQuery} from '@tanstack/react-query';
-import {fetchOncePerStart} from '@/modules/core/query/queryClient';
-import {useSession} from '@/modules/core/session/SessionContext';
-import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
-import {getPaginatedTransactions} from '@/modules/Transactions/repositories/useCases';
-import type {TransactionType} from '@/modules/Transactions/transactionEnumerations';
+import {useInfiniteQuery} from '@tanstack/react-query';
 import type {Transaction} from '@/modules/Transactions/types';
-import {useGetTransactionsQueryParams} from './useGetTransactionsQueryParams';
+import {useMovementsQueryOptions} from './useMovementsQueryOptions';
 
-interface MovementsRequest {
-  /** First part of the cache key, by which writes make the list stale. */
-  family: string;
-  transactionTypeId: TransactionType;
-  search: string;
-}
+type MovementsRequest = Parameters<typeof useMovementsQueryOptions>;
 
-/** The movements of one type on the chosen days, page by page. */
-export function usePaginatedMovements({family, transactionTypeId, search}: MovementsRequest) {
-  const {store} = useSession();
-  const params = useGetTransactionsQueryParams();
-  const {startDate, endDate} = params;
-
-  const {data, isPending, isError, isFetching, isRefetching, refetch, fetchNextPage} = useInfiniteQuery({
-    queryKey: [family, store.id, JSON.stringify(params), search],
-    queryFn:
-      startDate && endDate
-        ? ({pageParam: page}) =>
-            getPaginatedTransactions(apiTransactionsRepository)({
-              ...params,
-              startDate,
-              endDate,
-              storeId: store.id,
-              transactionTypeId,
-              search,
-              page,
-            })
-        : skipToken,
-    initialPageParam: 1,
-    getNextPageParam: ({nextPage}) => nextPage,
-    refetchOnMount: fetchOncePerStart,
-  });
-
+/** The rows of the pages that are loaded so far, and the way to more. */
+export function usePaginatedMovements(...request: MovementsRequest) {
+  const options = useMovementsQueryOptions(...request);
+  const {data, isPending, isError, isFetching, isFetchingNextPage, hasNextPage, refetch, fetchNextPage} =
+    useInfiniteQuery(options);
   const transactions = joinPages(data?.pages);
 
-  const loadMoreTransactions = async () => {
-    // A list tells only once that its end is near, and a running refresh would swallow the wish for another page.
-    if (isRefetching) await refetch({cancelRefetch: false});
-    await fetchNextPage({cancelRefetch: false});
-  };
-
   return {
+    listId: options.queryKey.join(),
     transactions,
     isEmpty: data !== undefined && transactions.length === 0,
     isLoading: isPending,
     // While it is tried again, the rows of before stand there.
     isError: isError && !isFetching,
+    isLoadingMore: isFetchingNextPage,
     refetch,
-    loadMoreTransactions,
+    /** Absent while there is nothing more to load, or something is loading already. */
+    loadMoreTransactions: hasNextPage && !isFetching ? fetchNextPage : undefined,
   };
 }
 

@@ -1,9 +1,10 @@
 import {Alert, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import type {ComponentType} from 'react';
+import {useEffect, type ComponentType} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/GenericError';
+import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
 import {Offline} from '@/modules/core/design/Offline';
 import {useAsyncStorage} from '@/modules/core/hooks/useAsyncStorage';
 import {MovementsActions} from '@/modules/Movements/components/MovementsActions';
@@ -36,7 +37,7 @@ export function TransactionTap({
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
   const {setValue} = useAsyncStorage();
-  const {transactions, isEmpty, isLoading, isError, refetch, loadMoreTransactions} = movements;
+  const {listId, transactions, isEmpty, isLoading, isError, isLoadingMore, refetch, loadMoreTransactions} = movements;
 
   if (!isConnected) return <Offline onPress={refetch} />;
   if (isError) {
@@ -56,12 +57,22 @@ export function TransactionTap({
         <Empty hasFilterBySearch={search !== ''} refetch={refetch} />
       ) : (
         <FlatList
+          // Other rows begin at the top.
+          key={listId}
           role="list"
           data={transactions}
           keyExtractor={({id}) => id}
-          renderItem={({item}) => <Row transaction={item} />}
+          renderItem={({item, index}) => (
+            <>
+              <Row transaction={item} />
+              {index === transactions.length - 1 && loadMoreTransactions && <NextPage load={loadMoreTransactions} />}
+            </>
+          )}
           getItemLayout={(_, index) => ({index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index})}
-          onEndReached={loadMoreTransactions}
+          // Rows are drawn two screens ahead, which is also when the next page is asked for, and few at a time:
+          // more of them hold up a frame on a cheap phone.
+          windowSize={5}
+          maxToRenderPerBatch={3}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={style.rows}
           ListHeaderComponent={
@@ -76,6 +87,7 @@ export function TransactionTap({
               />
             ) : null
           }
+          ListFooterComponent={isLoadingMore ? <LoadingSpinner /> : null}
         />
       )}
       {isShown && (
@@ -101,10 +113,14 @@ const createStyles = ({spacing}: TallimoTheme) =>
     page: {flex: 1},
     rows: {
       paddingTop: spacing.xs,
-      // In line with the balance above.
-      paddingLeft: spacing.s,
-      paddingRight: spacing.m,
+      paddingHorizontal: spacing.m,
       // The last row stays clear of the buttons.
       paddingBottom: resPx(56),
     },
   });
+
+/** Loads the next page once the last row is drawn. In browsers the list misses its end after a quick fling. */
+function NextPage({load}: {load: () => unknown}) {
+  useEffect(() => void load(), [load]);
+  return null;
+}
