@@ -1,0 +1,133 @@
+import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {ROLE} from '@/modules/core/tables/roles';
+import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
+import {useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
+import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
+import type {Transaction} from '@/modules/Transactions/types';
+import {useGetPaginatedExpenses} from './useGetPaginatedExpenses';
+import {useGetPaginatedIncomes} from './useGetPaginatedIncomes';
+
+const mockSession = {user: {id: 'luis'}, userType: 1, store: {id: 'sol'}};
+jest.mock('@/modules/core/session/SessionContext', () => ({useSession: () => mockSession}));
+
+const getPage = jest.spyOn(apiTransactionsRepository, 'getPaginatedTransactions');
+const askedPages = () => getPage.mock.calls.map(([{page}]) => page);
+
+const PAGE_SIZE = 3;
+let ids: string[] = [];
+
+/** Rows stand newest first, so one that is new moves all others back. */
+function answerFromRows() {
+  getPage.mockImplementation(async ({page = 1}) => {
+    const result = ids.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE).map((id) => ({id}) as Transaction);
+    return {result, nextPage: result.length === PAGE_SIZE ? page + 1 : undefined};
+  });
+}
+
+function open(useList: () => ReturnType<typeof useGetPaginatedIncomes>) {
+  const queryClient = new QueryClient({defaultOptions: {queries: {retry: false, gcTime: Infinity}}});
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  );
+  const {result} = renderHook(useList, {wrapper});
+  return {
+    queryClient,
+    result,
+    listed: () => result.current.transactions.map(({id}) => id),
+    loadMore: () => settleAfter(result.current.loadMoreTransactions),
+  };
+}
+
+/** The list hears of an answer a moment after it has come. */
+const settleAfter = (fetch?: () => Promise<unknown>) =>
+  act(async () => {
+    await fetch?.();
+    await new Promise((settled) => setTimeout(settled));
+  });
+
+beforeEach(() => {
+  getPage.mockReset();
+  mockSession.userType = ROLE.OWNER;
+  useMovementsFiltersStore.getState().resetFilters();
+  dateRangePickerStore
+    .getState()
+    .setSelectedDate({startDate: '2024-05-13T05:00:00.000Z', endDate: '2024-05-14T04:59:59.999Z'});
+});
+
+it.each([
+  {role: ROLE.OWNER, userId: ['ana', 'eva']},
+  {role: ROLE.COOK, userId: ['ana', 'eva']},
+  {role: ROLE.EMPLOYEE_LIMITED, userId: ['luis']},
+])('asks as role $role for the movements of $userId', async ({role, userId}) => {
+  mockSession.userType = role;
+  const filters = useMovementsFiltersStore.getState();
+  filters.setProvidersFilter([{id: 'mill'}]);
+  filters.setClientsFilter([{id: 'marta'}]);
+  filters.setEmployeesFilter([{id: 'ana'}, {id: 'eva'}]);
+  ids = [];
+  answerFromRows();
+
+  const {result} = open(() => useGetPaginatedExpenses('rice'));
+  expect(result.current).toMatchObject({isLoading: true, isEmpty: false});
+  await waitFor(() => expect(result.current).toMatchObject({isLoading: false, isEmpty: true}));
+  expect(getPage).toHaveBeenCalledWith({
+    storeId: 'sol',
+    startDate: Date.parse('2024-05-13T05:00:00.000Z'),
+    endDate: Date.parse('2024-05-14T04:59:59.999Z'),
+    contactId: ['marta', 'mill'],
+    transactionStatusId: [1],
+    userId,
+    paymentTypeId: [],
+    transactionTypeId: 2,
+    search: 'rice',
+    page: 1,
+  });
+});
+
+it('lists every row once, also when a sale is recorded between two pages', async () => {
+  ids = ['e', 'd', 'c', 'b', 'a'];
+  answerFromRows();
+  const {result, listed, loadMore} = open(useGetPaginatedIncomes);
+  await waitFor(() => expect(listed()).toEqual(['e', 'd', 'c']));
+
+  ids = ['f', ...ids];
+  await loadMore();
+  expect(listed()).toEqual(['e', 'd', 'c', 'b', 'a']);
+  expect(askedPages()).toEqual([1, 2]);
+
+  await loadMore();
+  expect(askedPages()).toEqual([1, 2, 3]);
+  expect(result.current.loadMoreTransactions).toBeUndefined();
+});
+
+it('shows a new sale soon, however far somebody has scrolled', async () => {
+  ids = Array.from({length: 30}, (_, index) => `old ${index}`);
+  answerFromRows();
+  const {queryClient, listed, loadMore} = open(useGetPaginatedIncomes);
+  await waitFor(() => expect(listed()).toHaveLength(3));
+  for (let page = 2; page <= 8; page++) await loadMore();
+  expect(listed()).toHaveLength(24);
+
+  getPage.mockClear();
+  ids = ['new', ...ids];
+  await settleAfter(() => queryClient.invalidateQueries({queryKey: ['get-incomes']}));
+  expect(listed()[0]).toBe('new');
+  expect(askedPages()).toEqual([1, 2, 3, 4, 5]);
+
+  await loadMore();
+  expect(listed()).toHaveLength(18);
+});
+
+it('never takes a failure for an empty list', async () => {
+  getPage.mockRejectedValue(new Error('No connection'));
+  const {result, listed} = open(useGetPaginatedIncomes);
+  await waitFor(() => expect(result.current).toMatchObject({isError: true, isEmpty: false}));
+
+  ids = ['a'];
+  answerFromRows();
+  await settleAfter(result.current.refetch);
+  expect(result.current.isError).toBe(false);
+  expect(listed()).toEqual(['a']);
+});
