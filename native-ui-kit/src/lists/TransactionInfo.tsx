@@ -102,7 +102,7 @@ function createStyles({colors, spacing, colorCircle, isRejected}: TallimoTheme &
     details: {flexDirection: 'row'},
     // The hour stands at the end of the line, so where room is short the payment gives way.
     payment: {flexShrink: 1, color: gray_700},
-    time: {color: gray_700},
+    time: {flexShrink: 0, color: gray_700},
     end: {alignItems: 'flex-end'},
     amount: isRejected
       ? {color: gray_700, textDecorationLine: 'line-through', textDecorationColor: gray_700}
