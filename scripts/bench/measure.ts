@@ -61,6 +61,8 @@ async function timeUntil(browser: Browser, url: string, text: string, options: B
 async function measureScrolling(browser: Browser, url: string, options: BrowserContextOptions) {
   const context = await browser.newContext(options);
   const page = await context.newPage();
+  // The function that scrolls is compiled with calls to a helper that the page lacks.
+  await page.addInitScript('globalThis.__name = (scroll) => scroll');
   await page.goto(`${url}/balance`);
   const list = page.getByRole('list').first();
   const hasList = await list.waitFor({timeout: 15_000}).then(
@@ -71,6 +73,9 @@ async function measureScrolling(browser: Browser, url: string, options: BrowserC
     console.log('5,000 sales                   the Balance tab shows no list yet');
     return context.close();
   }
+  await page.getByTestId('date-icon').click();
+  await page.getByRole('button', {name: 'Mensual'}).click();
+  await list.waitFor();
 
   const session = await slowDown(page);
   const memory: number[] = [];
