@@ -67,7 +67,10 @@ for (const {outcome, fails, owed} of [
     const register = page.getByRole('button', {name: 'Registrar abono'});
     await payment.fill('10000');
     await expect(register).toBeDisabled();
-    await payment.fill('4000');
+    // The field writes its text anew when it gets the focus, so it is typed into only then.
+    await payment.click();
+    await payment.press('ControlOrMeta+a');
+    await payment.pressSequentially('4000');
     await register.click();
 
     if (fails) await backend.control('fail', {method: 'POST', path: '/core/payments', status: 400});
