@@ -1,5 +1,5 @@
 import {useFocusEffect, useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
-import {LinearTabBar} from 'native-ui-kit';
+import {Alert, LinearTabBar} from 'native-ui-kit';
 import {useCallback, useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import type {TabParamList} from '@/modules/core/navigation/RootParamList';
@@ -20,9 +20,22 @@ export function TransactionTabs() {
   const {t} = useTranslation('translation', {keyPrefix: 'movements.detailMovements'});
   const [selectedTabIndex, setSelectedTabIndex] = useSelectedTab();
   const search = useSettledSearch();
-  const notice = useRoleNotice();
+  const {alertLabel, showAlertLabel, onCloseAlert} = useRoleNotice();
   const incomes = useGetPaginatedIncomes(search);
   const expenses = useGetPaginatedExpenses(search);
+  const isIncomeShown = selectedTabIndex === '0';
+
+  const header = showAlertLabel && alertLabel ? (
+    <Alert
+      type="info"
+      iconName="InfoIcon"
+      closeIcon="RoundedCloseIcon"
+      showBorderWidth={false}
+      label={alertLabel}
+      onPressClose={onCloseAlert}
+    />
+  ) : null;
+  const shared = {search, header};
 
   return (
     <>
@@ -35,9 +48,9 @@ export function TransactionTabs() {
         selectedTabIndex={selectedTabIndex}
         onPress={setSelectedTabIndex}
       />
-      <Pager shownPage={Number(selectedTabIndex)}>
-        <TransactionTap {...notice} Row={Income} movements={incomes} search={search} isShown={selectedTabIndex === '0'} />
-        <TransactionTap {...notice} Row={Expense} movements={expenses} search={search} isShown={selectedTabIndex === '1'} />
+      <Pager shownPage={isIncomeShown ? 0 : 1}>
+        <TransactionTap {...shared} Row={Income} movements={incomes} isShown={isIncomeShown} />
+        <TransactionTap {...shared} Row={Expense} movements={expenses} isShown={!isIncomeShown} />
       </Pager>
     </>
   );

@@ -1,5 +1,5 @@
-import {Alert, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useEffect, type ComponentType} from 'react';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useEffect, type ComponentType, type ReactElement} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
@@ -13,26 +13,19 @@ import {AuxiliaryTooltipWrapper} from '@/modules/Onboarding/components/Auxiliary
 import type {Transaction} from '@/modules/Transactions/types';
 import {Empty} from './Empty';
 import {Loading} from './Loading';
-import type {useRoleNotice} from './useRoleNotice';
 
-interface TransactionTapProps extends ReturnType<typeof useRoleNotice> {
+interface TransactionTapProps {
   movements: ReturnType<typeof usePaginatedMovements>;
-  search: string;
   Row: ComponentType<{transaction: Transaction}>;
+  /** Stands above the rows. */
+  header: ReactElement | null;
+  search: string;
   /** False while the other list is in view. */
   isShown: boolean;
 }
 
 /** One of the two lists, or what stands in its place. */
-export function TransactionTap({
-  movements,
-  search,
-  Row,
-  isShown,
-  alertLabel,
-  showAlertLabel,
-  onCloseAlert,
-}: TransactionTapProps) {
+export function TransactionTap({movements, Row, header, search, isShown}: TransactionTapProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'movements'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
@@ -75,18 +68,7 @@ export function TransactionTap({
           maxToRenderPerBatch={3}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={style.rows}
-          ListHeaderComponent={
-            showAlertLabel ? (
-              <Alert
-                type="info"
-                iconName="InfoIcon"
-                closeIcon="RoundedCloseIcon"
-                showBorderWidth={false}
-                label={alertLabel}
-                onPressClose={onCloseAlert}
-              />
-            ) : null
-          }
+          ListHeaderComponent={header}
           ListFooterComponent={isLoadingMore ? <LoadingSpinner /> : null}
         />
       )}

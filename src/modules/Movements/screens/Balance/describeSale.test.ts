@@ -15,7 +15,7 @@ it.each([
   {sale: 'paid in part', is: [PENDING, M_POS, APP, true], shows: ['CoinsIcon', 'deliveryPaid', 'green']},
   {sale: 'by terminal', is: [PAID, M_POS], shows: ['DataphoneIcon', 'deliveryPaid', 'green']},
   {sale: 'running on the terminal', is: [IN_PROGRESS, M_POS], shows: ['DataphoneIcon', 'inProgress', 'grey']},
-  {sale: 'refused by the terminal', is: [REJECTED, M_POS], shows: ['DataphoneIcon', 'mPosFailStatus', 'grey'], struck: true},
+  {sale: 'by refused card', is: [REJECTED, M_POS], shows: ['DataphoneIcon', 'mPosFailStatus', 'grey'], struck: true},
   {sale: 'with a link sent', is: [PENDING, PAYMENT_LINK], shows: ['PaymentLink', 'inProgress', 'amber']},
   {sale: 'with a link in use', is: [IN_PROGRESS, PAYMENT_LINK], shows: ['PaymentLink', 'inProgress', 'amber']},
   {sale: 'with a link refused', is: [REJECTED, PAYMENT_LINK], shows: ['PaymentLink', 'fail', 'grey'], struck: true},

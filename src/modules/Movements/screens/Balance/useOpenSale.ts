@@ -18,7 +18,9 @@ export function useOpenSale() {
     if (transaction.isPartialPayment) {
       return navigation.navigate('TransactionDetail', {transactionId, isPayment: true, paymentId: id});
     }
-    if (paymentTypeId !== TransactionPaymentType.M_POS) return navigation.navigate('TransactionDetail', {transactionId});
+    if (paymentTypeId !== TransactionPaymentType.M_POS) {
+      return navigation.navigate('TransactionDetail', {transactionId});
+    }
     if (transactionStatusId !== TransactionStatus.IN_PROGRESS) {
       return navigation.navigate('TransactionReceipt', {transaction});
     }
