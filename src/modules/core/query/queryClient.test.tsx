@@ -1,4 +1,4 @@
-import {QueryClient, QueryClientProvider, useQuery} from '@tanstack/react-query';
+import {dehydrate, QueryClient, QueryClientProvider, useQuery} from '@tanstack/react-query';
 import {persistQueryClientSave} from '@tanstack/react-query-persist-client';
 import {renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
@@ -37,5 +37,15 @@ it('shows what the last run has left, and fetches it once per start and after a 
   expect(fetchSales).toHaveBeenCalledTimes(2);
   await waitFor(() => expect(third.result.current.isFetching).toBe(false));
   third.unmount();
+  queryClient.clear();
+});
+
+it('leaves only the start of a long list for the next run', () => {
+  const pages = [['a'], ['b'], ['c']];
+  queryClient.setQueryData(['sales'], {pages, pageParams: [1, 2, 3]});
+  queryClient.setQueryData(['store'], {name: 'Sol'});
+
+  const kept = dehydrate(queryClient).queries.map(({state}) => state.data);
+  expect(kept).toEqual([{pages: [['a'], ['b']], pageParams: [1, 2]}, {name: 'Sol'}]);
   queryClient.clear();
 });

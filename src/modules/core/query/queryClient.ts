@@ -1,5 +1,5 @@
 import {createAsyncStoragePersister} from '@tanstack/query-async-storage-persister';
-import {defaultShouldDehydrateQuery, QueryClient, type Query} from '@tanstack/react-query';
+import {defaultShouldDehydrateQuery, QueryClient, type InfiniteData, type Query} from '@tanstack/react-query';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {cacheText} from './cacheText';
 
@@ -12,10 +12,20 @@ declare module '@tanstack/react-query' {
 
 const startedAt = Date.now();
 
+const KEPT_PAGES = 2;
+
+/** Each change writes the whole cache to the device again, so of a long list only the start is kept. */
+const keepFirstPages = (data: unknown) => {
+  const {pages, pageParams} = (data ?? {}) as Partial<InfiniteData<unknown>>;
+  if (!Array.isArray(pages) || !Array.isArray(pageParams)) return data;
+  return {pages: pages.slice(0, KEPT_PAGES), pageParams: pageParams.slice(0, KEPT_PAGES)};
+};
+
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {refetchOnWindowFocus: false},
     dehydrate: {
+      serializeData: keepFirstPages,
       shouldDehydrateQuery: (query: Query) => query.meta?.persist !== false && defaultShouldDehydrateQuery(query),
     },
   },
