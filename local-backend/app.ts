@@ -6,7 +6,7 @@ import {getPath} from 'hono/utils/url';
 import {guard} from './access';
 import type {AppEnv, Backend} from './backend';
 import {failOnDemand} from './failures';
-import {writeOnce} from './idempotency';
+import {closingRoutes, writeOnce} from './idempotency';
 import {isLoopbackOrigin} from './loopbackOnly';
 import {attributeRoutes} from './routes/attributes';
 import {balanceRoutes} from './routes/balance';
@@ -23,6 +23,7 @@ import {identityRoutes} from './routes/identity';
 import {paymentRoutes} from './routes/payments';
 import {productRoutes} from './routes/products';
 import {serviceRoutes} from './routes/services';
+import {storeHourRoutes} from './routes/storeHours';
 import {storeRoutes} from './routes/stores';
 import {transactionRoutes} from './routes/transactions';
 import {userRoutes} from './routes/users';
@@ -30,10 +31,12 @@ import {userRoutes} from './routes/users';
 // The first match answers, so fixed paths such as "/transactions/payment-types" come before "/transactions/:id".
 const services = [
   controlRoutes,
+  closingRoutes,
   identityRoutes,
   codeRoutes,
   userRoutes,
   storeRoutes,
+  storeHourRoutes,
   employeeRoutes,
   balanceRoutes,
   debtRoutes,
@@ -61,7 +64,8 @@ export function createApp(backend: Backend) {
   app.use(cors({origin: (origin) => (isLoopbackOrigin(origin) ? origin : null), maxAge: 600}));
   app.use(bodyLimit({maxSize: 20 * 1024 * 1024}));
   app.use(failOnDemand);
-  for (const path of GUARDED) app.use(path, guard, writeOnce);
+  for (const path of GUARDED) app.use(path, guard);
+  app.use(writeOnce);
 
   for (const routes of services) app.route('/', routes);
   for (const path of GUARDED) app.all(path, (c) => c.json({message: 'There is no such address'}, 404));

@@ -72,6 +72,14 @@ CREATE TABLE IF NOT EXISTS stores (
 );
 CREATE UNIQUE INDEX IF NOT EXISTS storesByAddress ON stores (urlName) WHERE deletedAt IS NULL;
 
+CREATE TABLE IF NOT EXISTS storeHours (
+  id TEXT PRIMARY KEY,
+  storeId TEXT NOT NULL REFERENCES stores (id),
+  dayOfWeek TEXT NOT NULL,
+  slots TEXT NOT NULL DEFAULT '[]',
+  UNIQUE (storeId, dayOfWeek)
+);
+
 -- Everybody who works in a store, the owner included. A row without a user waits for that phone to sign up.
 CREATE TABLE IF NOT EXISTS employees (
   id TEXT PRIMARY KEY,
@@ -244,11 +252,16 @@ SELECT payments.id, payments.transactionId, 1, payments.storeId, payments.userId
 FROM payments JOIN transactions ON transactions.id = payments.transactionId
 WHERE transactions.deletedAt IS NULL AND transactions.paymentTypeId = 6;
 
+-- A key without a request was closed: its write may still arrive, but is no longer wanted.
 CREATE TABLE IF NOT EXISTS answeredWrites (
-  key TEXT PRIMARY KEY,
+  uid TEXT NOT NULL,
+  key TEXT NOT NULL,
+  request TEXT,
   status INTEGER NOT NULL,
   contentType TEXT,
-  body TEXT NOT NULL,
-  answeredAt INTEGER NOT NULL
+  body BLOB NOT NULL,
+  answeredAt INTEGER NOT NULL,
+  PRIMARY KEY (uid, key)
 );
+CREATE INDEX IF NOT EXISTS writesByAge ON answeredWrites (answeredAt);
 `;

@@ -1,45 +1,42 @@
-import {storeTypeRows, type StoreTypeRow} from '@/data/storeTypes/storeTypeRows';
+import {storeTypeRows} from '@/data/storeTypes/storeTypeRows';
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import type {Database} from './database';
+import {fold} from './search';
+import {storeTypeTexts} from './storeTypeTexts';
 
-/** The app's own table is Spanish in every country; what people choose from is in their language. */
-const portugueseNames: Partial<Record<StoreTypeRow['key'], string>> = {
-  supermarket: 'Supermercado ou loja de conveniência',
-  industry: 'Indústria ou manufatura',
-  logistics: 'Serviços de transporte e logística',
-  clothing: 'Roupas, calçados e acessórios',
-  farming: 'Agricultura e pecuária',
-  hardwareStore: 'Ferragens e construção',
-  computing: 'Eletrônica e informática',
-  homeFurniture: 'Artigos para o lar',
-  pharmacy: 'Farmácia e drogaria',
-  liquorStore: 'Loja de bebidas',
-  restaurant: 'Restaurante, bar ou lanchonete',
-  professionalServices: 'Serviços profissionais',
-  personal: 'Pessoal',
-  other: 'Outros',
-  beauty: 'Produtos de beleza',
-  hotels: 'Hotéis e turismo',
-  autoShop: 'Oficina mecânica',
-  petShop: 'Pet shop ou veterinária',
-  healthFood: 'Loja de produtos naturais',
-  toys: 'Venda de brinquedos ou livros',
-  farmProducts: 'Venda de produtos agrícolas',
-  textiles: 'Venda de tecidos',
-  catalogue: 'Venda por catálogo',
-  papeleriaMicelanea: 'Papelaria e artigos variados',
-};
+const NO_KIND = 4;
 
 const rowsById = new Map([...storeTypeRows.values()].flat().map((row) => [row.id, row]));
 
+/** The types that people pick from. "Otros" isn't among them: the app has a field of its own for it. */
 export const listStoreTypes = (countryId: number, onlyVisible: boolean) =>
   (storeTypeRows.get(countryId) ?? [])
-    .filter(({disabled}) => !(onlyVisible && disabled))
-    .map(({id, name, key}) => ({
-      id,
-      description: (countryId === COUNTRIES.BRASIL && portugueseNames[key]) || name,
-      typeKey: key,
-    }));
+    .filter(({key, disabled}) => key !== 'other' && !(onlyVisible && disabled))
+    .map(({id, name, key}) => {
+      const text = countryId === COUNTRIES.BRASIL ? storeTypeTexts[key]?.pt.name : undefined;
+      return {id, description: text ?? name, typeKey: key};
+    });
+
+interface Search {
+  countryId: number;
+  query: string;
+  /** What the business sells; one that fits none of them may be of any type. */
+  kinds: number[];
+}
+
+export function searchStoreTypes({countryId, query, kinds}: Search) {
+  const wanted = fold(query.trim());
+  const suitsAll = kinds.length === 0 || kinds.includes(NO_KIND);
+  return listStoreTypes(countryId, true)
+    .map(({id, description: name, typeKey}) => {
+      const {sells = [], es = '', pt} = storeTypeTexts[typeKey] ?? {};
+      const description = (countryId === COUNTRIES.BRASIL && pt?.description) || es;
+      return {id, name, description, type_key: typeKey, sells};
+    })
+    .filter(({sells}) => suitsAll || sells.some((kind) => kinds.includes(kind)))
+    .filter(({name, description}) => fold(`${name} ${description}`).includes(wanted))
+    .map(({sells, ...storeType}, index) => ({...storeType, order: index + 1}));
+}
 
 export const findStoreType = (countryId: number, storeTypeKey: string) =>
   storeTypeRows.get(countryId)?.find(({key, disabled}) => key === storeTypeKey && !disabled);

@@ -1,5 +1,6 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
+import {refuse} from '../access';
 import type {AppEnv} from '../backend';
 import {loopbackOnly} from '../loopbackOnly';
 import {outboxPage} from '../pages/outboxPage';
@@ -34,6 +35,11 @@ const pushSchema = z.object({
 });
 
 const ipCountrySchema = z.object({country_code: z.string().length(2), country_name: z.string().optional()});
+
+const suspensionSchema = z.object({phone: z.string().min(7), suspended: z.boolean().default(true)});
+
+const ACTIVE = 1;
+const SUSPENDED = 5;
 
 const countryNames = new Intl.DisplayNames('en', {type: 'region'});
 
@@ -82,6 +88,17 @@ export const controlRoutes = new Hono<AppEnv>()
     const {country_code, country_name} = await readBody(c, ipCountrySchema);
     const name = country_name ?? countryNames.of(country_code) ?? country_code;
     c.var.backend.switches.ipCountry = {country_code, country_name: name};
+    return c.json({});
+  })
+
+  .post('/control/suspend', async (c) => {
+    const {phone, suspended} = await readBody(c, suspensionSchema);
+    // As it is typed at the sign-in, with or without the country's code.
+    const changed = c.var.backend.db.run(
+      "UPDATE users SET statusId = :statusId WHERE phone LIKE '%' || :phone",
+      {phone, statusId: suspended ? SUSPENDED : ACTIVE},
+    );
+    if (changed === 0) throw refuse(404, 'Nobody has this phone');
     return c.json({});
   })
 

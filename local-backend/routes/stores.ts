@@ -5,7 +5,7 @@ import {getMember, getUser, refuse} from '../access';
 import type {AppEnv} from '../backend';
 import {readBody, readQuery} from '../requests';
 import {createStore, findStore} from '../stores';
-import {findStoreType, listStoreTypes} from '../storeTypes';
+import {findStoreType, listStoreTypes, searchStoreTypes} from '../storeTypes';
 
 const OTHER_STORE_TYPE = 13;
 
@@ -61,6 +61,15 @@ const updateSchema = z.object({
   banner: carried,
 });
 
+const typeSearchSchema = z.object({
+  country_id: z.coerce.number(),
+  query: z.string().default(''),
+  macrocategories: z
+    .string()
+    .default('')
+    .transform((ids) => ids.split(',').filter(Boolean).map(Number)),
+});
+
 const toColumn = (key: string) => key.replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());
 
 export const storeRoutes = new Hono<AppEnv>()
@@ -78,6 +87,11 @@ export const storeRoutes = new Hono<AppEnv>()
     const storeTypeId = findStoreType(store.countryId, storeTypeKey)?.id ?? OTHER_STORE_TYPE;
     const id = createStore(db, user, {...store, storeTypeId});
     return c.json({store: findStore(db, user.id, id)}, 201);
+  })
+
+  .get('/orchestrator/store/find', (c) => {
+    const {userId, storeId} = getMember(c, readQuery(c, z.object({ids: z.string()})).ids);
+    return c.json([findStore(c.var.backend.db, userId, storeId)]);
   })
 
   // Members that are absent stay as they are.
@@ -125,6 +139,11 @@ export const storeRoutes = new Hono<AppEnv>()
       z.object({countryID: z.coerce.number(), isVisible: z.stringbool().default(true)}),
     );
     return c.json(listStoreTypes(countryID, isVisible));
+  })
+
+  .get('/core/store-types/search', (c) => {
+    const {country_id: countryId, query, macrocategories} = readQuery(c, typeSearchSchema);
+    return c.json(searchStoreTypes({countryId, query, kinds: macrocategories}));
   });
 
 const isAddressTaken = ({db}: AppEnv['Variables']['backend'], urlName: string, ownId?: string) =>

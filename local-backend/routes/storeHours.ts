@@ -1,0 +1,60 @@
+import {randomUUID} from 'node:crypto';
+import {Hono} from 'hono';
+import {z} from 'zod';
+import {getMember, refuse} from '../access';
+import type {AppEnv} from '../backend';
+import type {Database} from '../database';
+import {readBody} from '../requests';
+
+const WEEK = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'] as const;
+
+const time = z.string().regex(/^([01]\d|2[0-3]):[0-5]\d:[0-5]\d$/);
+
+const daySchema = z.object({
+  dayOfWeek: z.enum(WEEK),
+  slots: z.array(z.object({openTime: time, closeTime: time})),
+});
+
+interface StoredDay {
+  id: string;
+  dayOfWeek: string;
+  slots: string;
+}
+
+const listDays = (db: Database, storeId: string) =>
+  db.all<StoredDay>('SELECT id, dayOfWeek, slots FROM storeHours WHERE storeId = :storeId', {storeId});
+
+export const storeHourRoutes = new Hono<AppEnv>()
+  // Always the whole week: the app adds no days of its own.
+  .get('/core/stores/:storeId/hours', (c) => {
+    const {storeId} = getMember(c, c.req.param('storeId'));
+    const stored = new Map(listDays(c.var.backend.db, storeId).map((day) => [day.dayOfWeek, day]));
+    return c.json(
+      WEEK.map((dayOfWeek) => ({
+        id: stored.get(dayOfWeek)?.id,
+        dayOfWeek,
+        slots: JSON.parse(stored.get(dayOfWeek)?.slots ?? '[]'),
+      })),
+    );
+  })
+
+  .post('/core/stores/:storeId/hours', async (c) => {
+    const day = await readBody(c, daySchema);
+    const {storeId} = getMember(c, c.req.param('storeId'));
+    c.var.backend.db.run(
+      `INSERT INTO storeHours (id, storeId, dayOfWeek, slots) VALUES (:id, :storeId, :dayOfWeek, :slots)
+       ON CONFLICT (storeId, dayOfWeek) DO UPDATE SET slots = excluded.slots`,
+      {id: randomUUID(), storeId, ...day},
+    );
+    return c.json({}, 201);
+  })
+
+  .put('/core/stores/:storeId/hours/:dayId', async (c) => {
+    const {db} = c.var.backend;
+    const {slots} = await readBody(c, daySchema);
+    const {storeId} = getMember(c, c.req.param('storeId'));
+    const day = listDays(db, storeId).find(({id}) => id === c.req.param('dayId'));
+    if (!day) throw refuse(404, 'There is no such day');
+    db.update('storeHours', day.id, {slots});
+    return c.json({});
+  });
