@@ -24,7 +24,7 @@ interface Sum {
 type Range = z.output<typeof rangeSchema>;
 
 /** The money that moved in a range, by kind and method. */
-function sumMovements(db: Database, {storeId, userId, isLimited}: Member, {startDate, endDate}: Range) {
+export function sumMovements(db: Database, {storeId, userId, isLimited}: Member, {startDate, endDate}: Range) {
   return db.all<Sum>(
     `SELECT transactionTypeId, isPartialPayment, paymentTypeId, total(value) AS total, count(*) AS count FROM movements
      WHERE storeId = :storeId AND date BETWEEN :startDate AND :endDate AND transactionStatusId = ${PAID}
@@ -34,7 +34,7 @@ function sumMovements(db: Database, {storeId, userId, isLimited}: Member, {start
   );
 }
 
-const addUp = (sums: Sum[], matches: Partial<Sum> = {}) => {
+export const addUp = (sums: Sum[], matches: Partial<Sum> = {}) => {
   const wanted = Object.entries(matches) as [keyof Sum, number][];
   const found = sums.filter((sum) => wanted.every(([name, value]) => sum[name] === value));
   return {
@@ -44,7 +44,7 @@ const addUp = (sums: Sum[], matches: Partial<Sum> = {}) => {
 };
 
 /** What paid sales brought in and what their products had cost. */
-function sumEarnings(
+export function sumEarnings(
   db: Database,
   {storeId, userId, isLimited}: Member,
   {startDate, endDate}: Range,
