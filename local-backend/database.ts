@@ -1,12 +1,14 @@
+import {AsyncLocalStorage} from 'node:async_hooks';
 import Libsql from 'libsql';
 import {schema} from './schema';
 
 type Row = Record<string, unknown>;
 
-/** Texts, numbers and nothing can be stored; booleans become 0 or 1, lists and records JSON text. */
+/** Texts, numbers, bytes and nothing can be stored; booleans become 0 or 1, lists and records JSON text. */
 function storable(value: unknown) {
   if (value === undefined) return null;
   if (typeof value === 'boolean') return Number(value);
+  if (value instanceof Uint8Array) return value;
   return value !== null && typeof value === 'object' ? JSON.stringify(value) : value;
 }
 
@@ -16,12 +18,22 @@ function storableRecord(record: Row) {
 
 /** Columns carry the names that travel on the wire, so that rows can be answered as they are. */
 export function openDatabase(file: string) {
-  const connection = new Libsql(file);
-  connection.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;');
-  connection.exec(schema);
+  const connect = () => {
+    const connection = new Libsql(file);
+    connection.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;');
+    return connection;
+  };
+  const reader = connect();
+  reader.exec(schema);
+  const writer = connect();
 
-  const run = (sql: string, values: Row = {}) => connection.prepare(sql).run(storableRecord(values)).changes;
-  const all = <T = Row>(sql: string, values: Row = {}) => connection.prepare(sql).all(storableRecord(values)) as T[];
+  const writes = new AsyncLocalStorage<{isOpen: boolean}>();
+  const isWriting = () => writes.getStore()?.isOpen ?? false;
+  const connection = () => (isWriting() ? writer : reader);
+  let lastWrite: Promise<unknown> = Promise.resolve();
+
+  const run = (sql: string, values: Row = {}) => connection().prepare(sql).run(storableRecord(values)).changes;
+  const all = <T = Row>(sql: string, values: Row = {}) => connection().prepare(sql).all(storableRecord(values)) as T[];
 
   return {
     run,
@@ -41,15 +53,52 @@ export function openDatabase(file: string) {
     },
     /** All or nothing. The work itself must not wait for anything. */
     transaction<T>(work: () => T): T {
-      if (connection.inTransaction) return work();
-      return connection.transaction(work)() as T;
+      const current = connection();
+      const [begin, commit, undo] = current.inTransaction
+        ? ['SAVEPOINT part', 'RELEASE part', 'ROLLBACK TO part; RELEASE part']
+        : ['BEGIN', 'COMMIT', 'ROLLBACK'];
+      current.exec(begin);
+      try {
+        const result = work();
+        current.exec(commit);
+        return result;
+      } catch (error) {
+        current.exec(undo);
+        throw error;
+      }
+    },
+    /**
+     * All or nothing for work that waits. One such write goes after the other, and until it ends everybody else
+     * reads what stood before it. What is stored outside of it fails while one runs.
+     */
+    write<T>(work: () => Promise<T>, isKept: (result: T) => boolean = () => true): Promise<T> {
+      if (isWriting()) return work();
+      const write = lastWrite.then(async () => {
+        const turn = {isOpen: true};
+        writer.exec('BEGIN IMMEDIATE');
+        try {
+          const result = await writes.run(turn, work);
+          writer.exec(isKept(result) ? 'COMMIT' : 'ROLLBACK');
+          return result;
+        } catch (error) {
+          writer.exec('ROLLBACK');
+          throw error;
+        } finally {
+          turn.isOpen = false;
+        }
+      });
+      lastWrite = write.catch(() => {});
+      return write;
     },
     clear() {
       // The last tables refer to the first ones.
       const tables = all<{name: string}>("SELECT name FROM sqlite_master WHERE type = 'table' ORDER BY rowid DESC");
       for (const {name} of tables) run(`DELETE FROM ${name}`);
     },
-    close: () => connection.close(),
+    close() {
+      writer.close();
+      reader.close();
+    },
   };
 }
 

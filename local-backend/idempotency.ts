@@ -1,49 +1,86 @@
+import {Hono} from 'hono';
 import {createMiddleware} from 'hono/factory';
+import {z} from 'zod';
+import {getAccount} from './access';
 import type {AppEnv} from './backend';
+import type {Database} from './database';
+import {readBody} from './requests';
 
 const WEEK = 7 * 24 * 60 * 60_000;
 
+const CLOSED = {message: 'The app no longer wants this write', code: 'WRITE_CLOSED'};
+const KEY_TAKEN = {message: 'Another write has this key', code: 'KEY_TAKEN'};
+
 interface Answer {
+  request: string | null;
   status: number;
   contentType: string | null;
-  body: string;
+  body: ArrayBuffer;
 }
 
-const running = new Map<string, Promise<void>>();
+interface Write {
+  uid: string;
+  key: string;
+}
+
+const findAnswer = (db: Database, {uid, key}: Write) =>
+  db.get<Answer>('SELECT * FROM answeredWrites WHERE uid = :uid AND key = :key', {uid, key});
+
+function remember(db: Database, answer: Write & {request?: string; status: number; contentType: string; body: Buffer}) {
+  db.run('DELETE FROM answeredWrites WHERE answeredAt < :oldest', {oldest: Date.now() - WEEK});
+  db.insert('answeredWrites', {...answer, answeredAt: Date.now()});
+}
 
 /**
- * Carries a write out once, however often it is sent. Only successes are kept: after a refusal
- * nothing was written, and the next try may bring a fresh token.
+ * Carries a write out once, however often it is sent. Write and answer are stored together or not at all, and a
+ * refusal leaves nothing behind: the next try may bring a fresh token.
  */
 export const writeOnce = createMiddleware<AppEnv>(async (c, next) => {
   const {method, path} = c.req;
-  const sentKey = c.req.header('idempotency-key');
-  if (!sentKey || method === 'GET') return next();
+  if (['GET', 'HEAD', 'OPTIONS'].includes(method)) return next();
 
   const {db} = c.var.backend;
-  const key = [c.var.account?.uid, method, path, sentKey].join(' ');
-  const replay = ({status, contentType, body}: Answer) =>
-    new Response(body || null, {status, headers: contentType ? {'Content-Type': contentType} : {}});
+  const uid = c.var.account?.uid;
+  const key = c.req.header('idempotency-key');
+  const write = uid && key ? {uid, key} : undefined;
+  const request = `${method} ${path}`;
 
-  // One that was waiting when the first try failed has to wait for whoever goes next.
-  while (running.has(key)) await running.get(key);
-  const earlier = db.get<Answer>('SELECT * FROM answeredWrites WHERE key = :key', {key});
-  if (earlier) return replay(earlier);
+  // A body that comes in slowly must not hold up the writes of others. Whoever reads it meets its errors.
+  await c.req.arrayBuffer().catch(() => {});
+  await db.write(
+    async () => {
+      const earlier = write && findAnswer(db, write);
+      if (earlier) {
+        c.res = replay(earlier, request);
+        return;
+      }
+      await next();
+      if (!write || !c.res.ok) return;
+      const {status, headers} = c.res;
+      const body = Buffer.from(await c.res.clone().arrayBuffer());
+      remember(db, {...write, request, status, contentType: headers.get('content-type') ?? '', body});
+    },
+    () => c.res.ok,
+  );
+});
 
-  let finish = () => {};
-  running.set(key, new Promise((resolve) => (finish = resolve)));
-  try {
-    await next();
-    if (!c.res.ok) return;
-    const answer = {
-      status: c.res.status,
-      contentType: c.res.headers.get('content-type'),
-      body: await c.res.clone().text(),
-    };
-    db.run('DELETE FROM answeredWrites WHERE answeredAt < :oldest', {oldest: Date.now() - WEEK});
-    db.insert('answeredWrites', {key, ...answer, answeredAt: Date.now()});
-  } finally {
-    running.delete(key);
-    finish();
-  }
+function replay({request, status, contentType, body}: Answer, repeated: string) {
+  if (request === null) return Response.json(CLOSED, {status: 409});
+  if (request !== repeated) return Response.json(KEY_TAKEN, {status: 409});
+  return new Response(body.byteLength > 0 ? body : null, {
+    status,
+    headers: contentType ? {'Content-Type': contentType} : {},
+  });
+}
+
+/** Tells what became of a write, and sees to it that nothing becomes of it later. */
+export const closingRoutes = new Hono<AppEnv>().post('/core/v1/writes/close', async (c) => {
+  const {db} = c.var.backend;
+  const {key} = await readBody(c, z.object({key: z.string().min(1)}));
+  const write = {uid: getAccount(c).uid, key};
+  const earlier = findAnswer(db, write);
+  if (!earlier) remember(db, {...write, status: 409, contentType: '', body: Buffer.alloc(0)});
+  if (!earlier?.request) return c.json({stored: false});
+  const isJson = earlier.contentType?.includes('json');
+  return c.json({stored: true, answer: isJson ? JSON.parse(Buffer.from(earlier.body).toString()) : null});
 });

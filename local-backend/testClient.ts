@@ -1,3 +1,4 @@
+import {spawn} from 'node:child_process';
 import {randomUUID} from 'node:crypto';
 import {mkdtempSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
@@ -19,24 +20,10 @@ interface Options {
   headers?: Record<string, string>;
 }
 
-/** A back end of its own with the demo business, asked without a network. */
-export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
-  const folder = mkdtempSync(join(tmpdir(), 'tallimo-backend-'));
-  const backend = createBackend({
-    PORT: 0,
-    HOST: '127.0.0.1',
-    DATA_DIR: folder,
-    APP_DIR: join(folder, 'app'),
-    SEED: seed,
-    ENVIRONMENT: 'test',
-    IDENTITY_PROJECT: 'test',
-    API_SECRET_KEY: keys.app,
-    WEB_API_KEY: keys.web,
-  });
-  const app = createApp(backend);
-
+/** Asks a back end as the app does. */
+export function createClient(request: (path: string, init: RequestInit) => Response | Promise<Response>) {
   async function send(method: string, path: string, body?: unknown, {token, key = keys.app, headers}: Options = {}) {
-    const response = await app.request(path, {
+    const response = await request(path, {
       method,
       headers: {
         'x-api-key': key,
@@ -56,7 +43,8 @@ export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
 
   async function askForCode(phoneNumber: string, source = 'signinOtp') {
     const {body} = await send('POST', '/core/v1/otp/send', {phoneNumber, source, channel: 'whatsapp', hashSMS: ''});
-    return {phoneNumber, sid: body.sid as string, code: backend.outbox.list()[0]?.code ?? ''};
+    const [message] = (await send('GET', '/outbox.json')).body;
+    return {phoneNumber, sid: body.sid as string, code: (message?.code ?? '') as string};
   }
 
   const confirm = (path: string, code: object) => send('POST', `/orchestrator/${path}`, code, {key: keys.web});
@@ -81,8 +69,6 @@ export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
   }
 
   return {
-    backend,
-    app,
     send,
     askForCode,
     confirm,
@@ -102,9 +88,66 @@ export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
     /** A whole day around now, as a query. */
     today: () => `startDate=${Date.now() - 43_200_000}&endDate=${Date.now() + 43_200_000}`,
     newKey: () => ({'Idempotency-Key': randomUUID()}),
+  };
+}
+
+const makeFolder = () => mkdtempSync(join(tmpdir(), 'tallimo-backend-'));
+
+/** A back end of its own with the demo business, asked without a network. */
+export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
+  const folder = makeFolder();
+  const backend = createBackend({
+    PORT: 0,
+    HOST: '127.0.0.1',
+    DATA_DIR: folder,
+    APP_DIR: join(folder, 'app'),
+    SEED: seed,
+    ENVIRONMENT: 'test',
+    IDENTITY_PROJECT: 'test',
+    API_SECRET_KEY: keys.app,
+    WEB_API_KEY: keys.web,
+  });
+  const app = createApp(backend);
+
+  return {
+    backend,
+    app,
+    ...createClient(app.request),
     stop() {
       backend.db.close();
       rmSync(folder, {recursive: true, force: true});
     },
+  };
+}
+
+/** A back end in a process of its own, which can be killed and started again over the same records. */
+export function prepareTestProcess() {
+  const folder = makeFolder();
+  const env = {...process.env, PORT: '0', DATA_DIR: folder, API_SECRET_KEY: keys.app, WEB_API_KEY: keys.web};
+
+  return {
+    async start() {
+      const server = spawn(process.execPath, ['--import', 'tsx', 'local-backend/server.ts'], {
+        cwd: join(__dirname, '..'),
+        env,
+        stdio: ['ignore', 'pipe', 'inherit'],
+      });
+      const ended = new Promise<void>((resolve) => server.once('exit', () => resolve()));
+      const url = await new Promise<string>((resolve, reject) => {
+        server.stdout.on('data', (text) => {
+          const ready = /ready at (\S+)/.exec(String(text));
+          if (ready) resolve(ready[1]);
+        });
+        void ended.then(() => reject(new Error('The back end did not start')));
+      });
+      return {
+        client: createClient((path, init) => fetch(url + path, init)),
+        async kill() {
+          server.kill('SIGKILL');
+          await ended;
+        },
+      };
+    },
+    remove: () => rmSync(folder, {recursive: true, force: true}),
   };
 }
