@@ -23,6 +23,7 @@ import {identityRoutes} from './routes/identity';
 import {paymentRoutes} from './routes/payments';
 import {productRoutes} from './routes/products';
 import {serviceRoutes} from './routes/services';
+import {statisticsRoutes} from './routes/statistics';
 import {storeHourRoutes} from './routes/storeHours';
 import {storeRoutes} from './routes/stores';
 import {transactionRoutes} from './routes/transactions';
@@ -39,6 +40,7 @@ const services = [
   storeHourRoutes,
   employeeRoutes,
   balanceRoutes,
+  statisticsRoutes,
   debtRoutes,
   transactionRoutes,
   paymentRoutes,

@@ -222,7 +222,7 @@ CREATE TABLE IF NOT EXISTS transactionLines (
   amount REAL NOT NULL,
   data TEXT NOT NULL DEFAULT '{}'
 );
-CREATE INDEX IF NOT EXISTS linesByTransaction ON transactionLines (transactionId);
+CREATE INDEX IF NOT EXISTS linesByTransaction ON transactionLines (transactionId, cost, amount);
 CREATE INDEX IF NOT EXISTS linesByProduct ON transactionLines (productId);
 
 CREATE TABLE IF NOT EXISTS payments (
@@ -243,12 +243,13 @@ CREATE INDEX IF NOT EXISTS paymentsByDate ON payments (storeId, date);
 -- Money that came in or went out: what was paid at once, and the payments of what was sold or bought on credit.
 CREATE VIEW IF NOT EXISTS movements AS
 SELECT id, id AS transactionId, 0 AS isPartialPayment, storeId, userId, contactId, date, value, description,
-  paymentTypeId, transactionStatusId, transactionTypeId
+  paymentTypeId, transactionStatusId, transactionTypeId, spendCategoryId
 FROM transactions
 WHERE deletedAt IS NULL AND paymentTypeId <> 6
 UNION ALL
 SELECT payments.id, payments.transactionId, 1, payments.storeId, payments.userId, transactions.contactId,
-  payments.date, payments.value, payments.description, payments.paymentTypeId, 1, transactions.transactionTypeId
+  payments.date, payments.value, payments.description, payments.paymentTypeId, 1, transactions.transactionTypeId,
+  transactions.spendCategoryId
 FROM payments JOIN transactions ON transactions.id = payments.transactionId
 WHERE transactions.deletedAt IS NULL AND transactions.paymentTypeId = 6;
 

@@ -2,6 +2,7 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import {getMember, type Member} from '../access';
 import type {AppEnv} from '../backend';
+import type {Range} from '../calendar';
 import type {Database} from '../database';
 import {money} from '../money';
 import {readMovementFilters} from '../movementFilters';
@@ -17,25 +18,27 @@ interface Sum {
   transactionTypeId: number;
   isPartialPayment: number;
   paymentTypeId: number;
+  userId: string;
+  spendCategoryId: string | null;
   total: number;
   count: number;
 }
 
-type Range = z.output<typeof rangeSchema>;
-
-/** The money that moved in a range, by kind and method. */
+/** The money that moved in a range, by kind, method, person and category. */
 export function sumMovements(db: Database, {storeId, userId, isLimited}: Member, {startDate, endDate}: Range) {
   return db.all<Sum>(
-    `SELECT transactionTypeId, isPartialPayment, paymentTypeId, total(value) AS total, count(*) AS count FROM movements
+    `SELECT transactionTypeId, isPartialPayment, paymentTypeId, userId, spendCategoryId, total(value) AS total,
+       count(*) AS count
+     FROM movements
      WHERE storeId = :storeId AND date BETWEEN :startDate AND :endDate AND transactionStatusId = ${PAID}
        AND (:onlyUser IS NULL OR userId = :onlyUser)
-     GROUP BY transactionTypeId, isPartialPayment, paymentTypeId`,
+     GROUP BY transactionTypeId, isPartialPayment, paymentTypeId, userId, spendCategoryId`,
     {storeId, startDate, endDate, onlyUser: isLimited ? userId : null},
   );
 }
 
 export const addUp = (sums: Sum[], matches: Partial<Sum> = {}) => {
-  const wanted = Object.entries(matches) as [keyof Sum, number][];
+  const wanted = Object.entries(matches) as [keyof Sum, unknown][];
   const found = sums.filter((sum) => wanted.every(([name, value]) => sum[name] === value));
   return {
     amount: money(found.reduce((sum, {total}) => sum + total, 0)),

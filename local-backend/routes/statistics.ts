@@ -1,0 +1,56 @@
+import {Hono} from 'hono';
+import {z} from 'zod';
+import {getMember, type AppContext} from '../access';
+import type {AppEnv} from '../backend';
+import {isTimeZone} from '../calendar';
+import {readQuery} from '../requests';
+import {
+  compareProducts,
+  getEmployees,
+  getExpenses,
+  getSales,
+  listDailyProfit,
+  listTips,
+  type Period,
+} from '../statistics';
+
+const instant = z.coerce.date().transform((date) => date.getTime());
+
+const querySchema = z.object({
+  startDate: instant,
+  endDate: instant,
+  timezone: z.string().refine(isTimeZone),
+  timeUnit: z.string().default('custom'),
+  dataTypes: z.string().default(''),
+});
+
+function readPeriod(c: AppContext) {
+  const {timezone, dataTypes, ...range} = readQuery(c, querySchema);
+  const period: Period = {...range, timeZone: timezone};
+  return {db: c.var.backend.db, member: getMember(c, c.req.param('storeId')!), period, dataTypes: dataTypes.split(',')};
+}
+
+export const statisticsRoutes = new Hono<AppEnv>()
+  .get('/core/stats/sales/:storeId', (c) => {
+    const {db, member, period, dataTypes} = readPeriod(c);
+    return c.json({
+      ...getSales(db, member, period),
+      ...(dataTypes.includes('soldProducts') && {soldProducts: compareProducts(db, member, period)}),
+      ...(dataTypes.includes('dailyProfit') && {dailyProfit: listDailyProfit(db, member, period)}),
+    });
+  })
+
+  .get('/core/stats/expenses/:storeId', (c) => {
+    const {db, member, period} = readPeriod(c);
+    return c.json(getExpenses(db, member, period));
+  })
+
+  .get('/core/stats/employees/:storeId', (c) => {
+    const {db, member, period} = readPeriod(c);
+    return c.json(getEmployees(db, member, period));
+  })
+
+  .get('/core/transaction-tips/tips-categorized/:storeId', (c) => {
+    const {db, member, period} = readPeriod(c);
+    return c.json(listTips(db, member, period));
+  });
