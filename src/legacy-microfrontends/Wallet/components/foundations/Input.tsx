@@ -1,0 +1,14 @@
+import type {Ref} from 'react';
+import {TextInput, type TextInputProps} from 'react-native';
+import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
+import {resolveBoxProps, type BoxTokens} from './boxStyle';
+
+type BoxLook = Pick<BoxTokens, 'radius' | 'height' | 'padding' | 'background' | 'border' | 'paddingNormalization'>;
+
+export interface InputProps extends BoxLook, TextInputProps {
+  ref?: Ref<TextInput>;
+}
+
+export function Input({style, ...props}: InputProps) {
+  return <TextInput allowFontScaling={false} {...resolveBoxProps({...props, style: [noFocusRing, style]})} />;
+}

@@ -1,0 +1,14 @@
+import {BackdropModal, type BackdropModalProps} from 'native-ui-kit/overlays/BackdropModal';
+
+export interface ModalProps extends Omit<BackdropModalProps, 'avoidsKeyboard'> {
+  avoidKeyboard?: boolean;
+  /** Milliseconds that the backdrop takes to go; with 0 the modal vanishes at once. */
+  backdropTransitionOutTiming?: number;
+}
+
+export function Modal({isVisible = false, avoidKeyboard, backdropTransitionOutTiming, ...modalProps}: ModalProps) {
+  // A modal that is taken away instead of closed leaves no time for its fading.
+  if (backdropTransitionOutTiming === 0 && !isVisible) return null;
+
+  return <BackdropModal {...modalProps} isVisible={isVisible} avoidsKeyboard={avoidKeyboard} />;
+}
