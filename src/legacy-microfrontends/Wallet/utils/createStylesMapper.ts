@@ -1,0 +1,7 @@
+import {themes, type TallimoTheme} from 'native-ui-kit/theme';
+
+/** Computes a table of styles once, for all drawings, and returns the reader of its entries. */
+export function createStylesMapper<Styles extends object>(createStyles: (theme: TallimoTheme) => Styles) {
+  const styles = createStyles(themes.tallimoTheme);
+  return <Name extends keyof Styles>(name: Name) => styles[name];
+}
