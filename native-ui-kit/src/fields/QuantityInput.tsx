@@ -193,7 +193,8 @@ function useQuantityText(start: number, itemReferenceId: unknown) {
 
   if (origin.start !== start || origin.itemReferenceId !== itemReferenceId) {
     setOrigin({start, itemReferenceId});
-    setText(writeQuantity(start));
+    // A caller that takes over each key gives back 2 for "2.", and the point must stay for the next digit.
+    if (Number(text) !== start || origin.itemReferenceId !== itemReferenceId) setText(writeQuantity(start));
   }
   return [text, setText] as const;
 }

@@ -5,6 +5,7 @@ it.each([
   {typed: '-3', text: '3'},
   {typed: '007.', text: '007.'},
   {typed: '', text: ''},
+  {typed: ',', text: '0.'},
   {typed: '1e9', text: undefined},
   {typed: 'Infinity', text: undefined},
   {typed: '1.2.3', text: undefined},
