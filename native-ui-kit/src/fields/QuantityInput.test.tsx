@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {ThemeProvider} from '../theme/ThemeProvider';
 import {QuantityInput} from './QuantityInput';
@@ -34,8 +34,10 @@ it.each([
     isWholeSelected = key === 'all';
     if (isWholeSelected) continue;
     const text = key === 'back' ? shown.slice(0, -1) : shown + key;
-    fireEvent(field, 'change', {nativeEvent: {text}});
-    fireEvent.changeText(field, text);
+    act(() => {
+      fireEvent(field, 'change', {nativeEvent: {text}});
+      fireEvent.changeText(field, text);
+    });
   }
   fireEvent(field, 'blur');
   expect(onLeave).toHaveBeenLastCalledWith(quantity);
