@@ -5,6 +5,7 @@ import type {ContentfulStatusCode} from 'hono/utils/http-status';
 import type {PERMISSIONS} from '@/modules/core/tables/permissions';
 import {RESTRICTION, ROLE_MAP} from '@/modules/core/tables/roles';
 import type {AppEnv} from './backend';
+import type {Settings} from './settings';
 import type {Account} from './tokens';
 
 export type AppContext = Context<AppEnv>;
@@ -20,17 +21,19 @@ const OPEN_PATHS = [
   '/orchestrator/users/get-by-uid/',
 ];
 
-/** The confirmations of a code carry the web key, everything else the app's own. */
-const WEB_KEY_PATHS = ['/orchestrator/authentication/', '/orchestrator/otp/verify-code'];
-
 const startsWithAny = (path: string, starts: string[]) => starts.some((start) => path.startsWith(start));
+
+/** The home service and the confirmations of a code have keys of their own. */
+function getKey(path: string, {API_SECRET_KEY, WEB_API_KEY, API_KEY_HOME}: Settings) {
+  if (startsWithAny(path, ['/orchestrator/authentication/', '/orchestrator/otp/verify-code'])) return WEB_API_KEY;
+  return path.startsWith('/home-service/') ? API_KEY_HOME : API_SECRET_KEY;
+}
 
 /** Lets in requests of the app that carry the token of a living account. */
 export const guard = createMiddleware<AppEnv>(async (c, next) => {
   const {settings, tokens, db} = c.var.backend;
   const {path} = c.req;
-  const key = startsWithAny(path, WEB_KEY_PATHS) ? settings.WEB_API_KEY : settings.API_SECRET_KEY;
-  if (c.req.header('x-api-key') !== key) throw refuse(401, 'The service key is missing or wrong');
+  if (c.req.header('x-api-key') !== getKey(path, settings)) throw refuse(401, 'The service key is missing or wrong');
 
   const token = c.req.header('authorization')?.replace(/^Bearer /i, '');
   const claims = token ? await tokens.read('id', token) : null;

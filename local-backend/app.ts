@@ -53,7 +53,7 @@ const services = [
   companionRoutes,
 ];
 
-const GUARDED = ['/core/*', '/orchestrator/*', '/web-api/*'];
+const GUARDED = ['/core/*', '/orchestrator/*', '/web-api/*', '/home-service/*'];
 
 export function createApp(backend: Backend) {
   // Some clients join base and path with two slashes.

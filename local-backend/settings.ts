@@ -29,6 +29,7 @@ const settingsSchema = z.object({
   IDENTITY_PROJECT: z.string(),
   API_SECRET_KEY: z.string(),
   WEB_API_KEY: z.string(),
+  API_KEY_HOME: z.string(),
 });
 
 export type Settings = z.output<typeof settingsSchema>;

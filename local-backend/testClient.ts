@@ -9,7 +9,7 @@ import {createBackend} from './backend';
 export const ANA = '+573001234567';
 export const LUIS = '+573007654321';
 
-const keys = {app: 'app-key', web: 'web-key'};
+const keys = {app: 'app-key', web: 'web-key', home: 'home-key'};
 
 // Answers are checked by the tests themselves.
 type Json = any;
@@ -20,9 +20,12 @@ interface Options {
   headers?: Record<string, string>;
 }
 
+const getKey = (path: string) => (path.startsWith('/home-service/') ? keys.home : keys.app);
+
 /** Asks a back end as the app does. */
 export function createClient(request: (path: string, init: RequestInit) => Response | Promise<Response>) {
-  async function send(method: string, path: string, body?: unknown, {token, key = keys.app, headers}: Options = {}) {
+  async function send(method: string, path: string, body?: unknown, options: Options = {}) {
+    const {token, key = getKey(path), headers} = options;
     const response = await request(path, {
       method,
       headers: {
@@ -106,6 +109,7 @@ export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
     IDENTITY_PROJECT: 'test',
     API_SECRET_KEY: keys.app,
     WEB_API_KEY: keys.web,
+    API_KEY_HOME: keys.home,
   });
   const app = createApp(backend);
 
