@@ -19,6 +19,7 @@ import {controlRoutes} from './routes/control';
 import {debtRoutes} from './routes/debts';
 import {employeeRoutes} from './routes/employees';
 import {fileRoutes} from './routes/files';
+import {homeRoutes} from './routes/home';
 import {identityRoutes} from './routes/identity';
 import {paymentRoutes} from './routes/payments';
 import {productRoutes} from './routes/products';
@@ -50,6 +51,8 @@ const services = [
   productRoutes,
   fileRoutes,
   serviceRoutes,
+  reportRoutes,
+  homeRoutes,
   companionRoutes,
 ];
 

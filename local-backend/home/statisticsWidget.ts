@@ -1,0 +1,44 @@
+import {COUNTRIES} from '@/modules/core/tables/countries';
+import type {Member} from '../access';
+import {addDays, toDay, wholeDays} from '../calendar';
+import type {Database} from '../database';
+import {getSales, listSoldProducts} from '../statistics';
+import {isRestaurant} from '../storeTypes';
+import {homeTexts} from './texts';
+
+const DAYS = 7;
+
+/** The last seven days beside the seven before them. */
+export function createStatisticsWidget(db: Database, member: Member, countryId: number, timeZone: string) {
+  const {statistics: texts} = homeTexts[countryId === COUNTRIES.BRASIL ? 'pt' : 'es'];
+  const today = toDay(Date.now(), timeZone);
+  const range = wholeDays(addDays(today, 1 - DAYS), today, timeZone);
+  const {totalSales, totalProfit, totalProfitMargin} = getSales(db, member, {...range, timeUnit: 'custom', timeZone});
+  // Nothing can be said in percent of earnings after none; for their owner they are all new.
+  const change = Math.round(totalProfitMargin ?? Math.sign(totalProfit) * 100);
+  const [best] = listSoldProducts(db, member, range);
+
+  return {
+    hasRealStats: totalSales > 0,
+    subtitle: totalSales > 0 ? texts.subtitle : texts.noSales,
+    cards: [
+      best && {
+        type: 'product',
+        label: isRestaurant(db, member.storeId) ? texts.bestDish : texts.bestProduct,
+        name: best.productName,
+        value: best.totalSales,
+        imageUrl: best.imageUrl ?? undefined,
+      },
+      {
+        type: 'earnings',
+        label: texts.earnings,
+        value: totalProfit,
+        // The app writes the sign.
+        variation: Math.abs(change),
+        isPositive: change >= 0,
+        comparisonLabel: texts.comparison,
+      },
+    ].filter(Boolean),
+    cta: {label: texts.seeAll, route: 'Stats'},
+  };
+}

@@ -1,0 +1,75 @@
+const es = {
+  actions: {
+    sale: 'Registrar venta',
+    expense: 'Registrar gasto',
+    stock: 'Ver inventario',
+    see_menu: 'Ver menú',
+    debts: 'Deudas',
+    statistics: 'Estadísticas',
+    clients: 'Clientes',
+    providers: 'Proveedores',
+    employees: 'Empleados',
+    datafono: 'Datáfono',
+    virtual_assistant: 'Asistente virtual',
+    virtual_catalog: 'Catálogo virtual',
+    digital_menu: 'Menú digital',
+    tables: 'Mesas',
+  },
+  debtors: (count: number) => (count === 1 ? '1 debe' : `${count} deben`),
+  checklist: {
+    title: 'Primeros pasos',
+    subtitle: 'Completa estas tareas para empezar a llevar las cuentas de tu negocio.',
+    create_product: 'Crea tu primer producto',
+    create_sale: 'Registra tu primera venta',
+    create_expense: 'Registra tu primer gasto',
+  },
+  statistics: {
+    subtitle: 'Así van tus últimos 7 días',
+    noSales: 'Registra tus ventas para ver cómo va tu negocio',
+    bestProduct: 'Tu producto estrella',
+    bestDish: 'Tu plato estrella',
+    earnings: 'Tus ganancias',
+    comparison: 'frente a los 7 días anteriores',
+    seeAll: 'Ver mis estadísticas',
+  },
+};
+
+export type HomeTexts = typeof es;
+
+const pt: HomeTexts = {
+  actions: {
+    sale: 'Registrar venda',
+    expense: 'Registrar despesa',
+    stock: 'Ver inventário',
+    see_menu: 'Ver cardápio',
+    debts: 'Dívidas',
+    statistics: 'Estatísticas',
+    clients: 'Clientes',
+    providers: 'Fornecedores',
+    employees: 'Funcionários',
+    datafono: 'Maquininha',
+    virtual_assistant: 'Assistente virtual',
+    virtual_catalog: 'Catálogo virtual',
+    digital_menu: 'Cardápio digital',
+    tables: 'Mesas',
+  },
+  debtors: (count) => (count === 1 ? '1 deve' : `${count} devem`),
+  checklist: {
+    title: 'Primeiros passos',
+    subtitle: 'Complete estas tarefas para começar a controlar as contas do seu negócio.',
+    create_product: 'Crie seu primeiro produto',
+    create_sale: 'Registre sua primeira venda',
+    create_expense: 'Registre sua primeira despesa',
+  },
+  statistics: {
+    subtitle: 'Seus últimos 7 dias',
+    noSales: 'Registre suas vendas para ver como vai o seu negócio',
+    bestProduct: 'Seu produto estrela',
+    bestDish: 'Seu prato estrela',
+    earnings: 'Seus lucros',
+    comparison: 'em relação aos 7 dias anteriores',
+    seeAll: 'Ver minhas estatísticas',
+  },
+};
+
+export const homeTexts = {es, pt};

@@ -1,0 +1,51 @@
+import {Hono} from 'hono';
+import {z} from 'zod';
+import {getMember} from '../access';
+import type {AppEnv} from '../backend';
+import {isTimeZone} from '../calendar';
+import {createHome} from '../home/layout';
+import {createStatisticsWidget} from '../home/statisticsWidget';
+import {readQuery} from '../requests';
+
+const isTrue = z.stringbool().default(false);
+
+/** A JSON text that says which experiments the user takes part in. */
+function readExperiments(text: string) {
+  try {
+    return z.object({virtual_assistant_suggested_flag: z.boolean().default(false)}).parse(JSON.parse(text));
+  } catch {
+    return undefined;
+  }
+}
+
+const homeSchema = z.object({
+  country: z.coerce.number(),
+  storeId: z.string(),
+  experiments: z.string().default('{}').transform(readExperiments),
+  isNewOnboardingUser: isTrue,
+  hasCompletedWalkthrough: isTrue,
+});
+
+const widgetSchema = z.object({
+  storeId: z.string(),
+  countryId: z.coerce.number(),
+  timezone: z.string().refine(isTimeZone),
+});
+
+export const homeRoutes = new Hono<AppEnv>()
+  .get('/home-service/home', (c) => {
+    const {country, storeId, experiments, isNewOnboardingUser, hasCompletedWalkthrough} = readQuery(c, homeSchema);
+    return c.json(
+      createHome(c.var.backend.db, getMember(c, storeId), {
+        country,
+        origin: new URL(c.req.url).origin,
+        hasAssistant: experiments?.virtual_assistant_suggested_flag ?? false,
+        isNewcomer: isNewOnboardingUser && !hasCompletedWalkthrough,
+      }),
+    );
+  })
+
+  .get('/home-service/home/statistics-widget', (c) => {
+    const {storeId, countryId, timezone} = readQuery(c, widgetSchema);
+    return c.json(createStatisticsWidget(c.var.backend.db, getMember(c, storeId), countryId, timezone));
+  });
