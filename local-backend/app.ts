@@ -51,7 +51,6 @@ const services = [
   productRoutes,
   fileRoutes,
   serviceRoutes,
-  reportRoutes,
   homeRoutes,
   companionRoutes,
 ];
