@@ -40,7 +40,7 @@ module.exports = {
       testEnvironment: 'node',
       roots: ['<rootDir>/local-backend'],
       transform: {'\\.[jt]sx?$': ['babel-jest', {caller: {name: 'metro', platform: 'node'}}]},
-      moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
+      moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1', '^native-ui-kit/(.*)$': '<rootDir>/native-ui-kit/src/$1'},
     },
   ],
 };

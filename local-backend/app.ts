@@ -23,10 +23,12 @@ import {homeRoutes} from './routes/home';
 import {identityRoutes} from './routes/identity';
 import {paymentRoutes} from './routes/payments';
 import {productRoutes} from './routes/products';
+import {reportRoutes} from './routes/reports';
 import {serviceRoutes} from './routes/services';
 import {statisticsRoutes} from './routes/statistics';
 import {storeHourRoutes} from './routes/storeHours';
 import {storeRoutes} from './routes/stores';
+import {surveyRoutes} from './routes/surveys';
 import {transactionRoutes} from './routes/transactions';
 import {userRoutes} from './routes/users';
 
@@ -50,8 +52,10 @@ const services = [
   attributeRoutes,
   productRoutes,
   fileRoutes,
-  serviceRoutes,
+  reportRoutes,
   homeRoutes,
+  surveyRoutes,
+  serviceRoutes,
   companionRoutes,
 ];
 

@@ -2,6 +2,7 @@ import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import {refuse} from './access';
 import type {Database} from './database';
+import {money} from './money';
 import {countCombinations} from './stock';
 
 const optionSchema = z.object({
@@ -142,3 +143,40 @@ function replaceVariants(db: Database, productId: string, variants: Variant[]) {
   });
   countCombinations(db, productId);
 }
+
+/** Combinations have costs of their own; a stock below zero is worth nothing. */
+export function sumInventory(db: Database, storeId: string) {
+  const {inventoryValue, totalReferences} = db.get<{inventoryValue: number; totalReferences: number}>(
+    `SELECT count(*) AS totalReferences, total(coalesce(
+       (SELECT sum(cost * max(stock, 0)) FROM variants WHERE productId = products.id AND status = 'enabled'),
+       cost * max(stock, 0))) AS inventoryValue
+     FROM products WHERE storeId = :storeId AND deletedAt IS NULL`,
+    {storeId},
+  )!;
+  return {inventoryValue: money(inventoryValue), totalReferences};
+}
+
+export interface StockedItem {
+  name: string;
+  variant: string | null;
+  sku: string | null;
+  category: string | null;
+  price: number;
+  cost: number;
+  stock: number;
+}
+
+/** All that lies on the shelves: products, and in place of those that have combinations each of these. */
+export const listStock = (db: Database, storeId: string) =>
+  db.all<StockedItem>(
+    `SELECT products.name, variants.name AS variant, categories.name AS category,
+       CASE WHEN variants.id IS NULL THEN products.sku ELSE variants.sku END AS sku,
+       coalesce(variants.price, products.price) AS price, coalesce(variants.cost, products.cost) AS cost,
+       coalesce(variants.stock, products.stock) AS stock
+     FROM products
+     LEFT JOIN categories ON categories.id = products.storeCategoriesId
+     LEFT JOIN variants ON variants.productId = products.id AND variants.status = 'enabled'
+     WHERE products.storeId = :storeId AND products.deletedAt IS NULL
+     ORDER BY products.name COLLATE NOCASE, products.id, variants.position`,
+    {storeId},
+  );

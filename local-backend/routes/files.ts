@@ -2,8 +2,9 @@ import {randomBytes} from 'node:crypto';
 import {mkdir, readFile, writeFile} from 'node:fs/promises';
 import {join} from 'node:path';
 import {Hono} from 'hono';
-import {getUser, refuse} from '../access';
+import {getUser, refuse, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
+import {fold} from '../search';
 
 /** Pictures are told by how they begin, since anybody can name a file as they like. */
 const pictures = [
@@ -14,6 +15,43 @@ const pictures = [
   {extension: 'heic', type: 'image/heic', start: /^[^]{4}ftyp(heic|heix|mif1)/},
 ];
 
+const types: Record<string, string> = {
+  ...Object.fromEntries(pictures.map(({extension, type}) => [extension, type])),
+  pdf: 'application/pdf',
+  xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+};
+
+/** Keeps the file under a name that nobody can guess. */
+async function storeFile(c: AppContext, content: Uint8Array, extension: string) {
+  const folder = join(c.var.backend.settings.DATA_DIR, 'files');
+  const key = randomBytes(24).toString('base64url');
+  await mkdir(folder, {recursive: true});
+  await writeFile(join(folder, `${key}.${extension}`), content);
+  return key;
+}
+
+export type DocumentExtension = 'pdf' | 'xlsx' | 'jpg';
+
+/** The address of a new document. It ends in a readable name, which browsers save the file under. */
+export async function publishDocument(c: AppContext, content: Uint8Array, title: string, extension: DocumentExtension) {
+  const key = await storeFile(c, content, extension);
+  const name = fold(title)
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '');
+  return new URL(`/files/${key}/${name}.${extension}`, c.req.url).href;
+}
+
+async function sendFile(c: AppContext, key: string, extension: string) {
+  const type = types[extension];
+  const file = join(c.var.backend.settings.DATA_DIR, 'files', `${key}.${extension}`);
+  const content = type && (await readFile(file).catch(() => null));
+  if (!content) throw refuse(404, 'There is no such file');
+  return c.body(new Uint8Array(content), 200, {
+    'Content-Type': type,
+    'Cache-Control': 'private, max-age=31536000, immutable',
+  });
+}
+
 export const fileRoutes = new Hono<AppEnv>()
   .post('/core/assets/upload', async (c) => {
     getUser(c);
@@ -22,24 +60,18 @@ export const fileRoutes = new Hono<AppEnv>()
     const content = Buffer.from(await file.arrayBuffer());
     const picture = pictures.find(({start}) => start.test(content.toString('latin1', 0, 16)));
     if (!picture) throw refuse(400, 'This is no picture');
-
-    const folder = join(c.var.backend.settings.DATA_DIR, 'files');
-    const name = `${randomBytes(24).toString('base64url')}.${picture.extension}`;
-    await mkdir(folder, {recursive: true});
-    await writeFile(join(folder, name), content);
-    return c.json({url: new URL(`/files/${name}`, c.req.url).href}, 201);
+    const key = await storeFile(c, content, picture.extension);
+    return c.json({url: new URL(`/files/${key}.${picture.extension}`, c.req.url).href}, 201);
   })
 
   // Whoever knows the long name may see the file.
-  .get('/files/:name{[\\w-]+\\.[a-z]+}', async (c) => {
-    const name = c.req.param('name');
-    const content = await readFile(join(c.var.backend.settings.DATA_DIR, 'files', name)).catch(() => null);
-    const picture = pictures.find(({extension}) => name.endsWith(`.${extension}`));
-    if (!content || !picture) throw refuse(404, 'There is no such file');
-    return c.body(new Uint8Array(content), 200, {
-      'Content-Type': picture.type,
-      'Cache-Control': 'private, max-age=31536000, immutable',
-    });
+  .get('/files/:key{[\\w-]+}/:name{[\\w-]+\\.[a-z]+}', (c) => {
+    const {key, name} = c.req.param();
+    return sendFile(c, key, name.split('.')[1]);
+  })
+  .get('/files/:name{[\\w-]+\\.[a-z]+}', (c) => {
+    const [key, extension] = c.req.param('name').split('.');
+    return sendFile(c, key, extension);
   })
 
   .get('/files/*', () => {

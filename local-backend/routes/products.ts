@@ -2,13 +2,13 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import {getMember, refuse} from '../access';
 import type {AppEnv} from '../backend';
-import {money} from '../money';
 import {
   createProduct,
   findProduct,
   findTakenSku,
   listProducts,
   productSchema,
+  sumInventory,
   updateProduct,
   type ProductInput,
 } from '../products';
@@ -186,15 +186,7 @@ export const productRoutes = new Hono<AppEnv>()
 
   .get('/core/inventory/summary/:storeId', (c) => {
     const {storeId} = getMember(c, c.req.param('storeId'));
-    // Combinations have costs of their own; a stock below zero is worth nothing.
-    const {inventoryValue, totalReferences} = c.var.backend.db.get<Record<string, number>>(
-      `SELECT count(*) AS totalReferences, total(coalesce(
-         (SELECT sum(cost * max(stock, 0)) FROM variants WHERE productId = products.id AND status = 'enabled'),
-         cost * max(stock, 0))) AS inventoryValue
-       FROM products WHERE storeId = :storeId AND deletedAt IS NULL`,
-      {storeId},
-    )!;
-    return c.json({inventoryValue: money(inventoryValue), totalReferences});
+    return c.json(sumInventory(c.var.backend.db, storeId));
   });
 
 /** Products that are refused come back beside those that were saved. */
