@@ -1,9 +1,9 @@
 import 'expo';
 import '@/modules/core/config/initConfig';
 import {AppRegistry, Platform} from 'react-native';
-import {initSentry} from '@/modules/core/crashReporting/initSentry';
-import {Logger} from '@/modules/core/logging/Logger';
-import {LoggerLocal} from '@/modules/core/logging/LoggerLocal';
+import {initSentry} from '@/modules/core/reporting/initSentry';
+import {Logger} from '@/modules/core/reporting/Logger';
+import {LoggerLocal} from '@/modules/core/reporting/LoggerLocal';
 import {identity} from '@/platform/identity';
 import {launchScreen} from '@/platform/launchScreen';
 import {App} from './App';

@@ -2,7 +2,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {useSession} from '@/modules/core/session/SessionContext';
-import type {ProfileParamList} from './profileRoutes';
+import type {ProfileParamList} from './employeesRoutes';
 
 const MenuNavigator = placeholderScreen('Profile');
 const UserProfile = placeholderScreen('EditUser');

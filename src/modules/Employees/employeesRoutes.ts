@@ -1,8 +1,18 @@
+import type {NavigatorScreenParams} from '@react-navigation/native';
+import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
-import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
+import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {StoreEmployee} from './types';
 
+/** The profile has a stack of its own. */
+export type ProfileParamList = {
+  Profile: undefined;
+  EditUser: {user_id: string};
+  WebViewDocs: {source: string};
+};
+
 export type EmployeesParamList = {
+  Profile: NavigatorScreenParams<ProfileParamList> | undefined;
   employees: undefined;
   /** The sheets hand back what was chosen by merging it into these params. */
   employeeDetail:
@@ -14,9 +24,6 @@ export type EmployeesParamList = {
         selectCountry?: string;
       }
     | undefined;
-};
-
-export type EmployeesModalsParamList = {
   confirmEmployee: {employee: StoreEmployee};
   selectCountry: undefined;
   selectRole: {selectRole?: number; selectPermissions: string[]};
@@ -24,26 +31,20 @@ export type EmployeesModalsParamList = {
   selectPermissions: {initialPermissions: string[]; role: number};
 };
 
-export const ConfirmEmployeeModal = placeholderScreen('confirmEmployee');
-export const SelectCountryModal = placeholderScreen('selectCountry');
-export const SelectRoleModal = placeholderScreen('selectRole');
-export const EmployeeDeleteModal = placeholderScreen('deleteEmployee');
-export const PermissionsModal = placeholderScreen('selectPermissions');
-
-export const employeesRoutes: RouteRecord<keyof EmployeesParamList>[] = [
-  {
-    name: 'employees',
-    component: placeholderScreen('employees'),
-    options: ({t}) => ({title: t('employees.titles.employeesList'), ...titled('employees.titles.employeesList')}),
+export const employeesRoutes: FeatureRoutes<EmployeesParamList> = {
+  Profile: {
+    component: lazyScreen(() => import('./ProfileNavigator'), 'ProfileNavigator'),
+    options: {headerShown: false},
   },
-  {
-    name: 'employeeDetail',
+  employees: {component: placeholderScreen('employees'), options: titled('employees.titles.employeesList')},
+  employeeDetail: {
     component: placeholderScreen('employeeDetail'),
-    options: ({route}: {route: {params?: EmployeesParamList['employeeDetail']}}) =>
+    options: ({route}) =>
       titled(route.params?.employee?.id ? 'employees.titles.editEmployee' : 'employees.titles.createEmployee'),
   },
-];
-
-function titled(title: string) {
-  return {headerShown: true, globalHeaderProps: {isSimpleHeader: true, title}};
-}
+  confirmEmployee: {component: placeholderScreen('confirmEmployee'), isSheet: true},
+  selectCountry: {component: placeholderScreen('selectCountry'), isSheet: true},
+  selectRole: {component: placeholderScreen('selectRole'), isSheet: true},
+  deleteEmployee: {component: placeholderScreen('deleteEmployee'), isSheet: true},
+  selectPermissions: {component: placeholderScreen('selectPermissions'), isSheet: true},
+};

@@ -1,6 +1,34 @@
+import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
+import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 
 /** The Home tab. A campaign's link brings the two ids. */
 export const HomeLoad = placeholderScreen('Home');
 
 export type HomeParams = {attributionId?: string; campaignId?: string} | undefined;
+
+/** Areas that the home, the inbox and the wallet offer, but that this app doesn't have. */
+export type HomeParamList = {
+  B2B: undefined;
+  B2BBuyerExperience: undefined;
+  B2BRetailers: {directions?: string; idItem?: string} | undefined;
+  ExtraIncome: {screen: 'ExtraIncomeWebview'; params?: {webviewPath?: string}} | undefined;
+  GAMIFICATION: undefined;
+  OrderSC: {screen: 'OrdersHome'; redirectTo: null} | undefined;
+  SALES_EXPENSE: {screen: 'freeSale'; params?: {origin?: string}} | undefined;
+};
+
+const unavailable = {
+  component: lazyScreen(() => import('./screens/Unavailable'), 'Unavailable'),
+  options: titled(''),
+};
+
+export const homeRoutes: FeatureRoutes<HomeParamList> = {
+  B2B: unavailable,
+  B2BBuyerExperience: unavailable,
+  B2BRetailers: unavailable,
+  ExtraIncome: unavailable,
+  GAMIFICATION: unavailable,
+  OrderSC: unavailable,
+  SALES_EXPENSE: unavailable,
+};

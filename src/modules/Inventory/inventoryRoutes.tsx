@@ -1,10 +1,13 @@
 import type {NavigationAction} from '@react-navigation/native';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
-import type {GlobalHeaderProps, RouteRecord} from '@/modules/core/navigation/RouteRecord';
+import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {PaidOrCredit} from '@/modules/Transactions/types';
 import {ScannerButton} from './components/ScannerButton';
 import type {Product, ProductCategory, ScannedProduct} from './types';
+
+/** The Inventory tab. */
+export const Inventory = placeholderScreen('Inventory');
 
 type ProductFormParams = {
   /** "0" is the general data, "1" the variants. */
@@ -13,121 +16,96 @@ type ProductFormParams = {
   sku?: string;
 };
 
-export type InventoryParamList = {
-  CreateProductPage: (ProductFormParams & {isMainFlow?: boolean}) | undefined;
-  EditProductPage: ProductFormParams & {productId: string; imageError?: boolean};
-  CategoriesPage: undefined;
-  CreateCategoryPage: {isCreatingProduct?: boolean} | undefined;
-  EditCategoryPage: {categoryId: string};
-  SelectProduct:
-    | (ProductSelectionParams & {scannedProducts?: ScannedProduct[]; topbarSearch?: string})
-    | undefined;
-  ConfirmSelectedProducts: ProductSelectionParams;
-  CreateAttribute: undefined;
-  EditAttributePage: {id: string};
-  EditVariant: {id: string; variantTitle?: string; sku?: string};
-};
-
 /** Products are picked for a sale, otherwise for an expense. */
 type ProductSelectionParams = {isSale?: boolean; saleStatus?: PaidOrCredit; isEdit?: boolean};
 
-export type InventoryModalsParamList = {
+export type InventoryParamList = {
+  CreateProductPage: (ProductFormParams & {isMainFlow?: boolean}) | undefined;
+  EditProductPage: ProductFormParams & {productId: string; imageError?: boolean};
   DeleteProduct: {product: Product};
-  DeleteCategory: {category: ProductCategory};
-  InventoryReports: undefined;
-  VariantsWelcome: undefined;
-  ConfirmDeleteVariant: {variantId: string; from?: 'form'};
-  ConfirmDeleteAttribute: {attributeId: string};
-  UpdateStock: {productId: string};
-  /** `action` is the step back that unsaved changes held up. */
-  ConfirmDiscard: {action: NavigationAction; onConfirm?: () => void};
-  SelectProductQuantityVariants: {productId: string; isSale?: boolean};
-  VariantFilters: {productId: string; selectedOptions?: Record<string, unknown>};
   CreateProductDrawer: undefined;
   CreateProductSuccessDrawer: undefined;
   ProductSorting: undefined;
+  InventoryReports: undefined;
+  BarcodeScanner: {searchProduct?: boolean} | undefined;
+  /** `action` is the step back that unsaved changes held up. */
+  ConfirmDiscard: {action: NavigationAction; onConfirm?: () => void};
+
+  CategoriesPage: undefined;
+  CreateCategoryPage: {isCreatingProduct?: boolean} | undefined;
+  EditCategoryPage: {categoryId: string};
+  DeleteCategory: {category: ProductCategory};
+
+  SelectProduct:
+    | (ProductSelectionParams & {scannedProducts?: ScannedProduct[]; topbarSearch?: string})
+    | undefined;
+  SelectProductQuantityVariants: {productId: string; isSale?: boolean};
+  ConfirmSelectedProducts: ProductSelectionParams;
+
+  CreateAttribute: undefined;
+  EditAttributePage: {id: string};
+  ConfirmDeleteAttribute: {attributeId: string};
+  EditVariant: {id: string; variantTitle?: string; sku?: string};
+  ConfirmDeleteVariant: {variantId: string; from?: 'form'};
+  VariantFilters: {productId: string; selectedOptions?: Record<string, unknown>};
+  VariantsWelcome: undefined;
+  UpdateStock: {productId: string};
 };
 
-/** The Inventory tab. */
-export const Inventory = placeholderScreen('Inventory');
-
-export const inventoryRoutes: RouteRecord<keyof InventoryParamList>[] = [
-  {
-    name: 'CreateProductPage',
+export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
+  CreateProductPage: {
     component: placeholderScreen('CreateProductPage'),
     options: titled('inventory.createProduct.title'),
   },
-  {
-    name: 'EditProductPage',
+  EditProductPage: {
     component: placeholderScreen('EditProductPage'),
     options: titled('inventory.editProduct.title'),
   },
-  {
-    name: 'CategoriesPage',
-    component: placeholderScreen('CategoriesPage'),
-    options: titled('inventory.categories.title'),
+  DeleteProduct: {component: placeholderScreen('DeleteProduct'), isSheet: true},
+  CreateProductDrawer: {component: placeholderScreen('CreateProductDrawer'), isSheet: true},
+  CreateProductSuccessDrawer: {component: placeholderScreen('CreateProductSuccessDrawer'), isSheet: true},
+  ProductSorting: {component: placeholderScreen('ProductSorting'), isSheet: true},
+  InventoryReports: {component: placeholderScreen('InventoryReports'), isSheet: true},
+  BarcodeScanner: {component: placeholderScreen('BarcodeScanner'), options: titled('commons.barcode.title')},
+  ConfirmDiscard: {
+    component: lazyScreen(() => import('./screens/ConfirmDiscard/ConfirmDiscard'), 'ConfirmDiscard', null),
+    isSheet: true,
   },
-  {
-    name: 'CreateCategoryPage',
+
+  CategoriesPage: {component: placeholderScreen('CategoriesPage'), options: titled('inventory.categories.title')},
+  CreateCategoryPage: {
     component: placeholderScreen('CreateCategoryPage'),
     options: titled('inventory.createCategory.title'),
   },
-  {
-    name: 'EditCategoryPage',
+  EditCategoryPage: {
     component: placeholderScreen('EditCategoryPage'),
     options: titled('inventory.editCategory.title'),
   },
-  {
-    name: 'SelectProduct',
+  DeleteCategory: {component: placeholderScreen('DeleteCategory'), isSheet: true},
+
+  SelectProduct: {
     component: placeholderScreen('SelectProduct'),
     options: titled('inventory.selectProducts', {hasSearchIcon: true, childrenRightIcons: <ScannerButton />}),
   },
-  {
-    name: 'ConfirmSelectedProducts',
+  SelectProductQuantityVariants: {component: placeholderScreen('SelectProductQuantityVariants'), isSheet: true},
+  ConfirmSelectedProducts: {
     component: placeholderScreen('ConfirmSelectedProducts'),
     options: titled('inventory.confirmSelectedProducts.title'),
   },
-  {
-    name: 'CreateAttribute',
-    component: placeholderScreen('CreateAttribute'),
-    options: titled('inventory.addVariant'),
-  },
-  {
-    name: 'EditAttributePage',
-    component: placeholderScreen('EditAttributePage'),
-    options: titled('inventory.editVariant'),
-  },
-  {
-    name: 'EditVariant',
-    component: placeholderScreen('EditVariant'),
-    options: ({route}: {route: {params?: {variantTitle?: string}}}) =>
-      titled(route.params?.variantTitle ?? 'inventory.editVariant'),
-  },
-];
 
-export const inventoryModalsRoutes: RouteRecord<keyof InventoryModalsParamList>[] = [
-  {name: 'DeleteProduct', component: placeholderScreen('DeleteProduct')},
-  {name: 'DeleteCategory', component: placeholderScreen('DeleteCategory')},
-  {name: 'InventoryReports', component: placeholderScreen('InventoryReports')},
-  {name: 'VariantsWelcome', component: placeholderScreen('VariantsWelcome')},
-  {name: 'ConfirmDeleteVariant', component: placeholderScreen('ConfirmDeleteVariant')},
-  {name: 'ConfirmDeleteAttribute', component: placeholderScreen('ConfirmDeleteAttribute')},
-  {
-    name: 'UpdateStock',
+  CreateAttribute: {component: placeholderScreen('CreateAttribute'), options: titled('inventory.addVariant')},
+  EditAttributePage: {component: placeholderScreen('EditAttributePage'), options: titled('inventory.editVariant')},
+  ConfirmDeleteAttribute: {component: placeholderScreen('ConfirmDeleteAttribute'), isSheet: true},
+  EditVariant: {
+    component: placeholderScreen('EditVariant'),
+    options: ({route}) => titled(route.params.variantTitle ?? 'inventory.editVariant'),
+  },
+  ConfirmDeleteVariant: {component: placeholderScreen('ConfirmDeleteVariant'), isSheet: true},
+  VariantFilters: {component: placeholderScreen('VariantFilters'), isSheet: true},
+  VariantsWelcome: {component: placeholderScreen('VariantsWelcome'), isSheet: true},
+  UpdateStock: {
     component: placeholderScreen('UpdateStock'),
+    isSheet: true,
     options: {animationTypeForReplace: 'push'},
   },
-  {
-    name: 'ConfirmDiscard',
-    component: lazyScreen(() => import('./screens/ConfirmDiscard/ConfirmDiscard'), 'ConfirmDiscard', null),
-  },
-  {name: 'SelectProductQuantityVariants', component: placeholderScreen('SelectProductQuantityVariants')},
-  {name: 'VariantFilters', component: placeholderScreen('VariantFilters')},
-  {name: 'CreateProductDrawer', component: placeholderScreen('CreateProductDrawer')},
-  {name: 'CreateProductSuccessDrawer', component: placeholderScreen('CreateProductSuccessDrawer')},
-  {name: 'ProductSorting', component: placeholderScreen('ProductSorting')},
-];
-
-function titled(title: string, more?: GlobalHeaderProps) {
-  return {headerShown: true, globalHeaderProps: {isSimpleHeader: true, title, ...more}};
-}
+};

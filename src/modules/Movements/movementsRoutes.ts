@@ -1,8 +1,10 @@
-import {t} from 'i18next';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
-import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
+import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {DateRangeType, SelectedDateRange} from './types';
+
+/** The Balance tab. */
+export const MovementsLoad = lazyScreen(() => import('./screens/Balance/MovementsLoad'), 'MovementsLoad');
 
 export type MovementsParamList = {
   movementsDetails: {
@@ -12,40 +14,27 @@ export type MovementsParamList = {
     currency?: string;
   };
   filtersV2: undefined;
-};
-
-export type MovementsModalsParamList = {
+  DateRangePickerModal: {excludeOptions?: DateRangeType[]} | undefined;
   /** `hasPOSTrx` tells whether the range holds sales of the card terminal. */
   reportsDrawer: {hasPOSTrx?: boolean; rangeDate?: SelectedDateRange; rangeType?: DateRangeType};
-  DateRangePickerModal: {excludeOptions?: DateRangeType[]} | undefined;
 };
 
-/** The Balance tab. */
-export const MovementsLoad = lazyScreen(() => import('./screens/Balance/MovementsLoad'), 'MovementsLoad');
-
-export const DateRangePickerModal = lazyScreen(
-  () => import('./screens/DateRangePickerModal/DateRangePickerModal'),
-  'DateRangePickerModal',
-  null,
-);
-
-export const movementsRoutes: RouteRecord<keyof MovementsParamList>[] = [
-  {
-    name: 'movementsDetails',
+export const movementsRoutes: FeatureRoutes<MovementsParamList> = {
+  movementsDetails: {
     component: lazyScreen(() => import('./screens/MovementsDetails/MovementsDetailsLoad'), 'MovementsDetailsLoad'),
-    options: {globalHeaderProps: {isSimpleHeader: true, title: 'movements.detailMovements.detail'}},
+    options: titled('movements.detailMovements.detail'),
   },
-  {
-    name: 'filtersV2',
+  filtersV2: {
     component: lazyScreen(() => import('./screens/Filters/FiltersPage'), 'FiltersPage'),
-    options: () => ({
-      headerShown: true,
-      title: t('movements.filters.screenTitle'),
-      globalHeaderProps: {isSimpleHeader: true, title: 'movements.filters.screenTitle'},
-    }),
+    options: titled('movements.filters.screenTitle'),
   },
-];
-
-export const movementsModalsRoutes: RouteRecord<keyof MovementsModalsParamList>[] = [
-  {name: 'reportsDrawer', component: placeholderScreen('reportsDrawer')},
-];
+  DateRangePickerModal: {
+    component: lazyScreen(
+      () => import('./screens/DateRangePickerModal/DateRangePickerModal'),
+      'DateRangePickerModal',
+      null,
+    ),
+    isSheet: true,
+  },
+  reportsDrawer: {component: placeholderScreen('reportsDrawer'), isSheet: true},
+};

@@ -2,9 +2,10 @@ import {createStackNavigator, TransitionPresets, type StackNavigationOptions} fr
 import {useTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
-import type {ScreenOptions} from '@/modules/core/navigation/RouteRecord';
+import type {ScreenOptions} from '@/modules/core/navigation/routes';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
-import {onboardingRoutes, REGISTER_SUSPENDED_ROUTE, type SetupParamList} from '@/modules/Onboarding/onboardingRoutes';
+import {onboardingRoutes, type SetupParamList} from '@/modules/Onboarding/onboardingRoutes';
+import {storeRoutes} from '@/modules/Onboarding/storeRoutes';
 import type {OnboardingStatus} from '@/modules/Onboarding/types';
 
 const Stack = createStackNavigator<SetupParamList>();
@@ -31,7 +32,11 @@ export function SetupNavigator() {
 
   return (
     <Stack.Navigator initialRouteName={ROUTE_OF_STATUS[status] ?? 'CreateStore'}>
-      <Stack.Screen {...REGISTER_SUSPENDED_ROUTE} />
+      <Stack.Screen
+        name="ErrorSuspendedAccount"
+        component={storeRoutes.ErrorSuspendedAccount.component}
+        options={{headerShown: false}}
+      />
       {onboardingRoutes.map(({name, component, goBack}) => (
         <Stack.Screen
           key={name}

@@ -1,7 +1,6 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
-import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
-import type {TaskMetadata, TaskType} from './types';
+import type {Route} from '@/modules/core/navigation/routes';
 
 export const RoutesNames = {
   createStore: 'CreateStore',
@@ -25,11 +24,6 @@ export type SetupParamList = {
   Summary: undefined;
 };
 
-export type OnboardingModalsParamList = {
-  FeatureOnboardingCompletedDrawer: {taskType: TaskType; metadata?: TaskMetadata};
-  TaskFlowModal: undefined;
-};
-
 const CreateStore = lazyScreen(() => import('./screens/CreateStore/CreateStore'), 'CreateStore');
 
 /** Shown in place of the main stack to a user without a store. */
@@ -44,16 +38,8 @@ export const SetupNavigator = lazyScreen(async () => {
   return navigator;
 }, 'SetupNavigator');
 
-export const TaskFlowModal = placeholderScreen('TaskFlowModal');
-
-export const REGISTER_SUSPENDED_ROUTE = {
-  name: 'ErrorSuspendedAccount',
-  component: lazyScreen(() => import('./screens/ErrorSuspendedAccount'), 'ErrorSuspendedAccount'),
-  options: {headerShown: false, cardStyle: {backgroundColor: '#fff'}},
-} satisfies RouteRecord<'ErrorSuspendedAccount'>;
-
-/** The steps of the set-up stack; `goBack` is where the header's arrow leads. */
-export const onboardingRoutes: (RouteRecord<keyof SetupParamList> & {goBack?: keyof SetupParamList})[] = [
+/** The steps of the set-up stack, in their order; `goBack` is where the header's arrow leads. */
+export const onboardingRoutes: (Route & {name: keyof SetupParamList; goBack?: keyof SetupParamList})[] = [
   {name: 'CreateStore', component: CreateStore},
   {
     name: 'ChoiceMacrocategory',
@@ -73,11 +59,4 @@ export const onboardingRoutes: (RouteRecord<keyof SetupParamList> & {goBack?: ke
     goBack: 'MilestoneSelection',
   },
   {name: 'Summary', component: placeholderScreen('Summary'), goBack: 'ActivateNotifications'},
-];
-
-export const onboardingModalsRoutes: RouteRecord<keyof OnboardingModalsParamList>[] = [
-  {
-    name: 'FeatureOnboardingCompletedDrawer',
-    component: placeholderScreen('FeatureOnboardingCompletedDrawer'),
-  },
 ];

@@ -1,5 +1,5 @@
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
-import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
+import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 
 export type StatisticsParamList = {
   Stats: undefined;
@@ -10,35 +10,20 @@ export type StatisticsParamList = {
   StatisticsExpenses: undefined;
 };
 
-export const statisticsRoutes: RouteRecord<keyof StatisticsParamList>[] = [
-  {name: 'Stats', component: placeholderScreen('Stats'), options: titled('welcome.statistics.title')},
-  {
-    name: 'StatisticsSales',
-    component: placeholderScreen('StatisticsSales'),
-    options: titled('statistics.salesScreenTitle'),
-  },
-  {
-    name: 'StatisticsEarnings',
+export const statisticsRoutes: FeatureRoutes<StatisticsParamList> = {
+  Stats: {component: placeholderScreen('Stats'), options: titled('welcome.statistics.title')},
+  StatisticsSales: {component: placeholderScreen('StatisticsSales'), options: titled('statistics.salesScreenTitle')},
+  StatisticsEarnings: {
     component: placeholderScreen('StatisticsEarnings'),
     options: titled('statistics.earningsScreenTitle'),
   },
-  {
-    name: 'StatisticsEmployees',
+  StatisticsEmployees: {
     component: placeholderScreen('StatisticsEmployees'),
     options: titled('statistics.employeesScreenTitle'),
   },
-  {
-    name: 'StatisticsTips',
-    component: placeholderScreen('StatisticsTips'),
-    options: titled('statistics.tipsScreenTitle'),
-  },
-  {
-    name: 'StatisticsExpenses',
+  StatisticsTips: {component: placeholderScreen('StatisticsTips'), options: titled('statistics.tipsScreenTitle')},
+  StatisticsExpenses: {
     component: placeholderScreen('StatisticsExpenses'),
     options: titled('statistics.expensesScreenTitle'),
   },
-];
-
-function titled(title: string) {
-  return {globalHeaderProps: {isSimpleHeader: true, title}};
-}
+};

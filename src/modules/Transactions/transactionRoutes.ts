@@ -1,13 +1,28 @@
-import {t} from 'i18next';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
-import type {RouteRecord} from '@/modules/core/navigation/RouteRecord';
+import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {TaskMetadata} from '@/modules/Onboarding/types';
 import type {PaidOrCredit, PosTransactionData, Transaction} from './types';
 
 export type TransactionParamList = {
-  /** With `isPayment`, the screen shows the payment `paymentId` made on the transaction. */
-  TransactionDetail: {transactionId: string; isPayment?: boolean; paymentId?: string; isExpense?: boolean};
+  CreateSale: {saleStatus?: PaidOrCredit; withProducts?: boolean} | undefined;
+  EmptyProducts: {saleStatus?: PaidOrCredit} | undefined;
+  EditSale: {transactionId: string};
+  NewSaleBottomSheet:
+    | {
+        origin?: 'Home' | 'BALANCE' | 'DEBT';
+        redirectClosePath?: 'Home' | 'Balance';
+        featureOnboardingOrigin?: 'widget';
+      }
+    | undefined;
+  RegisterPaymentModal: {totalAmount?: number} | undefined;
+  SaleConfirmationModal: {
+    transactionDetail: {transaction: Pick<Transaction, 'id' | 'value'>};
+    contact?: {name?: string};
+    isDebt?: boolean;
+  };
+  CreateSaleSuccessDrawer: TaskMetadata | undefined;
+
   TransactionNewExpense:
     | {
         tabId?: PaidOrCredit;
@@ -17,9 +32,12 @@ export type TransactionParamList = {
       }
     | undefined;
   TransactionEditNewExpense: {transactionId: string};
-  CreateSale: {saleStatus?: PaidOrCredit; withProducts?: boolean} | undefined;
-  EmptyProducts: {saleStatus?: PaidOrCredit} | undefined;
-  EditSale: {transactionId: string};
+
+  /** With `isPayment`, the screen shows the payment `paymentId` made on the transaction. */
+  TransactionDetail: {transactionId: string; isPayment?: boolean; paymentId?: string; isExpense?: boolean};
+  /** With `isPayment`, the id is that of a payment. */
+  DeleteTransaction: {transactionId: string; isPayment?: boolean};
+  DownloadReceipt: {transactionId: string};
   TransactionReceipt: {transaction: Transaction};
   PosTransactionStatus: {
     mposTrxStatus: 'created' | 'inProgress' | 'creationWarning';
@@ -28,109 +46,75 @@ export type TransactionParamList = {
     transactionData: PosTransactionData;
     newTrxFormData?: Record<string, unknown>;
   };
+  Printer: undefined;
+  PrinterConfigModal: undefined;
 };
 
-export type TransactionModalsParamList = {
-  /** With `isPayment`, the id is that of a payment. */
-  DeleteTransaction: {transactionId: string; isPayment?: boolean};
-  NewSaleBottomSheet:
-    | {
-        origin?: 'Home' | 'BALANCE' | 'DEBT';
-        redirectClosePath?: 'Home' | 'Balance';
-        featureOnboardingOrigin?: 'widget';
-      }
-    | undefined;
-  DownloadReceipt: {transactionId: string};
-  SaleConfirmationModal: {
-    transactionDetail: {transaction: Pick<Transaction, 'id' | 'value'>};
-    contact?: {name?: string};
-    isDebt?: boolean;
-  };
-  RegisterPaymentModal: {totalAmount?: number} | undefined;
-  CreateSaleSuccessDrawer: TaskMetadata | undefined;
-};
-
-export const transactionRoutes: RouteRecord<keyof TransactionParamList>[] = [
-  {
-    name: 'TransactionDetail',
-    component: placeholderScreen('TransactionDetail'),
-    options: ({route}: {route: {params?: {isExpense?: boolean}}}) =>
-      titled(route.params?.isExpense ? 'transactions.expenseTitle' : 'transactions.saleTitle'),
-  },
-  {
-    name: 'TransactionNewExpense',
-    component: lazyScreen(() => import('./screens/NewExpense/NewExpenseCreate'), 'NewExpenseCreate'),
-    options: () => titled('transactions.newExpense.title'),
-  },
-  {
-    name: 'TransactionEditNewExpense',
-    component: lazyScreen(() => import('./screens/EditExpense/NewExpenseEdit'), 'NewExpenseEdit'),
-    options: () => titled('transactions.newExpense.title'),
-  },
-  {
-    name: 'CreateSale',
+export const transactionRoutes: FeatureRoutes<TransactionParamList> = {
+  CreateSale: {
     component: lazyScreen(() => import('./screens/CreateSale/CreateSale'), 'CreateSale'),
-    options: () => titled('transactions.createFreeSale.title'),
+    options: titled('transactions.createFreeSale.title'),
   },
-  {
-    name: 'EmptyProducts',
+  EmptyProducts: {
     component: placeholderScreen('EmptyProducts'),
-    options: () => titled('transactions.createFreeSale.title'),
+    options: titled('transactions.createFreeSale.title'),
   },
-  {
-    name: 'EditSale',
+  EditSale: {
     component: lazyScreen(() => import('./screens/EditSale/EditSale'), 'EditSale'),
-    options: () => titled('transactions.editSale'),
+    options: titled('transactions.editSale'),
   },
-  {
-    name: 'TransactionReceipt',
-    component: placeholderScreen('TransactionReceipt'),
-    options: () => titled('transactions.recipt.title'),
-  },
-  {
-    name: 'PosTransactionStatus',
-    component: placeholderScreen('PosTransactionStatus'),
-    options: {globalHeaderProps: {isSimpleHeader: true}},
-  },
-];
-
-export const transactionModalsRoutes: RouteRecord<keyof TransactionModalsParamList>[] = [
-  {
-    name: 'DeleteTransaction',
-    component: lazyScreen(() => import('./screens/DeleteTransaction/DeleteTransaction'), 'DeleteTransaction', null),
-  },
-  {
-    name: 'NewSaleBottomSheet',
+  NewSaleBottomSheet: {
     component: lazyScreen(() => import('./screens/NewSaleBottomSheet/NewSaleBottomSheet'), 'NewSaleBottomSheet', null),
+    isSheet: true,
   },
-  {name: 'DownloadReceipt', component: placeholderScreen('DownloadReceipt')},
-  {
-    name: 'SaleConfirmationModal',
-    component: lazyScreen(
-      () => import('./screens/SaleConfirmationModal/SaleConfirmationModal'),
-      'SaleConfirmationModal',
-      null,
-    ),
-  },
-  {
-    name: 'RegisterPaymentModal',
+  RegisterPaymentModal: {
     component: lazyScreen(
       () => import('./screens/RegisterPaymentModal/RegisterPaymentModal'),
       'RegisterPaymentModal',
       null,
     ),
+    isSheet: true,
   },
-  {
-    name: 'CreateSaleSuccessDrawer',
+  SaleConfirmationModal: {
+    component: lazyScreen(
+      () => import('./screens/SaleConfirmationModal/SaleConfirmationModal'),
+      'SaleConfirmationModal',
+      null,
+    ),
+    isSheet: true,
+  },
+  CreateSaleSuccessDrawer: {
     component: lazyScreen(
       () => import('./screens/SaleTaskSuccessDrawer/SaleTaskSuccessDrawer'),
       'SaleTaskSuccessDrawer',
       null,
     ),
+    isSheet: true,
   },
-];
 
-function titled(key: string) {
-  const title = t(key);
-  return {title, globalHeaderProps: {isSimpleHeader: true, title}};
-}
+  TransactionNewExpense: {
+    component: lazyScreen(() => import('./screens/NewExpense/NewExpenseCreate'), 'NewExpenseCreate'),
+    options: titled('transactions.newExpense.title'),
+  },
+  TransactionEditNewExpense: {
+    component: lazyScreen(() => import('./screens/EditExpense/NewExpenseEdit'), 'NewExpenseEdit'),
+    options: titled('transactions.newExpense.title'),
+  },
+
+  TransactionDetail: {
+    component: placeholderScreen('TransactionDetail'),
+    options: ({route}) => titled(route.params.isExpense ? 'transactions.expenseTitle' : 'transactions.saleTitle'),
+  },
+  DeleteTransaction: {
+    component: lazyScreen(() => import('./screens/DeleteTransaction/DeleteTransaction'), 'DeleteTransaction', null),
+    isSheet: true,
+  },
+  DownloadReceipt: {component: placeholderScreen('DownloadReceipt'), isSheet: true},
+  TransactionReceipt: {
+    component: placeholderScreen('TransactionReceipt'),
+    options: titled('transactions.recipt.title'),
+  },
+  PosTransactionStatus: {component: placeholderScreen('PosTransactionStatus'), options: titled('')},
+  Printer: {component: placeholderScreen('Printer'), options: titled('print.headerTitle')},
+  PrinterConfigModal: {component: placeholderScreen('PrinterConfigModal'), isSheet: true},
+};

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
-import {Logger} from '@/modules/core/logging/Logger';
+import {Logger} from '@/modules/core/reporting/Logger';
 import {notices} from '@/platform/notices';
 import {outsideApps} from '@/platform/outsideApps';
 

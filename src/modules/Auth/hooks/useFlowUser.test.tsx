@@ -1,5 +1,5 @@
 import {sentTo, startBackEnd} from '@/modules/Auth/testing/backEnd';
-import '@/modules/core/i18n/i18n';
+import '@/modules/core/language/i18n';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {act, configure, renderHook, waitFor} from '@testing-library/react-native';
 import {useState, type ReactNode} from 'react';

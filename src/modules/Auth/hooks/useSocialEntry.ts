@@ -4,8 +4,8 @@ import {UserProvider} from '@/modules/Auth/repositories/UserProvider';
 import {socialAuth} from '@/modules/Auth/socialAuth';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
-import {unconfirmedAccount} from '@/modules/core/identity/unconfirmedAccount';
-import {Logger} from '@/modules/core/logging/Logger';
+import {Logger} from '@/modules/core/reporting/Logger';
+import {unconfirmedAccount} from '@/modules/core/session/unconfirmedAccount';
 import type {SocialCredential} from '@/platform/identity/types';
 import {notices} from '@/platform/notices';
 

@@ -3,7 +3,7 @@ import {snakeCaseKeys} from '@/modules/Auth/utils/snakeCaseKeys';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import type {SessionUser} from '@/modules/core/session/Session';
 import type {Country} from '@/modules/core/tables/countries';
-import {apiUserRepository, type Registration} from '@/modules/Onboarding/repositories/apiUserRepository';
+import {apiUserRepository, type Registration} from '@/modules/core/user/apiUserRepository';
 import {device} from '@/platform/device';
 import type {Account} from '@/platform/identity/types';
 

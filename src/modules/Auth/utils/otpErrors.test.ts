@@ -1,5 +1,5 @@
 import {AxiosError, type AxiosResponse} from 'axios';
-import {i18n} from '@/modules/core/i18n/i18n';
+import {i18n} from '@/modules/core/language/i18n';
 import {OTPErrorMapper, validateErrorCodeOtp, validateErrorOtp} from './otpErrors';
 
 const t = i18n.getFixedT('es', 'translation', 'auth');

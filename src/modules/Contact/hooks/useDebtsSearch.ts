@@ -1,7 +1,7 @@
 import {useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
 import {useInfiniteQuery} from '@tanstack/react-query';
 import {useEffect, useState} from 'react';
-import type {DebtsParamList} from '@/modules/Contact/debtsRoutes';
+import type {ContactParamList} from '@/modules/Contact/contactRoutes';
 import {apiDebtsRepository} from '@/modules/Contact/repositories/apiDebtsRepository';
 import {getContactsDebts} from '@/modules/Contact/repositories/useCases';
 import {useSession} from '@/modules/core/session/SessionContext';
@@ -16,8 +16,8 @@ interface DebtsSearchParams {
 /** Finds debts by the name of the contact, as typed in the top bar of the screen. */
 export function useDebtsSearch({transactionTypeIds, isActiveTab}: DebtsSearchParams) {
   const {store} = useSession();
-  const navigation = useNavigation<NavigationProp<DebtsParamList, 'Debts'>>();
-  const searchText = useRoute<RouteProp<DebtsParamList, 'Debts'>>().params?.topbarSearch ?? '';
+  const navigation = useNavigation<NavigationProp<ContactParamList, 'Debts'>>();
+  const searchText = useRoute<RouteProp<ContactParamList, 'Debts'>>().params?.topbarSearch ?? '';
   const [settledText, setSettledText] = useState(searchText);
 
   useEffect(() => {

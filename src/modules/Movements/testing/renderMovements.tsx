@@ -1,4 +1,4 @@
-import '@/modules/core/i18n/addSignedInTexts';
+import '@/modules/core/language/addSignedInTexts';
 import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
 import {render} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit/theme';

@@ -1,4 +1,4 @@
-import '@/modules/core/i18n/i18n';
+import '@/modules/core/language/i18n';
 import {act, renderHook} from '@testing-library/react-native';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {connectivity} from '@/platform/connectivity';

@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {useToastAdapter} from '@/modules/core/hooks/useToastAdapter';
+import {useToastAdapter} from '@/modules/core/toast/useToastAdapter';
 import {connectivity} from '@/platform/connectivity';
 
 /** Makes an action run only while the device is online; otherwise a toast says why nothing happens. */

@@ -1,8 +1,8 @@
 import {ModalInformativeScreenAdapter} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {imageMap} from '@/modules/core/design/images/imageMap';
-import {useBackPress} from '@/modules/core/hooks/useBackPress';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
+import {useBackPress} from '@/modules/core/navigation/useBackPress';
 import {useContactSupport} from '@/modules/Onboarding/hooks/useContactSupport';
 
 /** The only way on for a suspended user is to write to support. */

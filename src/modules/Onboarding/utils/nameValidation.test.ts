@@ -1,5 +1,5 @@
-import '@/modules/core/i18n/addSignedInTexts';
-import {i18n} from '@/modules/core/i18n/i18n';
+import '@/modules/core/language/addSignedInTexts';
+import {i18n} from '@/modules/core/language/i18n';
 import {nameValidation, validateStoreTypeInput} from './nameValidation';
 
 const t = i18n.getFixedT('es', 'translation', 'onboarding');

@@ -1,5 +1,5 @@
 import {startBackEnd} from '@/modules/Auth/testing/backEnd';
-import '@/modules/core/i18n/addSignedInTexts';
+import '@/modules/core/language/addSignedInTexts';
 import {useNavigation} from '@react-navigation/native';
 import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';

@@ -1,5 +1,5 @@
 import {openStore, server} from '@/modules/Transactions/testing/localBackend';
-import '@/modules/core/i18n/addSignedInTexts';
+import '@/modules/core/language/addSignedInTexts';
 import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
@@ -7,7 +7,6 @@ import {useAddContact} from '@/modules/Contact/hooks/useAddContact';
 import {useCreatePayments} from '@/modules/Contact/hooks/useCreatePayments';
 import {useGetBalanceDebts} from '@/modules/Contact/hooks/useGetBalanceDebts';
 import {useGetPaginatedContactsDebts} from '@/modules/Contact/hooks/useGetPaginatedContactsDebts';
-import {useGetTransactionDetail} from '@/modules/Contact/hooks/useGetTransactionDetail';
 import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
 import {useSession, type Session} from '@/modules/core/session/SessionContext';
 import {useToastStore} from '@/modules/core/toast/useToast';
@@ -16,6 +15,7 @@ import type {TransactionFields} from '@/modules/Transactions/types';
 import {useCreateTransaction} from './useCreateTransaction';
 import {useDeleteTransaction} from './useDeleteTransaction';
 import {useDeleteTransactionPayment} from './useDeleteTransactionPayment';
+import {useGetTransactionDetail} from './useGetTransactionDetail';
 import {useUpdateTransaction} from './useUpdateTransaction';
 
 jest.mock('@/platform/buildConfiguration', () => ({

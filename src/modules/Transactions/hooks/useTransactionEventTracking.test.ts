@@ -1,4 +1,4 @@
-import '@/modules/core/i18n/addSignedInTexts';
+import '@/modules/core/language/addSignedInTexts';
 import {renderHook} from '@testing-library/react-native';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {ExpenseCategoryType} from '@/modules/Transactions/transactionEnumerations';

@@ -1,14 +1,15 @@
 import {openStore, server} from '@/modules/Transactions/testing/localBackend';
 import 'react-native-gesture-handler/jestSetup';
-import '@/modules/core/i18n/addSignedInTexts';
-import {NavigationContainer, useNavigation, type NavigationProp} from '@react-navigation/native';
+import '@/modules/core/language/addSignedInTexts';
+import {NavigationContainer, useNavigation} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
 import {act, configure, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {PrimaryButton, ThemeProvider} from 'native-ui-kit';
 import {SyncContext} from '@/modules/core/connectivity/SyncContext';
 import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
+import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {useSession, useStartingSession, type Session} from '@/modules/core/session/SessionContext';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
@@ -77,9 +78,9 @@ async function read(id: string) {
   return {...transaction, updatedAt: undefined, products: strip(products), discounts: strip(discounts)};
 }
 
-const Stack = createStackNavigator<RootParamList>();
+const Stack = createStackNavigator<Screens>();
 
-async function open(openScreen: (navigation: Pick<NavigationProp<RootParamList>, 'navigate'>) => void) {
+async function open(openScreen: (navigation: Pick<AppNavigation, 'navigate'>) => void) {
   function Balance() {
     const navigation = useNavigation();
     return <PrimaryButton text="Abrir" onPress={() => openScreen(navigation)} />;

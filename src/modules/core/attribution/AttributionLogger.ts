@@ -1,4 +1,4 @@
-import {MEDIUM_CRITICAL_MODULES} from '@/modules/core/crashReporting/modules';
+import {MEDIUM_CRITICAL_MODULES} from '@/modules/core/reporting/modules';
 import {crashReporter} from '@/platform/crashReporter';
 import {device} from '@/platform/device';
 import type {AttributionData} from './types';

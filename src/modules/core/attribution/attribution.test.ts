@@ -1,7 +1,7 @@
 import {DeviceEventEmitter} from 'react-native';
 import {crashReporter} from '@/platform/crashReporter';
 import {keyValueStorage} from '@/platform/keyValueStorage';
-import {LocalAsyncStorage} from './LocalAsyncStorage';
+import {LocalAsyncStorage} from '../storage/LocalAsyncStorage';
 import {localAttributionRepository} from './localAttributionRepository';
 import {processAttribution} from './processAttribution';
 import {extractAttributionDataFromUrl, processAttributionLink} from './processAttributionLink';

@@ -1,5 +1,5 @@
+import {LocalAsyncStorage} from '../storage/LocalAsyncStorage';
 import {AttributionLogger} from './AttributionLogger';
-import {LocalAsyncStorage} from './LocalAsyncStorage';
 import type {AttributionData} from './types';
 
 const ATTRIBUTION_DATA = 'attribution-data-storage';

@@ -1,4 +1,4 @@
-import {LocalAsyncStorage} from './LocalAsyncStorage';
+import {LocalAsyncStorage} from '../storage/LocalAsyncStorage';
 
 const PROCESSED_USERS = 'attribution-processed-users';
 

@@ -1,4 +1,4 @@
-import '@/modules/core/i18n/i18n';
+import '@/modules/core/language/i18n';
 import {createBottomTabNavigator, type BottomTabScreenProps} from '@react-navigation/bottom-tabs';
 import {NavigationContainer, type ParamListBase} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';

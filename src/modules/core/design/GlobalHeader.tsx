@@ -1,4 +1,4 @@
-import {useNavigation, type NavigationProp} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {Icon} from 'native-ui-kit/icons/Icon';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {Typography} from 'native-ui-kit/typography';
@@ -10,8 +10,8 @@ import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
 import type {EventOperators} from '@/modules/core/analytics/NewGlobalEvent';
 import {ROUTES} from '@/modules/core/config/constants';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
-import type {GlobalHeaderProps as ScreenHeaderProps} from '@/modules/core/navigation/RouteRecord';
+import type {GlobalHeaderProps as ScreenHeaderProps} from '@/modules/core/navigation/routes';
+import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {HeaderButton} from './HeaderButton';
 import {HeaderStore} from './HeaderStore';
 import {AppIcon} from './icons/AppIcon';
@@ -31,7 +31,7 @@ interface GlobalHeaderProps extends ScreenHeaderProps {
 export function GlobalHeader({isSimpleHeader, title, children, ...props}: GlobalHeaderProps) {
   const {t} = useTranslation();
   const labels = useIconLabels();
-  const navigation = useNavigation<NavigationProp<RootParamList>>();
+  const navigation = useNavigation<AppNavigation>();
   const {isConnected} = useInternetConnection();
   const insets = useSafeAreaInsets();
   const {style} = useThemedStyleAdapter(globalHeaderStyles, {insets, isConnected});

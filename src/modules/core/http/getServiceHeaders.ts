@@ -1,5 +1,5 @@
 import {getENV} from '@/modules/core/config/env';
-import {Auth} from '@/modules/core/identity/Auth';
+import {Auth} from '@/modules/core/session/Auth';
 import type {RequestHeaders} from './ApiConfig';
 
 /** For clients that bring their own headers: the key of the app and the user's token, nothing else. */

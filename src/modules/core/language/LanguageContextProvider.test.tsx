@@ -1,8 +1,8 @@
 import {renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
-import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
 import {TRANSLATIONS_BY_ENV} from '@/modules/core/config/constants';
-import {Logger} from '@/modules/core/logging/Logger';
+import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
+import {Logger} from '@/modules/core/reporting/Logger';
 import {COUNTRIES, COUNTRIES_V2} from '@/modules/core/tables/countries';
 import {notices} from '@/platform/notices';
 import {LanguageContextProvider, useLanguageContext} from './LanguageContextProvider';
@@ -11,7 +11,7 @@ async function mockFailure(): Promise<never> {
   throw new Error('out of reach');
 }
 jest.mock('@/modules/core/featureFlags/getSplitClient', () => ({getSplitClient: () => ({ready: mockFailure})}));
-jest.mock('@/modules/core/push/initEventTracking', () => ({initEventTracking: mockFailure}));
+jest.mock('@/modules/core/attribution/initEventTracking', () => ({initEventTracking: mockFailure}));
 jest.mock('@/platform/attestation', () => ({attestation: {start: mockFailure}}));
 
 const fetchMock = jest.spyOn(global, 'fetch');

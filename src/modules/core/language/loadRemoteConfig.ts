@@ -1,5 +1,5 @@
 import {LogTypes} from '@/data/tree/logTypes';
-import {Logger} from '@/modules/core/logging/Logger';
+import {Logger} from '@/modules/core/reporting/Logger';
 import {remoteConfig} from '@/platform/remoteConfig';
 
 /** Values younger than this aren't fetched again. */

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
+import {initEventTracking} from '@/modules/core/attribution/initEventTracking';
 import {getSplitClient} from '@/modules/core/featureFlags/getSplitClient';
-import {initEventTracking} from '@/modules/core/push/initEventTracking';
 import {attestation} from '@/platform/attestation';
 import {loadRemoteConfig} from './loadRemoteConfig';
 

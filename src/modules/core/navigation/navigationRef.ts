@@ -1,7 +1,7 @@
 import {createNavigationContainerRef} from '@react-navigation/native';
-import type {RootParamList} from './RootParamList';
+import type {Screens} from './ScreenProps';
 
-export const navigationRef = createNavigationContainerRef<RootParamList>();
+export const navigationRef = createNavigationContainerRef<Screens>();
 
 /** True once the container can take links. */
 export const isNavigationReadyRef = {current: false};

@@ -1,8 +1,8 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {useToastAdapter} from '@/modules/core/hooks/useToastAdapter';
 import {device} from '@/platform/device';
 import {notices} from '@/platform/notices';
 import {useToast, useToastStore} from './useToast';
+import {useToastAdapter} from './useToastAdapter';
 
 type ShownToast = Parameters<ReturnType<typeof useToast>['showToast']>[0];
 

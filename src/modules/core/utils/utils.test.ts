@@ -1,6 +1,6 @@
+import {validateVariantName} from '@/modules/Inventory/utils/validateVariantName';
+import {validateVariantOptions} from '@/modules/Inventory/utils/validateVariantOptions';
 import {debouncePress} from './debouncePress';
-import {validateVariantName} from './validateVariantName';
-import {validateVariantOptions} from './validateVariantOptions';
 import {withLoading} from './withLoading';
 
 it('lets one of several rapid calls through', () => {

@@ -1,19 +1,19 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit/theme';
 import type {ComponentProps} from 'react';
-import '@/modules/core/i18n/i18n';
-import {useGetPOSUrl} from '@/modules/core/embedded/useGetPOSUrl';
+import '@/modules/core/language/i18n';
+import {useGetPOSUrl} from './useGetPOSUrl';
 import {DetailBanner} from './DetailBanner';
 
 const mockNavigation = {goBack: jest.fn(), setOptions: jest.fn()};
 jest.mock('@react-navigation/native', () => ({useNavigation: () => mockNavigation, useIsFocused: () => true}));
 jest.mock('react-native-safe-area-context', () => ({useSafeAreaInsets: () => ({top: 0})}));
-jest.mock('@/modules/core/navigation/generalRoutes', () => ({posLink: 'https://go.tallimo.example/bannerapp'}));
+jest.mock('./posLink', () => ({posLink: 'https://go.tallimo.example/bannerapp'}));
 jest.mock('@/modules/core/connectivity/SyncContext', () => ({useInternetConnection: () => ({isConnected: true})}));
 jest.mock('@/modules/core/language/LanguageContextProvider', () => ({
   useLanguageContext: () => ({home: {homeWebView: {closeButton: 'Cerrar'}}}),
 }));
-jest.mock('@/modules/core/embedded/useGetPOSUrl', () => ({useGetPOSUrl: jest.fn()}));
+jest.mock('./useGetPOSUrl', () => ({useGetPOSUrl: jest.fn()}));
 
 function openBanner(params: object, {posURL = '', isError = false}) {
   jest.mocked(useGetPOSUrl).mockReturnValue({posURL, isError, isLoaded: posURL !== '', error: undefined});

@@ -1,17 +1,16 @@
-import type {StackScreenProps} from '@react-navigation/stack';
 import {Typography} from 'native-ui-kit';
 import {useState} from 'react';
 import {Image, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {GenericError} from '@/modules/core/design/GenericError';
 import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
 import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
-import {useGetPOSUrl} from '@/modules/core/embedded/useGetPOSUrl';
-import {posLink} from '@/modules/core/navigation/generalRoutes';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {HomeWebView} from './HomeWebView';
+import {posLink} from './posLink';
+import {useGetPOSUrl} from './useGetPOSUrl';
 
 /** What a banner of the home screen leads to: a web page, or its own picture and text. */
-export function DetailBanner({route, testID}: StackScreenProps<RootParamList, 'DetailBanner'> & {testID?: string}) {
+export function DetailBanner({route, testID}: ScreenProps<'DetailBanner'> & {testID?: string}) {
   const {height} = useWindowDimensions();
   const [attempt, setAttempt] = useState(0);
   const {externalLink, imageUrl, title, description} = route.params ?? {};

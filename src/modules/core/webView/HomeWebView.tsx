@@ -5,8 +5,8 @@ import {Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
-import {useBackPress} from '@/modules/core/hooks/useBackPress';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
+import {useBackPress} from '@/modules/core/navigation/useBackPress';
 import {WebView} from '@/platform/webView';
 import type {WebViewHandle} from '@/platform/webView/types';
 

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
 import {View} from 'react-native';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
-import {useBackPress} from '@/modules/core/hooks/useBackPress';
+import {useBackPress} from '@/modules/core/navigation/useBackPress';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {pageMonitoring} from '@/platform/pageMonitoring';
 import {WebView} from '@/platform/webView';

@@ -1,9 +1,8 @@
-import type {StackScreenProps} from '@react-navigation/stack';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {WebView} from '@/platform/webView';
 
-export function VirtualAssistant({route}: StackScreenProps<RootParamList, 'VirtualAssistant'>) {
+export function VirtualAssistant({route}: ScreenProps<'VirtualAssistant'>) {
   const {user} = useSession();
   const url = route.params?.suggestedItem?.url;
 

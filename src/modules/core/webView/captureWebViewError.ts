@@ -1,5 +1,5 @@
 import type {RefObject} from 'react';
-import {CRITICAL_MODULES} from '@/modules/core/crashReporting/modules';
+import {CRITICAL_MODULES} from '@/modules/core/reporting/modules';
 import type {Store} from '@/modules/core/stores/Store';
 import type {Country} from '@/modules/core/tables/countries';
 import {crashReporter} from '@/platform/crashReporter';

@@ -1,13 +1,12 @@
-import type {NavigationProp} from '@react-navigation/native';
 import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {links} from '@/platform/links';
 
 type Operations = Record<string, Record<string, (...params: any[]) => unknown>>;
 
 /** All that a companion page may ask of the app. */
-export const getPageOperations = (navigation: NavigationProp<RootParamList>): Operations => ({
+export const getPageOperations = (navigation: AppNavigation): Operations => ({
   navigation: {
     navigate: (name, params) => navigation.navigate(name, params),
     goBack: () => navigation.goBack(),

@@ -1,4 +1,4 @@
-import {Auth} from '@/modules/core/identity/Auth';
+import {Auth} from '@/modules/core/session/Auth';
 import {webCookies} from '@/platform/webCookies';
 
 const COOKIE = 'USER_TOKEN';

@@ -1,5 +1,5 @@
 import {sentTo, startBackEnd} from '@/modules/Auth/testing/backEnd';
-import '@/modules/core/i18n/i18n';
+import '@/modules/core/language/i18n';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit';
 import {Context, type SyncContextValue} from '@/modules/core/connectivity/SyncContext';

@@ -1,5 +1,5 @@
 import {sentTo, startBackEnd} from '@/modules/Auth/testing/backEnd';
-import '@/modules/core/i18n/i18n';
+import '@/modules/core/language/i18n';
 import {act, renderHook} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {Context, type SyncContextValue} from '@/modules/core/connectivity/SyncContext';

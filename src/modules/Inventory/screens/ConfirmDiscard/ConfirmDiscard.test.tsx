@@ -1,15 +1,15 @@
 import 'react-native-gesture-handler/jestSetup';
-import '@/modules/core/i18n/addSignedInTexts';
+import '@/modules/core/language/addSignedInTexts';
 import {NavigationContainer, useNavigation} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {PrimaryButton, ThemeProvider} from 'native-ui-kit';
 import {useEffect} from 'react';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {ConfirmDiscard} from './ConfirmDiscard';
 
 const emptyForm = jest.fn();
-const Stack = createStackNavigator<RootParamList>();
+const Stack = createStackNavigator<Screens>();
 
 function Home() {
   const {navigate} = useNavigation();

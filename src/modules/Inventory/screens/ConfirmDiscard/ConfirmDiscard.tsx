@@ -1,13 +1,12 @@
-import type {StackScreenProps} from '@react-navigation/stack';
 import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 
 /** Asks before a form with unsaved changes is left. */
-export function ConfirmDiscard({navigation, route}: StackScreenProps<RootParamList, 'ConfirmDiscard'>) {
+export function ConfirmDiscard({navigation, route}: ScreenProps<'ConfirmDiscard'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.confirmDiscard'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {action, onConfirm} = route.params;

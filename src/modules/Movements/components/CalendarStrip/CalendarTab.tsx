@@ -1,10 +1,10 @@
-import {useNavigation, type NavigationProp} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {memo, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, Pressable, StyleSheet, View} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {dateRangePickerStore, useDateRangePicker} from '@/modules/Movements/stores/dateRangePickerStore';
 import {DateRangeType, type DateRangeInterval} from '@/modules/Movements/types';
 import {CalendarTabCard} from './CalendarTabCard';
@@ -23,7 +23,7 @@ interface CalendarTabProps {
 export function CalendarTab({initialDate, onPressTab, excludeOptions = []}: CalendarTabProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.core.movements.filterCalendar'});
   const {style} = useThemedStyleAdapter(createStyles);
-  const navigation = useNavigation<NavigationProp<RootParamList>>();
+  const navigation = useNavigation<AppNavigation>();
   const list = useRef<FlatList<DateRangeInterval>>(null);
   const {intervals, activeIndex, kind, customDateLabel} = useDateRangePicker((state) => ({
     intervals: state.selectedInterval,

@@ -2,7 +2,7 @@ import {useFocusEffect, useNavigation, useRoute, type NavigationProp, type Route
 import {Alert, LinearTabBar} from 'native-ui-kit';
 import {useCallback, useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import type {TabParamList} from '@/modules/core/navigation/RootParamList';
+import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {useGetPaginatedExpenses} from '@/modules/Movements/hooks/useGetPaginatedExpenses';
 import {useGetPaginatedIncomes} from '@/modules/Movements/hooks/useGetPaginatedIncomes';
 import {useGlobalSearch} from '@/modules/Movements/hooks/useGlobalSearch';
@@ -58,8 +58,8 @@ export function TransactionTabs() {
 
 /** The user's choice, or that of the link or screen that opened this one, which holds once. */
 function useSelectedTab() {
-  const navigation = useNavigation<NavigationProp<TabParamList, 'Balance'>>();
-  const {params} = useRoute<RouteProp<TabParamList, 'Balance'>>();
+  const navigation = useNavigation<NavigationProp<Screens, 'Balance'>>();
+  const {params} = useRoute<RouteProp<Screens, 'Balance'>>();
   const tabId = params?.tabId;
   const [selectedTabIndex, setSelectedTabIndex] = useState('0');
 

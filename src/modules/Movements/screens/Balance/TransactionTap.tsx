@@ -6,7 +6,7 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/GenericError';
 import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
 import {Offline} from '@/modules/core/design/Offline';
-import {useAsyncStorage} from '@/modules/core/hooks/useAsyncStorage';
+import {useAsyncStorage} from '@/modules/core/storage/useAsyncStorage';
 import {MovementsActions} from '@/modules/Movements/components/MovementsActions';
 import type {usePaginatedMovements} from '@/modules/Movements/hooks/usePaginatedMovements';
 import {AuxiliaryTooltipWrapper} from '@/modules/Onboarding/components/AuxiliaryTooltipWrapper';

@@ -1,5 +1,5 @@
 import {formatDate} from '@/modules/core/format/formatDate';
-import {useTranslation} from '@/modules/core/hooks/useTranslation';
+import {useTranslation} from '@/modules/core/language/useTranslation';
 import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
 import type {Transaction} from '@/modules/Transactions/types';
 

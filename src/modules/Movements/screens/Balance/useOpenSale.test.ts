@@ -1,4 +1,4 @@
-import '@/modules/core/i18n/addSignedInTexts';
+import '@/modules/core/language/addSignedInTexts';
 import {renderHook} from '@testing-library/react-native';
 import {TransactionPaymentType, TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 import type {Transaction} from '@/modules/Transactions/types';

@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
-import {usePermissionsToast} from '@/modules/core/hooks/usePermissionsToast';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
+import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';
 import {TransactionPaymentType, TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 import type {Transaction} from '@/modules/Transactions/types';
 

@@ -1,4 +1,4 @@
-import '@/modules/core/i18n/addSignedInTexts';
+import '@/modules/core/language/addSignedInTexts';
 import {act, renderHook} from '@testing-library/react-native';
 import {subWeeks} from 'date-fns/subWeeks';
 import {ROLE} from '@/modules/core/tables/roles';

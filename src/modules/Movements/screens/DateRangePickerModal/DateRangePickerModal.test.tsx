@@ -1,4 +1,4 @@
-import '@/modules/core/i18n/i18n';
+import '@/modules/core/language/i18n';
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit/theme';
 import type {ComponentProps} from 'react';

@@ -1,10 +1,9 @@
-import type {StackScreenProps} from '@react-navigation/stack';
 import {resPx} from 'native-ui-kit/theme';
 import {Typography} from 'native-ui-kit/typography';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet} from 'react-native';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
 import {DateRangeType} from '@/modules/Movements/types';
 
@@ -14,7 +13,7 @@ const OPTIONS = Object.values(DateRangeType);
 export function DateRangePickerModal({
   navigation,
   route: {params: {excludeOptions = []} = {}},
-}: StackScreenProps<RootParamList, 'DateRangePickerModal'>) {
+}: ScreenProps<'DateRangePickerModal'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.core.movements.filterCalendar'});
 
   const choose = (kind: DateRangeType) => {

@@ -6,11 +6,11 @@ import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEven
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
+import {useUpdateUser} from '@/modules/core/user/useUpdateUser';
 import {useCreateInitialStore} from '@/modules/Onboarding/hooks/useCreateInitialStore';
 import {useNewOnboarding} from '@/modules/Onboarding/hooks/useNewOnboarding';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
 import {useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
-import {useUpdateUser} from '@/modules/Onboarding/hooks/useUpdateUser';
 import type {SetupParamList} from '@/modules/Onboarding/onboardingRoutes';
 import {validationSchema, validationSchemaV2} from '@/modules/Onboarding/screens/CreateStore/validationSchema';
 import type {FirstStore} from '@/modules/Onboarding/types';

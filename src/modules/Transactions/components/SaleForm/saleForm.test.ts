@@ -1,4 +1,4 @@
-import '@/modules/core/i18n/addSignedInTexts';
+import '@/modules/core/language/addSignedInTexts';
 import {act, renderHook, waitFor} from '@testing-library/react-native';
 import {mapSaleFormToTransaction} from './mapSaleFormToTransaction';
 import type {SaleFormInput, SaleFormValues} from './saleSchema';

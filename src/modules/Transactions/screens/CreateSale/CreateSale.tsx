@@ -1,6 +1,5 @@
-import type {StackScreenProps} from '@react-navigation/stack';
 import {useTranslation} from 'react-i18next';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {PaymentButton} from '@/modules/Transactions/components/SaleForm/PaymentButton';
 import {SalePage} from '@/modules/Transactions/components/SaleForm/SalePage';
 import {useProductCalculations} from '@/modules/Transactions/components/SaleForm/useProductCalculations';
@@ -10,7 +9,7 @@ import {TransactionPaymentType, TransactionStatus} from '@/modules/Transactions/
 import {useCreateSale} from './useCreateSale';
 
 /** Records a sale: of an amount or, with products, of the lines that were chosen before. */
-export function CreateSale({route}: StackScreenProps<RootParamList, 'CreateSale'>) {
+export function CreateSale({route}: ScreenProps<'CreateSale'>) {
   const {saleStatus = TransactionStatus.PAID, withProducts = false} = route.params ?? {};
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.createFreeSale'});
   const {createSale, isSaved} = useCreateSale({withProducts});

@@ -1,10 +1,9 @@
 import {sentTo, startBackEnd} from '@/modules/Auth/testing/backEnd';
-import '@/modules/core/i18n/addSignedInTexts';
-import type {StackScreenProps} from '@react-navigation/stack';
+import '@/modules/core/language/addSignedInTexts';
 import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
 import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit/theme';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {DeleteTransaction} from './DeleteTransaction';
 
@@ -20,7 +19,7 @@ function openSheet(isPayment: boolean) {
   const props = {route: {params: {transactionId: '7', isPayment}}, navigation};
   render(
     <QueryClientProvider client={queryClient}>
-      <DeleteTransaction {...(props as unknown as StackScreenProps<RootParamList, 'DeleteTransaction'>)} />
+      <DeleteTransaction {...(props as unknown as ScreenProps<'DeleteTransaction'>)} />
     </QueryClientProvider>,
     {wrapper: ThemeProvider},
   );

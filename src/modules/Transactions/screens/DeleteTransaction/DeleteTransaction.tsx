@@ -1,15 +1,14 @@
-import type {StackScreenProps} from '@react-navigation/stack';
 import {PrimaryButton, Typography, useTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
+import {BottomActions} from '@/modules/core/design/BottomActions';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
-import {BottomActions} from '@/modules/Employees/components/BottomActions';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useDeleteTransaction} from '@/modules/Transactions/hooks/useDeleteTransaction';
 import {useDeleteTransactionPayment} from '@/modules/Transactions/hooks/useDeleteTransactionPayment';
 
 /** Asks before a sale, an expense or a payment is deleted, and then leaves its detail too. */
-export function DeleteTransaction({route, navigation}: StackScreenProps<RootParamList, 'DeleteTransaction'>) {
+export function DeleteTransaction({route, navigation}: ScreenProps<'DeleteTransaction'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {spacing} = useTheme().theme;
   const {transactionId, isPayment} = route.params;

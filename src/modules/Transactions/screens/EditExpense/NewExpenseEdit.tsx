@@ -1,14 +1,13 @@
-import type {StackScreenProps} from '@react-navigation/stack';
 import {useEffectEvent, useLayoutEffect} from 'react';
-import {useGetTransactionDetail} from '@/modules/Contact/hooks/useGetTransactionDetail';
 import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {NewExpense} from '@/modules/Transactions/components/ExpenseForm/NewExpense';
+import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
 import {useSetProductsToState} from '@/modules/Transactions/hooks/useSetProductsToState';
-import {NewExpense} from '@/modules/Transactions/screens/NewExpense/NewExpense';
 import {useNewExpenseLogicFormEdit} from './useNewExpenseLogicFormEdit';
 
 /** Changes a recorded expense. */
-export function NewExpenseEdit({route}: StackScreenProps<RootParamList, 'TransactionEditNewExpense'>) {
+export function NewExpenseEdit({route}: ScreenProps<'TransactionEditNewExpense'>) {
   const {transactionId} = route.params;
   const {transaction, transactionProducts, contact, isError, refetch} = useGetTransactionDetail({transactionId});
   const {setSelectedProducts} = useSetProductsToState(transactionProducts);

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
+import type {ExpenseToSave} from '@/modules/Transactions/components/ExpenseForm/transformPayload';
+import {useOpenExpenses} from '@/modules/Transactions/hooks/useOpenExpenses';
 import {useUpdateTransaction} from '@/modules/Transactions/hooks/useUpdateTransaction';
-import type {ExpenseToSave} from '@/modules/Transactions/screens/NewExpense/transformPayload';
-import {useOpenExpenses} from '@/modules/Transactions/screens/NewExpense/useOpenExpenses';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 
 /** Saves the changes of an expense and leaves for the list that holds it. */

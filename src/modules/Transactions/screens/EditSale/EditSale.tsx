@@ -1,12 +1,11 @@
-import type {StackScreenProps} from '@react-navigation/stack';
 import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
 import {useTranslation} from 'react-i18next';
-import {useGetTransactionDetail} from '@/modules/Contact/hooks/useGetTransactionDetail';
 import type {StoreContact} from '@/modules/Contact/types';
 import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {SalePage} from '@/modules/Transactions/components/SaleForm/SalePage';
 import {useSaleForm} from '@/modules/Transactions/components/SaleForm/useSaleForm';
+import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
 import {useSetProductsToState} from '@/modules/Transactions/hooks/useSetProductsToState';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import type {DetailedTransaction} from '@/modules/Transactions/types';
@@ -14,7 +13,7 @@ import {getInitialFormData} from './getInitialFormData';
 import {useUpdateSale} from './useUpdateSale';
 
 /** Changes a recorded sale. */
-export function EditSale({route}: StackScreenProps<RootParamList, 'EditSale'>) {
+export function EditSale({route}: ScreenProps<'EditSale'>) {
   const {transactionId} = route.params;
   const {transaction, transactionProducts, contact, isError, refetch} = useGetTransactionDetail({transactionId});
   const {setSelectedProducts} = useSetProductsToState(transactionProducts);

@@ -1,11 +1,10 @@
-import type {StackScreenProps} from '@react-navigation/stack';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {NewExpense} from '@/modules/Transactions/components/ExpenseForm/NewExpense';
 import {ENewExpenseType, TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
-import {NewExpense} from './NewExpense';
 import {useNewExpenseLogicFormCreate} from './useNewExpenseLogicFormCreate';
 
 /** Records an expense, paid at once or owed to a supplier. */
-export function NewExpenseCreate({route}: StackScreenProps<RootParamList, 'TransactionNewExpense'>) {
+export function NewExpenseCreate({route}: ScreenProps<'TransactionNewExpense'>) {
   const {tabId = ENewExpenseType.PAID, category, redirectToAfterCreate} = route.params ?? {};
   const {handleSubmitCreate, isSaved} = useNewExpenseLogicFormCreate({redirectToAfterCreate});
 

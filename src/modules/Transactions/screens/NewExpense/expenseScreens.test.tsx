@@ -1,6 +1,6 @@
 import {openStore, server} from '@/modules/Transactions/testing/localBackend';
 import 'react-native-gesture-handler/jestSetup';
-import '@/modules/core/i18n/addSignedInTexts';
+import '@/modules/core/language/addSignedInTexts';
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
@@ -10,7 +10,7 @@ import type {ReactElement} from 'react';
 import {Text} from 'react-native';
 import {SyncContext} from '@/modules/core/connectivity/SyncContext';
 import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {useSession, useStartingSession, type Session} from '@/modules/core/session/SessionContext';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
@@ -45,7 +45,7 @@ afterAll(() => {
 // A cache that cleans up after itself would keep the test running for minutes.
 const forever = {gcTime: Infinity};
 const queryClient = new QueryClient({defaultOptions: {queries: forever, mutations: forever}});
-const Stack = createStackNavigator<RootParamList>();
+const Stack = createStackNavigator<Screens>();
 
 function open(form: ReactElement) {
   render(

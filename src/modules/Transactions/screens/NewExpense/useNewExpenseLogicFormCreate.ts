@@ -3,10 +3,10 @@ import {useTranslation} from 'react-i18next';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
+import type {ExpenseToSave} from '@/modules/Transactions/components/ExpenseForm/transformPayload';
 import {useCreateTransaction} from '@/modules/Transactions/hooks/useCreateTransaction';
+import {useOpenExpenses} from '@/modules/Transactions/hooks/useOpenExpenses';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
-import type {ExpenseToSave} from './transformPayload';
-import {useOpenExpenses} from './useOpenExpenses';
 
 /** Records a new expense and leaves for the list that holds it. */
 export function useNewExpenseLogicFormCreate({redirectToAfterCreate}: {redirectToAfterCreate?: 'Inventory'}) {

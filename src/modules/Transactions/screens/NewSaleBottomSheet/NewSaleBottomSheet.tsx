@@ -1,17 +1,16 @@
-import type {StackScreenProps} from '@react-navigation/stack';
 import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSaleNavigation} from '@/modules/Movements/hooks/useSaleNavigation';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {NewSaleCard} from './NewSaleCard';
 
 /** Asks what kind of sale to record. */
-export function NewSaleBottomSheet({navigation, route}: StackScreenProps<RootParamList, 'NewSaleBottomSheet'>) {
+export function NewSaleBottomSheet({navigation, route}: ScreenProps<'NewSaleBottomSheet'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.core.cardsDrawer'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {navigateToFreeSale, navigateToSaleOfProducts} = useSaleNavigation();

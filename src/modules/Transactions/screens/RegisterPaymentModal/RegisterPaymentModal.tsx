@@ -1,4 +1,3 @@
-import type {StackScreenProps} from '@react-navigation/stack';
 import {InputV2, PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -6,14 +5,14 @@ import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
 import {PaymentMethodSelector} from '@/modules/Transactions/components/PaymentMethodSelector';
 import {TransactionDetail} from '@/modules/Transactions/components/TransactionDetail';
 import {useRegisterPaymentStore} from '@/modules/Transactions/stores/useRegisterPaymentStore';
 
 /** Takes what the client pays at once of a new sale on credit. The sale records it. */
-export function RegisterPaymentModal({navigation, route}: StackScreenProps<RootParamList, 'RegisterPaymentModal'>) {
+export function RegisterPaymentModal({navigation, route}: ScreenProps<'RegisterPaymentModal'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {formatCurrency} = useFormatCurrency();

@@ -1,14 +1,13 @@
-import type {StackScreenProps} from '@react-navigation/stack';
 import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {Platform, StyleSheet} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 
 /** Says that a sale was recorded, and offers its receipt. */
-export function SaleConfirmationModal({navigation, route}: StackScreenProps<RootParamList, 'SaleConfirmationModal'>) {
+export function SaleConfirmationModal({navigation, route}: ScreenProps<'SaleConfirmationModal'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.saleConfirmation'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {formatCurrency} = useFormatCurrency();

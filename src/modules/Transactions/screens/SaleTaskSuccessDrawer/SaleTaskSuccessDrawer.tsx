@@ -1,11 +1,10 @@
-import type {StackScreenProps} from '@react-navigation/stack';
 import {PrimaryButton, resPx, Typography} from 'native-ui-kit';
 import {Drawer, DrawerHeaderVariant} from 'native-ui-kit/v3';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {AppImage} from '@/modules/core/design/images/AppImage';
-import type {RootParamList} from '@/modules/core/navigation/RootParamList';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {ProductInventoryUpdateCard} from '@/modules/Onboarding/components/ProductInventoryUpdateCard';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
@@ -14,7 +13,7 @@ import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboard
 export function SaleTaskSuccessDrawer({
   navigation,
   route,
-}: StackScreenProps<RootParamList, 'CreateSaleSuccessDrawer'>) {
+}: ScreenProps<'CreateSaleSuccessDrawer'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.saleTaskSuccessDrawer'});
   const {isTaskCompleted, setAuxiliaryTooltip} = useFeatureOnboarding();
   const {withProducts = false, ...product} = route.params ?? {};

@@ -5,7 +5,7 @@ import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {MaskedLoaderMovementsDetails} from '@/modules/core/design/legacy/commons/maskedLoaders';
-import {useTranslation} from '@/modules/core/hooks/useTranslation';
+import {useTranslation} from '@/modules/core/language/useTranslation';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {withLoading} from '@/modules/core/utils/withLoading';
 import type {MovementsParamList} from '@/modules/Movements/movementsRoutes';

@@ -1,0 +1,72 @@
+import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
+import {titled, type FeatureRoutes, type GlobalHeaderProps} from '@/modules/core/navigation/routes';
+import type {DateRangeType, SelectedDateRange} from '@/modules/Movements/types';
+import type {ContactDebtsGroup} from './types';
+
+/** 1 is a client, 2 a supplier. */
+type ContactTypeParams = {contact_type_id?: number};
+
+export type ContactParamList = {
+  Debts: {activeTab?: 'DEBTS_RECEIVABLE' | 'DEBTS_PAYABLE'; topbarSearch?: string} | undefined;
+  DebtDetail: {debt: ContactDebtsGroup};
+  CreateGlobalPayment: {contactId: string};
+  EditPayment: {transactionId: string; paymentId: string};
+  /** `amount` is what the form starts with. */
+  CreatePayment: {transactionId: string; amount?: string};
+  reportsBottomSheet: undefined;
+  reportsDownloadBottomSheet: {rangeDate?: SelectedDateRange; rangeType?: DateRangeType};
+
+  ContactV2: ContactTypeParams & {topbarSearch?: string};
+  AddContactV2: ContactTypeParams;
+  EditContactV2: ContactTypeParams & {contactId: string};
+  ImportContactV2: ContactTypeParams & {topbarSearch?: string};
+  ContactDetailV2: ContactTypeParams & {contactId: string};
+  AddContactBottomSheetV2: ContactTypeParams;
+  DeleteContactBottomSheetV2: ContactTypeParams & {contactId: string; origin?: 'contactForm'};
+  ReminderBottomSheet: {
+    contactId?: string;
+    contactName: string;
+    contactPhone: string;
+    totalTransactions: number;
+    totalPayments: number;
+    paymentsNumber: number;
+    /** In epoch milliseconds. */
+    lastTransactionDate: number;
+  };
+};
+
+export const contactRoutes: FeatureRoutes<ContactParamList> = {
+  Debts: {component: placeholderScreen('Debts'), options: titled('debts.title')},
+  DebtDetail: {
+    component: placeholderScreen('DebtDetail'),
+    options: ({route}) => titled(route.params.debt.contactName ?? route.params.debt.contact?.name ?? ''),
+  },
+  CreateGlobalPayment: {
+    component: placeholderScreen('CreateGlobalPayment'),
+    options: titled('debts.registerPayment'),
+  },
+  EditPayment: {component: placeholderScreen('EditPayment'), options: titled('payments.editTitle')},
+  CreatePayment: {component: placeholderScreen('CreatePayment'), options: titled('debts.registerPayment')},
+  reportsBottomSheet: {component: placeholderScreen('reportsBottomSheet'), isSheet: true},
+  reportsDownloadBottomSheet: {component: placeholderScreen('reportsDownloadBottomSheet'), isSheet: true},
+
+  ContactV2: {component: placeholderScreen('ContactV2'), options: titledByType('header', {hasSearchIcon: true})},
+  AddContactV2: {component: placeholderScreen('AddContactV2'), options: titledByType('contactForm.AddHeader')},
+  EditContactV2: {component: placeholderScreen('EditContactV2'), options: titledByType('contactForm.EditHeader')},
+  ImportContactV2: {
+    component: placeholderScreen('ImportContactV2'),
+    options: titledByType('contactForm.AddHeader', {hasSearchIcon: true}),
+  },
+  ContactDetailV2: {component: placeholderScreen('ContactDetailV2'), options: titledByType('contactDetail.header')},
+  AddContactBottomSheetV2: {component: placeholderScreen('AddContactBottomSheetV2'), isSheet: true},
+  DeleteContactBottomSheetV2: {component: placeholderScreen('DeleteContactBottomSheetV2'), isSheet: true},
+  ReminderBottomSheet: {component: placeholderScreen('ReminderBottomSheet'), isSheet: true},
+};
+
+/** Clients and suppliers share the screens, but not the titles. */
+function titledByType(key: string, more?: GlobalHeaderProps) {
+  return ({route}: {route: {params?: ContactTypeParams}}) => {
+    const contactType = (route.params?.contact_type_id ?? 1) === 1 ? 'client' : 'provider';
+    return titled(`contactsV2.${contactType}.${key}`, more);
+  };
+}

@@ -1,0 +1,34 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {useEffect, type ReactNode} from 'react';
+import {Platform} from 'react-native';
+import {crashReporter} from '@/platform/crashReporter';
+import {isNavigationReadyRef, navigationRef} from '../navigation/navigationRef';
+import {generalRoutes} from './links/generalRoutes';
+import {openLink} from './links/openLink';
+
+export function NavigationApp({children}: {children: ReactNode}) {
+  useEffect(() => {
+    if (Platform.OS !== 'web') return;
+    // In a browser the container follows the address bar and asks for no other link.
+    generalRoutes.getInitialURL();
+    return generalRoutes.subscribe(openLink);
+  }, []);
+
+  const handleReady = () => {
+    crashReporter.registerNavigationContainer(navigationRef);
+    isNavigationReadyRef.current = true;
+  };
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={generalRoutes}
+      documentTitle={{formatter: () => 'Tallimo'}}
+      // Pages above the tabs open a tab by its name.
+      navigationInChildEnabled
+      onReady={handleReady}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}

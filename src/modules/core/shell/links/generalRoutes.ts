@@ -1,0 +1,53 @@
+import type {LinkingOptions} from '@react-navigation/native';
+import {processAttributionLink} from '@/modules/core/attribution/processAttributionLink';
+import {getENV} from '@/modules/core/config/env';
+import type {Screens} from '@/modules/core/navigation/ScreenProps';
+import {links} from '@/platform/links';
+import {pushMessages} from '@/platform/pushMessages';
+import {linkTree} from './linkTree';
+
+export const defaultPrefix = 'tallimo://';
+export const universalLinkPrefix = `https://${getENV().LINK_HOST}`;
+
+/** Nothing is drawn before the launch link is known, so no service may hold it up for long. */
+const LAUNCH_LOOKUP_LIMIT = 1500;
+
+function lookUp<Value>(lookup: Promise<Value>) {
+  const limit = new Promise<null>((resolve) => setTimeout(resolve, LAUNCH_LOOKUP_LIMIT, null));
+  return Promise.race([lookup.catch(() => null), limit]);
+}
+
+export const generalRoutes = {
+  prefixes: [defaultPrefix, universalLinkPrefix],
+
+  async getInitialURL() {
+    const [link, message] = await Promise.all([
+      lookUp(links.getLaunchLink()),
+      lookUp(pushMessages.getLaunchMessage()),
+    ]);
+    const launchLink = link || message?.data?.deeplink || null;
+    if (launchLink) processAttributionLink(launchLink);
+    return launchLink;
+  },
+
+  subscribe(listener: (link: string) => void) {
+    const handleLink = (link: string) => {
+      processAttributionLink(link);
+      listener(link);
+    };
+    const removeLinks = links.addListener(handleLink);
+    const removeMessages = pushMessages.onOpened(({data}) => {
+      if (data?.deeplink) handleLink(data.deeplink);
+    });
+
+    return () => {
+      removeLinks();
+      removeMessages();
+    };
+  },
+
+  config: linkTree,
+
+  // In a browser the address bar stays as it is: a page's params are not meant for it.
+  getPathFromState: () => '/',
+} satisfies LinkingOptions<Screens>;

@@ -1,0 +1,19 @@
+import {getActionFromState, getStateFromPath} from '@react-navigation/native';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
+import {generalRoutes} from './generalRoutes';
+
+/** Opens one of the app's own links while it runs, as the navigation container does on phones. */
+export function openLink(link: string) {
+  const {prefixes, config} = generalRoutes;
+  const prefix = prefixes.find((known) => link.startsWith(known));
+  const rootState = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (!prefix || !rootState) return;
+
+  const state = getStateFromPath(link.slice(prefix.length), config);
+  const isMounted = ({name}: {name: string}) => (rootState.routeNames as string[]).includes(name);
+  if (!state?.routes.every(isMounted)) return;
+
+  const action = getActionFromState(state, config);
+  if (action) navigationRef.dispatch(action);
+  else navigationRef.resetRoot(state);
+}

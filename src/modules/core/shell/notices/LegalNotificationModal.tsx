@@ -1,0 +1,75 @@
+import {useMutation, useQueryClient} from '@tanstack/react-query';
+import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
+import {BottomActions} from '@/modules/core/design/BottomActions';
+import {AppImage} from '@/modules/core/design/images/AppImage';
+import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {useToast} from '@/modules/core/toast/useToast';
+import {useFirstTimeUses} from '@/modules/core/user/useFirstTimeUses';
+
+/** Asks people in Colombia whether messages may reach them outside the hours that the law allows. */
+export function LegalNotificationModal({navigation}: ScreenProps<'legalNotification'>) {
+  const {t} = useTranslation();
+  const {style} = useThemedStyleAdapter(createStyles);
+  const {user} = useSession();
+  const {saveFirstTimes} = useFirstTimeUses();
+  const {showToast} = useToast();
+  const queryClient = useQueryClient();
+
+  const {mutate: accept, isPending} = useMutation({
+    mutationFn: () => saveFirstTimes({userId: user.id, newFirstTimeUse: {legalModalNotifications: true}}),
+    networkMode: 'always',
+    onSuccess: () => {
+      queryClient.invalidateQueries({queryKey: ['user-first-times', user.id]});
+      new EventBuilder()
+        .name('app_notifications_law_accepted')
+        .operator('AmplitudeEvents')
+        .addOperator()
+        .build();
+      navigation.goBack();
+    },
+    onError: () =>
+      showToast({
+        type: 'danger',
+        title: t('commons.toast.error'),
+        description: t('commons.genericError.subtitle'),
+      }),
+  });
+
+  return (
+    <ModalBottomSheet
+      onClose={navigation.goBack}
+      footer={
+        <BottomActions>
+          <PrimaryButton
+            testID="agree-notifications-btn"
+            colorScheme="PRIMARY"
+            state={isPending ? 'LOADING' : 'DEFAULT'}
+            text={t('welcome.legalModalColombia.acceptNotifications')}
+            onPress={isPending ? undefined : () => accept()}
+          />
+        </BottomActions>
+      }
+    >
+      <AppImage source="core.notification" resizeMode="contain" style={style.image} />
+      <Typography variant="xl" fontWeight="800" textStyle={style.text}>
+        {user.first_name ? `¡Hola, ${user.first_name}!` : '¡Hola!'}
+      </Typography>
+      <Typography textStyle={style.text}>{t('welcome.legalModalColombia.title')}</Typography>
+      <Typography textStyle={style.text}>{t('welcome.legalModalColombia.lawContent')}</Typography>
+      <Typography fontWeight="800" textStyle={style.text}>
+        {t('welcome.legalModalColombia.bottomContent')}
+      </Typography>
+    </ModalBottomSheet>
+  );
+}
+
+const createStyles = ({spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    image: {height: resPx(120)},
+    text: {textAlign: 'center', marginBottom: spacing.m},
+  });

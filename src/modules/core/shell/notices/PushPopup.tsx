@@ -1,0 +1,105 @@
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {dropShadow} from 'native-ui-kit/theme/dropShadow';
+import {Typography} from 'native-ui-kit/typography';
+import {useEffect, useEffectEvent, useImperativeHandle, useState, type Ref} from 'react';
+import {Animated, Image, PanResponder, Platform, Pressable, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+interface Message {
+  title?: string;
+  body: string;
+  onPress: () => void;
+}
+
+export interface PushPopupHandle {
+  show(message: Message): void;
+}
+
+/** Shows a push message over the app, a newer one in place of the last. */
+export function PushPopup({ref}: {ref: Ref<PushPopupHandle>}) {
+  const [shown, setShown] = useState<Message & {id: number}>();
+
+  useImperativeHandle(ref, () => ({
+    show: (message) => setShown((last) => ({...message, id: (last?.id ?? 0) + 1})),
+  }));
+
+  if (!shown) return null;
+  const handleClosed = () => setShown((current) => (current === shown ? undefined : current));
+  return <Popup key={shown.id} {...shown} onClosed={handleClosed} />;
+}
+
+const SHOWN_MS = 100_010;
+const SWIPE_DISTANCE = 30;
+/** Far enough for the longest message to leave the screen. */
+const HIDDEN = -resPx(300);
+
+function Popup({title, body, onPress, onClosed}: Message & {onClosed: () => void}) {
+  const {top} = useSafeAreaInsets();
+  const {style} = useThemedStyleAdapter(createStyles, {top});
+  const [offset] = useState(() => new Animated.Value(HIDDEN));
+
+  const slide = (toValue: number) =>
+    Animated.timing(offset, {toValue, duration: 300, useNativeDriver: Platform.OS !== 'web'});
+  const close = () => slide(HIDDEN).start(onClosed);
+
+  const [panResponder] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, {dy}) => dy < -5,
+      onPanResponderMove: (_event, {dy}) => offset.setValue(Math.min(dy, 0)),
+      onPanResponderRelease: (_event, {dy}) => (dy < -SWIPE_DISTANCE ? close() : slide(0).start()),
+    }),
+  );
+
+  const open = useEffectEvent(() => {
+    slide(0).start();
+    return setTimeout(close, SHOWN_MS);
+  });
+
+  useEffect(() => {
+    const closing = open();
+    return () => clearTimeout(closing);
+  }, []);
+
+  const handlePress = () => {
+    close();
+    onPress();
+  };
+
+  return (
+    <Animated.View
+      {...panResponder.panHandlers}
+      role="alert"
+      style={[style.popup, {transform: [{translateY: offset}]}]}
+    >
+      <Pressable role="button" style={style.card} onPress={handlePress}>
+        <View style={style.app}>
+          <Image source={require('../../../../../assets/icon.png')} style={style.icon} alt="" />
+          <Typography variant="s" textStyle={style.appName}>
+            Tallimo
+          </Typography>
+        </View>
+        {title && (
+          <Typography fontWeight="800" numberOfLines={1}>
+            {title}
+          </Typography>
+        )}
+        <Typography numberOfLines={4}>{body}</Typography>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const createStyles = ({colors, corners, spacing, top}: TallimoTheme & {top: number}) =>
+  StyleSheet.create({
+    popup: {position: 'absolute', top: top + spacing.xs, left: spacing.s, right: spacing.s, zIndex: 1000},
+    card: {
+      gap: spacing.xxs,
+      padding: spacing.m,
+      borderRadius: corners.l,
+      backgroundColor: colors.neutrals.white,
+      ...dropShadow(24),
+    },
+    app: {flexDirection: 'row', alignItems: 'center', gap: spacing.xs},
+    icon: {width: resPx(20), height: resPx(20), borderRadius: corners.s},
+    appName: {color: colors.neutrals.gray_700},
+  });

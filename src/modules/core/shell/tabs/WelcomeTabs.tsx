@@ -1,0 +1,71 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {Platform, StyleSheet} from 'react-native';
+import {UnopenedAlertContextProvider} from '@/modules/Alerts/UnopenedAlertContext';
+import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
+import {crashReporter} from '@/platform/crashReporter';
+import {useModalManager} from '../notices/useModalManager';
+import {useUpdateMessageToken} from '../notices/useUpdateMessageToken';
+import type {TabParamList} from '../routes/RootParamList';
+import {CustomBottomTabBar} from './CustomBottomTabBar';
+import {ScreenOptions, useMainTabs, type TabOptions} from './mainTabs';
+import {TabBarLabel} from './TabBarLabel';
+import {useChangeTabEvent} from './useChangeTabEvent';
+
+const Tab = createBottomTabNavigator<TabParamList>();
+
+function Tabs() {
+  useChangeTabEvent();
+  useModalManager();
+  useUpdateMessageToken();
+  const tabs = useMainTabs();
+  const {colors} = useTheme().theme;
+  const {style} = useThemedStyleAdapter(styles);
+
+  return (
+    <UnopenedAlertContextProvider>
+      <Tab.Navigator
+        detachInactiveScreens
+        tabBar={(props) => <CustomBottomTabBar {...props} />}
+        screenOptions={({route}) => ({
+          headerShown: true,
+          header: ({options}) => <GlobalHeader {...(options as TabOptions).globalHeaderProps} />,
+          tabBarIcon: ({color, focused}) => (
+            <ScreenOptions routeName={route.name} color={String(color)} selected={focused} />
+          ),
+          tabBarLabel: TabBarLabel,
+          tabBarLabelPosition: 'below-icon',
+          tabBarAllowFontScaling: false,
+          tabBarInactiveTintColor: colors.neutrals.gray_600,
+          tabBarActiveTintColor: colors.neutrals.gray_900,
+          tabBarHideOnKeyboard: true,
+          sceneStyle: style.scene,
+          tabBarStyle: style.tabBar,
+          tabBarIconStyle: style.tabBarIcon,
+        })}
+      >
+        {tabs.map(({name, component, options}) => (
+          <Tab.Screen key={name} name={name} component={component} options={options as TabOptions} />
+        ))}
+      </Tab.Navigator>
+    </UnopenedAlertContextProvider>
+  );
+}
+
+export const WelcomeTabs = crashReporter.profile(Tabs, 'WelcomeTabs');
+
+const styles = ({colors, corners, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    scene: {backgroundColor: colors.neutrals.white},
+    tabBar: {
+      height: resPx(Platform.OS === 'ios' ? 92 : 64),
+      backgroundColor: colors.neutrals.white,
+      borderTopWidth: 0,
+      boxShadow: '0 -2px 12px rgba(26, 39, 50, 0.08)',
+      borderTopLeftRadius: corners.xxl,
+      borderTopRightRadius: corners.xxl,
+      paddingHorizontal: spacing.xs,
+      paddingTop: spacing.xxxs,
+    },
+    tabBarIcon: {paddingBottom: spacing.xxs},
+  });
