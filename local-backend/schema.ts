@@ -99,6 +99,17 @@ CREATE TABLE IF NOT EXISTS employees (
 CREATE INDEX IF NOT EXISTS employeesByStore ON employees (storeId);
 CREATE INDEX IF NOT EXISTS employeesByUser ON employees (userId);
 
+-- How likely people are to recommend the app, and why.
+CREATE TABLE IF NOT EXISTS surveys (
+  id TEXT PRIMARY KEY,
+  userId TEXT NOT NULL REFERENCES users (id),
+  storeId TEXT NOT NULL REFERENCES stores (id),
+  qualification INTEGER,
+  comment TEXT,
+  createdAt INTEGER NOT NULL
+);
+CREATE INDEX IF NOT EXISTS surveysByUser ON surveys (userId, createdAt);
+
 CREATE TABLE IF NOT EXISTS contacts (
   id TEXT PRIMARY KEY,
   storeId TEXT NOT NULL REFERENCES stores (id),

@@ -33,6 +33,8 @@ export function createSwitches() {
     personalFlags: {} as Record<string, Record<string, FlagSetting>>,
     ipCountry: {country_code: 'CO', country_name: 'Colombia'},
     failures: [] as Failure[],
+    /** Who is asked for an opinion the next time, by user id. */
+    dueSurveys: new Set<string>(),
   });
   const switches = {...initial(), restore: () => Object.assign(switches, initial())};
   return switches;

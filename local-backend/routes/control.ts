@@ -1,7 +1,7 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
 import {refuse} from '../access';
-import type {AppEnv} from '../backend';
+import type {AppEnv, Backend} from '../backend';
 import {loopbackOnly} from '../loopbackOnly';
 import {outboxPage} from '../pages/outboxPage';
 import {readBody} from '../requests';
@@ -36,10 +36,19 @@ const pushSchema = z.object({
 
 const ipCountrySchema = z.object({country_code: z.string().length(2), country_name: z.string().optional()});
 
-const suspensionSchema = z.object({phone: z.string().min(7), suspended: z.boolean().default(true)});
+/** As it is typed at the sign-in, with or without the country's code. */
+const phone = z.string().min(7);
+
+const suspensionSchema = z.object({phone, suspended: z.boolean().default(true)});
 
 const ACTIVE = 1;
 const SUSPENDED = 5;
+
+function findUserIds({db}: Backend, phone: string) {
+  const users = db.all<{id: string}>("SELECT id FROM users WHERE phone LIKE '%' || :phone", {phone});
+  if (users.length === 0) throw refuse(404, 'Nobody has this phone');
+  return users.map(({id}) => id);
+}
 
 const countryNames = new Intl.DisplayNames('en', {type: 'region'});
 
@@ -93,12 +102,15 @@ export const controlRoutes = new Hono<AppEnv>()
 
   .post('/control/suspend', async (c) => {
     const {phone, suspended} = await readBody(c, suspensionSchema);
-    // As it is typed at the sign-in, with or without the country's code.
-    const changed = c.var.backend.db.run(
-      "UPDATE users SET statusId = :statusId WHERE phone LIKE '%' || :phone",
-      {phone, statusId: suspended ? SUSPENDED : ACTIVE},
-    );
-    if (changed === 0) throw refuse(404, 'Nobody has this phone');
+    for (const id of findUserIds(c.var.backend, phone)) {
+      c.var.backend.db.update('users', id, {statusId: suspended ? SUSPENDED : ACTIVE});
+    }
+    return c.json({});
+  })
+
+  .post('/control/survey', async (c) => {
+    const {phone: asked} = await readBody(c, z.object({phone}));
+    for (const id of findUserIds(c.var.backend, asked)) c.var.backend.switches.dueSurveys.add(id);
     return c.json({});
   })
 

@@ -88,6 +88,12 @@ export function seed(db: Database, kind: Settings['SEED']) {
   });
   seedEmployee(db, shop, {firstName: 'Sara', lastName: 'Gil', phone: '+573204445566', role: ROLE.ADMIN});
 
+  // Nobody is asked for an opinion as soon as a demo begins.
+  for (const [{id: userId}, {id: storeId}] of [[owner, shop], [seller, shop], [stationer, stationeryShop]]) {
+    const createdAt = today - 20 * DAY;
+    db.insert('surveys', {id: idOf(`survey of ${userId}`), userId, storeId, qualification: 5, createdAt});
+  }
+
   seedContacts(db, shop);
   seedProducts(db, shop, shopProducts);
   seedProducts(db, cafe, menu);
