@@ -21,7 +21,7 @@ const inventorySchema = z.object({
 async function publishReport(c: AppContext, report: Report) {
   if (c.req.param('format') === 'generate-pdf') return publishDocument(c, await writePdf(report), report.title, 'pdf');
   // Loaded when first asked for: its package takes half a second.
-  const {writeSpreadsheet} = await import('../documents/writeSpreadsheet');
+  const {writeSpreadsheet} = await import('../documents/writeSpreadsheet.ts');
   return publishDocument(c, await writeSpreadsheet(report), report.title, 'xlsx');
 }
 
