@@ -1,11 +1,14 @@
-// Builds the gallery of controls into a folder: node native-ui-kit/gallery/build.mjs FOLDER
+// Builds a gallery of controls into a folder, the kit's unless told otherwise:
+// node native-ui-kit/gallery/build.mjs FOLDER [src/legacy-microfrontends/Wallet/gallery/index.tsx]
 import {execFileSync} from 'node:child_process';
 import {copyFileSync, mkdirSync} from 'node:fs';
 import {dirname, join, resolve} from 'node:path';
 import {fileURLToPath} from 'node:url';
 
 const here = dirname(fileURLToPath(import.meta.url));
-const folder = resolve(process.argv[2] ?? 'dist/gallery');
+const [folder, entry] = [process.argv[2] ?? 'dist/gallery', process.argv[3] ?? join(here, 'index.tsx')].map((path) =>
+  resolve(path),
+);
 
 mkdirSync(folder, {recursive: true});
 copyFileSync(join(here, 'index.html'), join(folder, 'index.html'));
@@ -13,7 +16,7 @@ execFileSync(
   'npx',
   [
     ...['expo', 'export:embed', '--platform', 'web', '--dev', 'false'],
-    ...['--entry-file', join(here, 'index.tsx')],
+    ...['--entry-file', entry],
     ...['--bundle-output', join(folder, 'index.js'), '--assets-dest', folder],
   ],
   {

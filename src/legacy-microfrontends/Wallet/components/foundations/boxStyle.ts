@@ -1,4 +1,4 @@
-import {StyleSheet, type DimensionValue, type FlexStyle, type StyleProp, type ViewStyle} from 'react-native';
+import {StyleSheet, type DimensionValue, type StyleProp} from 'react-native';
 import {isNameIn} from './serverValues';
 import {colors, corners, getColorValue, spacing, type ColorPath, type CornerName, type SpacingName} from './tokens';
 
@@ -34,13 +34,18 @@ export interface BoxTokens {
 const ALIGNMENTS = ['center', 'flex-start', 'flex-end', 'stretch', 'baseline'];
 const DISTRIBUTIONS = ['center', 'flex-start', 'flex-end', 'space-between', 'space-around', 'space-evenly'];
 const SIDES = ['Top', 'Right', 'Bottom', 'Left'] as const;
-type Side = (typeof SIDES)[number];
 
-/** What the tokens can set, on views as on texts. */
-type BoxStyle = FlexStyle & Pick<ViewStyle, 'backgroundColor' | 'borderRadius' | `border${Side | ''}Color`>;
+type SideKey<Name extends string, End extends string = ''> = `${Name}${(typeof SIDES)[number]}${End}`;
+
+/** What the tokens set on views and texts. */
+type BoxStyle = Partial<
+  Record<SideKey<'padding' | 'margin'>, DimensionValue> &
+    Record<SideKey<'border', 'Width'> | 'borderWidth', number> &
+    Record<SideKey<'border', 'Color'> | 'borderColor' | 'backgroundColor', string>
+>;
 
 /** Turns the token properties into a style, under the `style` that the caller gave. */
-export function resolveBoxProps<Style extends BoxStyle, Props extends object>({
+export function resolveBoxProps<Style extends object, Props extends object>({
   row,
   expand,
   align,
@@ -75,7 +80,7 @@ export function resolveBoxProps<Style extends BoxStyle, Props extends object>({
 }
 
 /** The caller's style wins, also where it names all sides at once and the tokens each of them. */
-export function layOver<Style extends BoxStyle>(tokenStyle: BoxStyle, style: StyleProp<Style>) {
+export function layOver<Style extends object>(tokenStyle: object, style: StyleProp<Style>) {
   const own = (StyleSheet.flatten(style) ?? {}) as Record<string, unknown>;
   const sides: Record<string, unknown> = {};
   for (const space of ['padding', 'margin']) {
