@@ -2,6 +2,7 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import {getMember, type AppContext, type Member} from '../access';
 import type {AppEnv} from '../backend';
+import type {Database} from '../database';
 import {money} from '../money';
 import {readBody, readList, readQuery} from '../requests';
 import {toPattern} from '../search';
@@ -40,22 +41,25 @@ function readPage(c: AppContext) {
   return {contactIds: readList(c, 'contactId'), offset: (page - 1) * PAGE_SIZE};
 }
 
+/** What is still owed, by clients or to suppliers. */
+export function sumDebts(db: Database, member: Member, transactionTypeId: number) {
+  const total = db.get<Total>(
+    `SELECT total(value - paid) AS amount, count(DISTINCT contactId) AS contacts, count(*) AS transactions
+     FROM ${debts} WHERE transactionStatusId = ${PENDING} AND transactionTypeId = :transactionTypeId`,
+    {...withinReach(member), transactionTypeId},
+  )!;
+  return {...total, amount: money(total.amount)};
+}
+
 export const debtRoutes = new Hono<AppEnv>()
   .get('/core/balance/:storeId/debts', (c) => {
-    const {db} = c.var.backend;
-    const reach = withinReach(getMember(c, c.req.param('storeId')));
-    const sum = (transactionTypeId: number) =>
-      db.get<Total>(
-        `SELECT total(value - paid) AS amount, count(DISTINCT contactId) AS contacts, count(*) AS transactions
-         FROM ${debts} WHERE transactionStatusId = ${PENDING} AND transactionTypeId = :transactionTypeId`,
-        {...reach, transactionTypeId},
-      )!;
-    const [sales, spendings] = [sum(SALE), sum(EXPENSE)];
+    const member = getMember(c, c.req.param('storeId'));
+    const [sales, spendings] = [SALE, EXPENSE].map((type) => sumDebts(c.var.backend.db, member, type));
     return c.json({
-      salesDebts: money(sales.amount),
+      salesDebts: sales.amount,
       clientsCount: sales.contacts,
       clientsTransactionsCount: sales.transactions,
-      spendingDebts: money(spendings.amount),
+      spendingDebts: spendings.amount,
       providersCount: spendings.contacts,
       providersTransactionsCount: spendings.transactions,
     });
