@@ -8,6 +8,7 @@ import type {AppEnv, Backend} from './backend';
 import {failOnDemand} from './failures';
 import {closingRoutes, writeOnce} from './idempotency';
 import {isLoopbackOrigin} from './loopbackOnly';
+import {alertRoutes} from './routes/alerts';
 import {attributeRoutes} from './routes/attributes';
 import {balanceRoutes} from './routes/balance';
 import {browserAppRoutes} from './routes/browserApp';
@@ -23,6 +24,7 @@ import {homeRoutes} from './routes/home';
 import {identityRoutes} from './routes/identity';
 import {paymentRoutes} from './routes/payments';
 import {productRoutes} from './routes/products';
+import {receiptRoutes} from './routes/receipts';
 import {reportRoutes} from './routes/reports';
 import {serviceRoutes} from './routes/services';
 import {statisticsRoutes} from './routes/statistics';
@@ -52,9 +54,11 @@ const services = [
   attributeRoutes,
   productRoutes,
   fileRoutes,
+  receiptRoutes,
   reportRoutes,
   homeRoutes,
   surveyRoutes,
+  alertRoutes,
   serviceRoutes,
   companionRoutes,
 ];

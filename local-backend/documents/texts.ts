@@ -18,6 +18,11 @@ const ownTexts = {
     price: 'Precio',
     cost: 'Costo',
     units: 'Unidades',
+    saleNumber: 'Venta No.',
+    expenseNumber: 'Gasto No.',
+    document: 'Documento',
+    inProgress: 'En proceso',
+    denied: 'Pago rechazado',
   },
   pt: {
     summary: 'Resumo',
@@ -35,6 +40,11 @@ const ownTexts = {
     price: 'Preço',
     cost: 'Custo',
     units: 'Unidades',
+    saleNumber: 'Venda No.',
+    expenseNumber: 'Despesa No.',
+    document: 'Documento',
+    inProgress: 'Em processamento',
+    denied: 'Pagamento recusado',
   },
 };
 

@@ -41,10 +41,18 @@ export async function publishDocument(c: AppContext, content: Uint8Array, title:
   return new URL(`/files/${key}/${name}.${extension}`, c.req.url).href;
 }
 
+const readStored = (c: AppContext, name: string) =>
+  readFile(join(c.var.backend.settings.DATA_DIR, 'files', name)).catch(() => null);
+
+/** The picture behind an address that an upload was answered with. */
+export async function readPicture(c: AppContext, address: string | null) {
+  const name = /\/files\/([\w-]+\.[a-z]+)$/.exec(address ?? '')?.[1];
+  return name ? readStored(c, name) : null;
+}
+
 async function sendFile(c: AppContext, key: string, extension: string) {
   const type = types[extension];
-  const file = join(c.var.backend.settings.DATA_DIR, 'files', `${key}.${extension}`);
-  const content = type && (await readFile(file).catch(() => null));
+  const content = type && (await readStored(c, `${key}.${extension}`));
   if (!content) throw refuse(404, 'There is no such file');
   return c.body(new Uint8Array(content), 200, {
     'Content-Type': type,
