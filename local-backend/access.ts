@@ -29,13 +29,23 @@ function getKey(path: string, {API_SECRET_KEY, WEB_API_KEY, API_KEY_HOME}: Setti
   return path.startsWith('/home-service/') ? API_KEY_HOME : API_SECRET_KEY;
 }
 
+const DEBTS_REPORT = /^\/orchestrator\/transaction\/generate-\w+\/debts$/;
+
+/** The report of debts is asked for with the key as its authorization, so the person's token has a header of its own. */
+function readCredentials(c: AppContext) {
+  const {settings} = c.var.backend;
+  const bearer = c.req.header('authorization')?.replace(/^Bearer /i, '');
+  if (DEBTS_REPORT.test(c.req.path)) return {hasKey: bearer === settings.API_KEY, token: c.req.header('x-user-token')};
+  return {hasKey: c.req.header('x-api-key') === getKey(c.req.path, settings), token: bearer};
+}
+
 /** Lets in requests of the app that carry the token of a living account. */
 export const guard = createMiddleware<AppEnv>(async (c, next) => {
-  const {settings, tokens, db} = c.var.backend;
+  const {tokens, db} = c.var.backend;
   const {path} = c.req;
-  if (c.req.header('x-api-key') !== getKey(path, settings)) throw refuse(401, 'The service key is missing or wrong');
+  const {hasKey, token} = readCredentials(c);
+  if (!hasKey) throw refuse(401, 'The service key is missing or wrong');
 
-  const token = c.req.header('authorization')?.replace(/^Bearer /i, '');
   const claims = token ? await tokens.read('id', token) : null;
   const account = claims && db.get<Account>('SELECT * FROM accounts WHERE uid = :uid', {uid: claims.sub});
   if (account && !account.disabled) c.set('account', account);

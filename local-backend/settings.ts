@@ -28,6 +28,7 @@ const settingsSchema = z.object({
   ENVIRONMENT: z.string().default('local'),
   IDENTITY_PROJECT: z.string(),
   API_SECRET_KEY: z.string(),
+  API_KEY: z.string(),
   WEB_API_KEY: z.string(),
   API_KEY_HOME: z.string(),
 });

@@ -9,7 +9,7 @@ import {createBackend} from './backend';
 export const ANA = '+573001234567';
 export const LUIS = '+573007654321';
 
-const keys = {app: 'app-key', web: 'web-key', home: 'home-key'};
+const keys = {app: 'app-key', web: 'web-key', home: 'home-key', reports: 'reports-key'};
 
 // Answers are checked by the tests themselves.
 type Json = any;
@@ -108,6 +108,7 @@ export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
     ENVIRONMENT: 'test',
     IDENTITY_PROJECT: 'test',
     API_SECRET_KEY: keys.app,
+    API_KEY: keys.reports,
     WEB_API_KEY: keys.web,
     API_KEY_HOME: keys.home,
   });
