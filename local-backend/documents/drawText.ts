@@ -26,6 +26,13 @@ export function drawText(context: SKRSContext2D, text: string, x: number, y: num
   context.fillText(text, x, y);
 }
 
+// Where no font has them, boxes would stand in their place.
+const hasPictographs = GlobalFonts.families.some(({family}) => /emoji/i.test(family));
+const pictographs = /[\p{Emoji_Presentation}\p{Emoji_Modifier}\u200d\ufe0f]/gu;
+
+const clean = (text: string) =>
+  (hasPictographs ? text : text.replace(pictographs, '')).replace(/[\s\p{Cc}]+/gu, ' ').trim();
+
 const ruler = createCanvas(1, 1).getContext('2d');
 
 export function measureText(text: string, style: TextStyle) {
@@ -36,7 +43,7 @@ export function measureText(text: string, style: TextStyle) {
 /** Breaks a text into lines that fit. What the last allowed line can't hold is cut off with "…". */
 export function wrapText(text: string, width: number, style: TextStyle, maxLines = 3) {
   const lines: string[] = [];
-  let rest = text.replace(/[\s\p{Cc}]+/gu, ' ').trim();
+  let rest = clean(text);
   while (rest) {
     if (measureText(rest, style) <= width) return [...lines, rest];
     const isLast = lines.length === maxLines - 1;
