@@ -99,6 +99,20 @@ CREATE TABLE IF NOT EXISTS employees (
 CREATE INDEX IF NOT EXISTS employeesByStore ON employees (storeId);
 CREATE INDEX IF NOT EXISTS employeesByUser ON employees (userId);
 
+CREATE TABLE IF NOT EXISTS alerts (
+  id TEXT PRIMARY KEY,
+  userId TEXT NOT NULL REFERENCES users (id),
+  storeId TEXT NOT NULL REFERENCES stores (id),
+  alertTypeId INTEGER NOT NULL,
+  alertTitle TEXT NOT NULL,
+  body TEXT NOT NULL,
+  data TEXT NOT NULL,
+  event TEXT NOT NULL,
+  opened INTEGER NOT NULL DEFAULT 0,
+  createdAt INTEGER NOT NULL
+);
+CREATE INDEX IF NOT EXISTS alertsByUser ON alerts (userId, storeId, createdAt);
+
 -- How likely people are to recommend the app, and why.
 CREATE TABLE IF NOT EXISTS surveys (
   id TEXT PRIMARY KEY,

@@ -1,4 +1,5 @@
 import {serve} from '@hono/node-server';
+import {writeEndedPeriods} from './alerts/writeAlerts';
 import {createApp} from './app';
 import {createBackend} from './backend';
 import {readSettings} from './settings';
@@ -15,6 +16,10 @@ server.on('error', (error: NodeJS.ErrnoException) => {
   console.error(`Port ${settings.PORT} is in use. Set PORT to another one.`);
   process.exit(1);
 });
+
+const tellWhatEnded = () => writeEndedPeriods(backend.db, backend.push);
+tellWhatEnded();
+setInterval(tellWhatEnded, 60_000);
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {
   process.on(signal, () => {

@@ -78,6 +78,8 @@ interface SoldProduct {
   imageUrl: string | null;
   quantitySold: number;
   totalSales: number;
+  /** In how many sales it was. */
+  sales: number;
 }
 
 /** What each product brought in, best first. A discount on the whole sale lowers each of its lines alike. */
@@ -85,9 +87,9 @@ export function listSoldProducts(db: Database, member: Member, range: Range) {
   const products = db.all<SoldProduct>(
     `SELECT coalesce(sold.productId, sold.name) AS productId, coalesce(products.name, sold.name) AS productName,
        products.imageUrl, total(sold.amount) AS quantitySold,
-       total(sold.total * min(1, sold.value / sold.saleTotal)) AS totalSales
+       total(sold.total * min(1, sold.value / sold.saleTotal)) AS totalSales, count(DISTINCT transactionId) AS sales
      FROM (
-       SELECT productId, name, amount, price * amount AS total, transactions.value,
+       SELECT transactionId, productId, name, amount, price * amount AS total, transactions.value,
          sum(price * amount) OVER (PARTITION BY transactionId) AS saleTotal
        FROM transactions JOIN transactionLines ON transactionId = transactions.id
        WHERE ${PAID_SALES}

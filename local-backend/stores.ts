@@ -1,6 +1,8 @@
 import {randomUUID} from 'node:crypto';
+import {COUNTRIES_V2} from '@/modules/core/tables/countries';
 import {ROLE} from '@/modules/core/tables/roles';
 import type {User} from './access';
+import {isTimeZone} from './calendar';
 import type {Database} from './database';
 import {defaultPermissions} from './rolePermissions';
 
@@ -33,6 +35,15 @@ function describeStore({deletedAt, lastTransactionCount, macrocategoryIds, store
     createdAt: new Date(store.createdAt).toISOString(),
   };
 }
+
+export function getCountry(db: Database, storeId: string) {
+  const store = db.get<{countryId: number}>('SELECT countryId FROM stores WHERE id = :storeId', {storeId});
+  return COUNTRIES_V2.find(({id}) => id === store?.countryId) ?? COUNTRIES_V2[0];
+}
+
+/** Some devices name their zone in a way of their own; the store's country has one that is known. */
+export const getTimeZone = (db: Database, storeId: string, wanted?: string) =>
+  wanted && isTimeZone(wanted) ? wanted : getCountry(db, storeId).timeZone;
 
 /** A new store belongs to whoever opens it. */
 export function createStore(db: Database, owner: User, store: Record<string, unknown>) {

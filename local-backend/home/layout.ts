@@ -2,8 +2,9 @@ import {COUNTRIES} from '@/modules/core/tables/countries';
 import {ROLE} from '@/modules/core/tables/roles';
 import type {Member} from '../access';
 import type {Database} from '../database';
+import {sumDebts} from '../routes/debts';
 import {isRestaurant} from '../storeTypes';
-import {CREDIT, PENDING, SALE} from '../transactions';
+import {SALE} from '../transactions';
 import {homeTexts, type HomeTexts} from './texts';
 
 interface HomeSection {
@@ -42,7 +43,7 @@ export function createHome(db: Database, member: Member, {country, origin, hasAs
   const texts = homeTexts[country === COUNTRIES.BRASIL ? 'pt' : 'es'];
   const servesFood = isRestaurant(db, storeId);
   const isManager = role === ROLE.OWNER || role === ROLE.ADMIN;
-  const debtors = countDebtors(db, member);
+  const {contacts: debtors} = sumDebts(db, member, SALE);
 
   const shortcuts: Action[] = ['sale', 'expense'];
   if (permissions.includes('SHOW_INVENTORY')) shortcuts.push(servesFood ? 'see_menu' : 'stock');
@@ -102,15 +103,6 @@ function createChecklist({checklist: {title, subtitle, ...tasks}}: HomeTexts) {
     tasks: types.map((type) => ({type, title: tasks[type], navigateTo: routes[type]})),
   });
 }
-
-const countDebtors = (db: Database, {storeId, userId, isLimited}: Member) =>
-  db.get<{count: number}>(
-    `SELECT count(DISTINCT contactId) AS count FROM transactions
-     WHERE storeId = :storeId AND deletedAt IS NULL AND transactionTypeId = ${SALE}
-       AND paymentTypeId = ${CREDIT} AND transactionStatusId = ${PENDING}
-       AND (:onlyUser IS NULL OR userId = :onlyUser)`,
-    {storeId, onlyUser: isLimited ? userId : null},
-  )!.count;
 
 const hasSold = (db: Database, storeId: string) =>
   Boolean(

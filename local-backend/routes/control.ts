@@ -1,6 +1,8 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
 import {refuse} from '../access';
+import {ALERT} from '../alerts/describeAlert';
+import {sendAlert} from '../alerts/writeAlerts';
 import type {AppEnv, Backend} from '../backend';
 import {loopbackOnly} from '../loopbackOnly';
 import {outboxPage} from '../pages/outboxPage';
@@ -40,6 +42,8 @@ const ipCountrySchema = z.object({country_code: z.string().length(2), country_na
 const phone = z.string().min(7);
 
 const suspensionSchema = z.object({phone, suspended: z.boolean().default(true)});
+
+const alertSchema = z.object({alertTypeId: z.literal(Object.values(ALERT)), storeId: z.string().optional()});
 
 const ACTIVE = 1;
 const SUSPENDED = 5;
@@ -111,6 +115,19 @@ export const controlRoutes = new Hono<AppEnv>()
   .post('/control/survey', async (c) => {
     const {phone: asked} = await readBody(c, z.object({phone}));
     for (const id of findUserIds(c.var.backend, asked)) c.var.backend.switches.dueSurveys.add(id);
+    return c.json({});
+  })
+
+  .post('/control/alert', async (c) => {
+    const {db, push} = c.var.backend;
+    const {alertTypeId, storeId} = await readBody(c, alertSchema);
+    // The demo's own owner opened the oldest store.
+    const store = db.get<{id: string}>(
+      `SELECT id FROM stores WHERE deletedAt IS NULL AND (:storeId IS NULL OR id = :storeId) ORDER BY createdAt, rowid`,
+      {storeId},
+    );
+    if (!store) throw refuse(404, 'There is no such store');
+    sendAlert(db, push, store.id, alertTypeId);
     return c.json({});
   })
 

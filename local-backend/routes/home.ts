@@ -2,10 +2,10 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import {getMember} from '../access';
 import type {AppEnv} from '../backend';
-import {isTimeZone} from '../calendar';
 import {createHome} from '../home/layout';
 import {createStatisticsWidget} from '../home/statisticsWidget';
 import {readQuery} from '../requests';
+import {getTimeZone} from '../stores';
 
 const isTrue = z.stringbool().default(false);
 
@@ -29,7 +29,7 @@ const homeSchema = z.object({
 const widgetSchema = z.object({
   storeId: z.string(),
   countryId: z.coerce.number(),
-  timezone: z.string().refine(isTimeZone),
+  timezone: z.string().optional(),
 });
 
 export const homeRoutes = new Hono<AppEnv>()
@@ -47,5 +47,7 @@ export const homeRoutes = new Hono<AppEnv>()
 
   .get('/home-service/home/statistics-widget', (c) => {
     const {storeId, countryId, timezone} = readQuery(c, widgetSchema);
-    return c.json(createStatisticsWidget(c.var.backend.db, getMember(c, storeId), countryId, timezone));
+    const {db} = c.var.backend;
+    const member = getMember(c, storeId);
+    return c.json(createStatisticsWidget(db, member, countryId, getTimeZone(db, storeId, timezone)));
   });

@@ -2,7 +2,6 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import {getMember, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
-import {isTimeZone} from '../calendar';
 import {readQuery} from '../requests';
 import {
   compareProducts,
@@ -13,21 +12,24 @@ import {
   listTips,
   type Period,
 } from '../statistics';
+import {getTimeZone} from '../stores';
 
 const instant = z.coerce.date().transform((date) => date.getTime());
 
 const querySchema = z.object({
   startDate: instant,
   endDate: instant,
-  timezone: z.string().refine(isTimeZone),
+  timezone: z.string().optional(),
   timeUnit: z.string().default('custom'),
   dataTypes: z.string().default(''),
 });
 
 function readPeriod(c: AppContext) {
+  const {db} = c.var.backend;
   const {timezone, dataTypes, ...range} = readQuery(c, querySchema);
-  const period: Period = {...range, timeZone: timezone};
-  return {db: c.var.backend.db, member: getMember(c, c.req.param('storeId')!), period, dataTypes: dataTypes.split(',')};
+  const member = getMember(c, c.req.param('storeId')!);
+  const period: Period = {...range, timeZone: getTimeZone(db, member.storeId, timezone)};
+  return {db, member, period, dataTypes: dataTypes.split(',')};
 }
 
 export const statisticsRoutes = new Hono<AppEnv>()

@@ -117,12 +117,6 @@ export const userRoutes = new Hono<AppEnv>()
     return c.json({});
   })
 
-  // Nothing writes alerts here, so no store has an unopened one.
-  .get('/orchestrator/notifications/alerts/unopened/:userId', (c) => {
-    getUser(c, c.req.param('userId'));
-    return c.json([]);
-  })
-
   // The campaign that brought somebody counts once; the first one stays.
   .post('/web-api/subscriptions/attribution', async (c) => {
     const attribution = await readBody(

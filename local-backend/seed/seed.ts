@@ -1,4 +1,5 @@
 import {ROLE} from '@/modules/core/tables/roles';
+import {writeEndedPeriods} from '../alerts/writeAlerts';
 import type {Database} from '../database';
 import {defaultPermissions} from '../rolePermissions';
 import type {Settings} from '../settings';
@@ -99,6 +100,7 @@ export function seed(db: Database, kind: Settings['SEED']) {
   seedProducts(db, cafe, menu);
   seedSocks(db, shop);
   seedBooks(db, {shop, cafe, ownerId: owner.id, sellerId: seller.id, isLarge: kind === 'large'});
+  seedAlerts(db, today);
 }
 
 interface Store {
@@ -148,6 +150,12 @@ function seedEmployee(
     enabled,
     createdAt: store.createdAt + role,
   });
+}
+
+/** The inbox of somebody who last looked into it yesterday. */
+function seedAlerts(db: Database, today: number) {
+  for (const daysAgo of [2, 1, 0]) writeEndedPeriods(db, undefined, Date.now() - daysAgo * DAY);
+  db.run('UPDATE alerts SET opened = 1 WHERE createdAt < :yesterday', {yesterday: today - DAY});
 }
 
 function seedContacts(db: Database, store: Store) {

@@ -1,0 +1,120 @@
+import {formatCurrency} from '@/modules/core/format/formatCurrency';
+import {COUNTRIES} from '@/modules/core/tables/countries';
+import type {Member} from '../access';
+import {addDays, wholeDays, type Range} from '../calendar';
+import type {Database} from '../database';
+import {money} from '../money';
+import {addUp, sumMovements} from '../routes/balance';
+import {sumDebts} from '../routes/debts';
+import {listSoldProducts} from '../statistics';
+import {getCountry} from '../stores';
+import {EXPENSE, SALE} from '../transactions';
+import {alertTexts} from './texts';
+
+export const ALERT = {DAY: 1, WEEK: 2, MONTH: 3, DEBTS: 4, INVENTORY: 5, ADVICE: 6} as const;
+export type AlertType = (typeof ALERT)[keyof typeof ALERT];
+
+/** The days that an alert is about. */
+export interface Days {
+  first: string;
+  last: string;
+}
+
+/** What an alert tells a person about their store, in the language of the person's country. */
+export function describeAlert(
+  db: Database,
+  member: Member,
+  type: AlertType,
+  {countryId, days}: {countryId: number | null; days: Days},
+) {
+  const country = getCountry(db, member.storeId);
+  const texts = alertTexts[countryId === COUNTRIES.BRASIL ? 'pt' : 'es'];
+  const write = (value: number) => formatCurrency({country, value});
+  const range = wholeDays(days.first, days.last, country.timeZone);
+
+  switch (type) {
+    case ALERT.DAY:
+    case ALERT.WEEK:
+    case ALERT.MONTH: {
+      const earlier = getDaysBefore(type, days);
+      const details = summarize(db, member, range, wholeDays(earlier.first, earlier.last, country.timeZone));
+      const figures = {sales: write(details.sells.value), spends: write(details.spends.value)};
+      const describe = {[ALERT.DAY]: texts.daily, [ALERT.WEEK]: texts.weekly, [ALERT.MONTH]: texts.monthly}[type];
+      const isEmpty = details.sells.quantity + details.spends.quantity === 0;
+      return {...describe(figures), details, isEmpty};
+    }
+    case ALERT.DEBTS: {
+      const {contacts, amount} = sumDebts(db, member, SALE);
+      const {title, body, more, action} = texts.debts(contacts, write(amount));
+      const details = {bodyExtended: more, ctaText: action, ctaPath: 'tallimo://debts'};
+      return {title, body, details, isEmpty: contacts === 0};
+    }
+    case ALERT.INVENTORY: {
+      const products = listSoldProducts(db, member, range);
+      const bySales = products.toSorted((one, other) => other.sales - one.sales);
+      const describe = ({productName, sales}: (typeof products)[number]) => ({product: productName, TRX: sales});
+      return {
+        ...texts.inventory(bySales[0]?.productName ?? ''),
+        details: {
+          top_3_sales: bySales.slice(0, 3).map(describe),
+          top_3_earnings: products
+            .slice(0, 3)
+            .map((product) => ({...describe(product), earnings: product.totalSales})),
+          b2bService: false,
+        },
+        isEmpty: products.length === 0,
+      };
+    }
+    case ALERT.ADVICE: {
+      const {title, body, more, action} = texts.advice;
+      const details = {bodyExtended: more, ctaText: action, ctaPath: 'tallimo://stats'};
+      return {title, body, details, isEmpty: false};
+    }
+  }
+}
+
+/** As many days before, or as much of the month before. */
+function getDaysBefore(type: AlertType, {first, last}: Days): Days {
+  if (type !== ALERT.MONTH) {
+    const distance = type === ALERT.DAY ? 1 : 7;
+    return {first: addDays(first, -distance), last: addDays(last, -distance)};
+  }
+  const endOfMonthBefore = addDays(first, -1);
+  const monthBefore = endOfMonthBefore.slice(0, 8);
+  const isWholeMonth = addDays(last, 1).endsWith('-01');
+  const sameDay = monthBefore + last.slice(8);
+  return {
+    first: `${monthBefore}01`,
+    last: isWholeMonth || sameDay > endOfMonthBefore ? endOfMonthBefore : sameDay,
+  };
+}
+
+function summarize(db: Database, member: Member, range: Range, earlier: Range) {
+  const [now, before] = [range, earlier].map((days) => {
+    const sums = sumMovements(db, member, days);
+    const describe = (transactionTypeId: number) => {
+      const {amount, count} = addUp(sums, {transactionTypeId});
+      return {quantity: count, value: amount};
+    };
+    return {sells: describe(SALE), spends: describe(EXPENSE)};
+  });
+  const {amount, transactions} = sumDebts(db, member, SALE);
+  // A trend judges: more expenses are bad news.
+  const compare = (change: number, isGoodWhenUp: boolean) => ({
+    trend: change === 0 ? 'NEUTRAL' : change > 0 === isGoodWhenUp ? 'POSITIVE' : 'NEGATIVE',
+    value: Math.abs(change),
+  });
+
+  return {
+    ...now,
+    cash_closing: money(now.sells.value - now.spends.value),
+    debts_receivable: {quantity: transactions, value: amount},
+    isIncomeInsight: true,
+    incomeInsight: compare(money(now.sells.value - before.sells.value), true),
+    isSpendInsight: true,
+    spendInsight: compare(money(now.spends.value - before.spends.value), false),
+    // Otherwise the texts invite to areas that the app doesn't have.
+    extraIncome: true,
+    b2bService: false,
+  };
+}

@@ -1,0 +1,108 @@
+import {randomUUID} from 'node:crypto';
+import {ROLE} from '@/modules/core/tables/roles';
+import {addDays, startOfDay, toDay} from '../calendar';
+import type {Database} from '../database';
+import type {PushService} from '../pushService';
+import {getCountry} from '../stores';
+import {ALERT, describeAlert, type AlertType, type Days} from './describeAlert';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+const events: Record<AlertType, string> = {
+  [ALERT.DAY]: 'daily_trx_summary',
+  [ALERT.WEEK]: 'weekly_trx_summary',
+  [ALERT.MONTH]: 'monthly_trx_summary',
+  [ALERT.DEBTS]: 'trx_cxp_cxc',
+  [ALERT.INVENTORY]: 'weekly_inventory_insights',
+  [ALERT.ADVICE]: 'default',
+};
+
+interface Recipient {
+  userId: string;
+  role: number;
+  countryId: number | null;
+  messageToken: string | null;
+}
+
+/** The inbox belongs to the Home tab, which only these people have. */
+const listRecipients = (db: Database, storeId: string) =>
+  db.all<Recipient>(
+    `SELECT userId, role, countryId, messageToken FROM employees JOIN users ON users.id = userId
+     WHERE storeId = :storeId AND enabled = 1 AND deletedAt IS NULL AND role IN (${ROLE.OWNER}, ${ROLE.ADMIN})`,
+    {storeId},
+  );
+
+interface Occasion {
+  storeId: string;
+  type: AlertType;
+  days: Days;
+  createdAt: number;
+  /** Also when there was nothing to tell. */
+  always?: boolean;
+}
+
+function writeAlert(db: Database, recipient: Recipient, {storeId, type, days, createdAt, always}: Occasion) {
+  const {userId, role, countryId, messageToken} = recipient;
+  const member = {userId, storeId, role, permissions: [], isLimited: false};
+  const {title, body, details, isEmpty} = describeAlert(db, member, type, {countryId, days});
+  if (isEmpty && !always) return undefined;
+
+  const id = randomUUID();
+  const texts = {alertTypeId: type, alertTitle: title, body, data: details, event: events[type]};
+  db.insert('alerts', {id, userId, storeId, ...texts, createdAt});
+  return {
+    messageToken,
+    message: {
+      notification: {title, body},
+      data: {isAlert: 'true', storeId, deeplink: `tallimo://Inbox/${id}`},
+    },
+  };
+}
+
+function announce(push: PushService, alert: ReturnType<typeof writeAlert>) {
+  if (alert?.messageToken) push.send(alert.messageToken, alert.message);
+}
+
+/** Tells everybody who gets alerts of the store about its days up to now. */
+export function sendAlert(db: Database, push: PushService, storeId: string, type: AlertType) {
+  const today = toDay(Date.now(), getCountry(db, storeId).timeZone);
+  const first = {[ALERT.DAY]: today, [ALERT.MONTH]: `${today.slice(0, 8)}01`}[type as number] ?? addDays(today, -6);
+  const occasion = {storeId, type, days: {first, last: today}, createdAt: Date.now(), always: true};
+  for (const recipient of listRecipients(db, storeId)) announce(push, writeAlert(db, recipient, occasion));
+}
+
+/** The last whole day, week and month, and what there is to tell about each. */
+function listEndedPeriods(today: string) {
+  const yesterday = addDays(today, -1);
+  const sunday = addDays(today, -(new Date(today).getUTCDay() || 7));
+  const endOfMonth = addDays(`${today.slice(0, 8)}01`, -1);
+  return [
+    {days: {first: yesterday, last: yesterday}, types: [ALERT.DAY]},
+    {days: {first: addDays(sunday, -6), last: sunday}, types: [ALERT.WEEK, ALERT.INVENTORY]},
+    {days: {first: `${endOfMonth.slice(0, 8)}01`, last: endOfMonth}, types: [ALERT.MONTH, ALERT.DEBTS]},
+  ];
+}
+
+/** Writes what is missing about the periods that have ended, as each store's country counts its days. */
+export function writeEndedPeriods(db: Database, push?: PushService, now = Date.now()) {
+  for (const {id: storeId} of db.all<{id: string}>('SELECT id FROM stores WHERE deletedAt IS NULL')) {
+    const {timeZone} = getCountry(db, storeId);
+    const recipients = listRecipients(db, storeId);
+    for (const {days, types} of listEndedPeriods(toDay(now, timeZone))) {
+      const createdAt = startOfDay(addDays(days.last, 1), timeZone) - MINUTE;
+      const written = db.all<{userId: string; alertTypeId: number}>(
+        'SELECT userId, alertTypeId FROM alerts WHERE storeId = :storeId AND createdAt = :createdAt',
+        {storeId, createdAt},
+      );
+      for (const type of types) {
+        for (const recipient of recipients) {
+          if (written.some(({userId, alertTypeId}) => userId === recipient.userId && alertTypeId === type)) continue;
+          const alert = writeAlert(db, recipient, {storeId, type, days, createdAt});
+          // Nobody is called for old news.
+          if (push && now - createdAt < HOUR) announce(push, alert);
+        }
+      }
+    }
+  }
+}
