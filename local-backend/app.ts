@@ -20,6 +20,7 @@ import {controlRoutes} from './routes/control';
 import {debtRoutes} from './routes/debts';
 import {employeeRoutes} from './routes/employees';
 import {fileRoutes} from './routes/files';
+import {helpRoutes} from './routes/help';
 import {homeRoutes} from './routes/home';
 import {identityRoutes} from './routes/identity';
 import {paymentRoutes} from './routes/payments';
@@ -54,11 +55,10 @@ const services = [
   attributeRoutes,
   productRoutes,
   fileRoutes,
-  receiptRoutes,
-  reportRoutes,
   homeRoutes,
   surveyRoutes,
   alertRoutes,
+  helpRoutes,
   serviceRoutes,
   companionRoutes,
 ];
@@ -77,6 +77,8 @@ export function createApp(backend: Backend) {
   app.use(bodyLimit({maxSize: 20 * 1024 * 1024}));
   app.use(failOnDemand);
   for (const path of GUARDED) app.use(path, guard);
+  // Documents take their time and change nothing, so no write has to wait for them.
+  for (const routes of [receiptRoutes, reportRoutes]) app.route('/', routes);
   app.use(writeOnce);
 
   for (const routes of services) app.route('/', routes);
