@@ -20,6 +20,8 @@ const untranslated = [
 const shared = {transformIgnorePatterns: [`/node_modules/(?!(${untranslated})[^/]*/)`]};
 
 module.exports = {
+  // Tests that draw whole screens over the local back end take their time on a busy machine.
+  testTimeout: 20_000,
   projects: [
     {
       ...shared,

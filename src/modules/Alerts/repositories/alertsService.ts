@@ -1,7 +1,4 @@
-import {getENV} from '@/modules/core/config/env';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
-
-const orchestrator = new ApiProvider({baseURL: getENV().API_ORCHESTRATOR});
+import {orchestrator} from '@/modules/core/http/apiClients';
 
 export interface UnopenedAlertsByStore {
   storeId: string;

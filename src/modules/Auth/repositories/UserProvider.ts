@@ -1,9 +1,8 @@
 import axios, {isAxiosError} from 'axios';
 import {getENV} from '@/modules/core/config/env';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import {orchestrator} from '@/modules/core/http/apiClients';
 
 const {API_ORCHESTRATOR, API_SECRET_KEY} = getENV();
-const orchestrator = new ApiProvider({baseURL: API_ORCHESTRATOR});
 
 export const UserProvider = {
   /** The record that belongs to an identity account; one without an `id` when there is none. */

@@ -1,14 +1,13 @@
 import axios, {isAxiosError} from 'axios';
-import {getENV} from '@/modules/core/config/env';
+import {OTPCHANNEL, OTPSOURCE, type OtpChannel, type OtpSource} from '@/modules/Auth/types';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import {getENV} from '@/modules/core/config/env';
+import {orchestrator} from '@/modules/core/http/apiClients';
 import {attestation} from '@/platform/attestation';
 import {device} from '@/platform/device';
 import {smsReader} from '@/platform/smsReader';
-import {OTPCHANNEL, OTPSOURCE, type OtpChannel, type OtpSource} from '@/modules/Auth/types';
 
 const {CORE_API_URL, API_ORCHESTRATOR, API_SECRET_KEY, WEB_API_KEY} = getENV();
-const orchestrator = new ApiProvider({baseURL: API_ORCHESTRATOR});
 
 export interface SendCodeAnswer {
   /** Names this verification; absent when no code was sent. */

@@ -1,12 +1,9 @@
 import {isAxiosError} from 'axios';
 import type {StoreContact} from '@/modules/Contact/types';
-import {getENV} from '@/modules/core/config/env';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import {coreApi} from '@/modules/core/http/apiClients';
 import {ORIGIN_TYPE_ID} from '@/modules/core/tables/enumerations';
 
 export const GET_CONTACTS_PATH = '/contacts';
-
-const coreApi = new ApiProvider({baseURL: getENV().CORE_API_URL, paramsSerializer: {indexes: null}});
 
 export type NewContact = Omit<StoreContact, 'id'>;
 

@@ -1,8 +1,5 @@
 import type {ContactDebtsBalance, ContactDebtsGroup, ContactTransaction, DebtsBalance} from '@/modules/Contact/types';
-import {getENV} from '@/modules/core/config/env';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
-
-const coreApi = new ApiProvider({baseURL: getENV().CORE_API_URL, paramsSerializer: {indexes: null}});
+import {coreApi} from '@/modules/core/http/apiClients';
 
 const PAGE_SIZE = 20;
 

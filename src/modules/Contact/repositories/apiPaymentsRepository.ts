@@ -1,15 +1,9 @@
 import type {TransactionPayment} from '@/modules/Contact/types';
-import {getENV} from '@/modules/core/config/env';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import {coreApi, orchestrator} from '@/modules/core/http/apiClients';
 import {getUUID} from '@/modules/core/utils/getUUID';
 
 export const GET_PAYMENT_PATH = '/payment/by-transaction';
 export const PAYMENT_PATH = '/payments';
-
-const {API_ORCHESTRATOR, CORE_API_URL} = getENV();
-
-const orchestrator = new ApiProvider({baseURL: API_ORCHESTRATOR});
-const coreApi = new ApiProvider({baseURL: CORE_API_URL});
 
 interface TransactionPaymentDto extends Omit<TransactionPayment, 'date' | 'isOffline' | 'createdAt'> {
   date: number | string;

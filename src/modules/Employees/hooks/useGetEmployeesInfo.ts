@@ -1,8 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {getENV} from '@/modules/core/config/env';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
-
-const coreApi = new ApiProvider({baseURL: getENV().CORE_API_URL});
+import {coreApi} from '@/modules/core/http/apiClients';
 
 const getEmployeesInfo = (body: unknown) => coreApi.post<unknown>('/user/employees-info', body);
 

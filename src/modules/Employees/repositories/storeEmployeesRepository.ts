@@ -1,8 +1,5 @@
-import {getENV} from '@/modules/core/config/env';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import {coreApi} from '@/modules/core/http/apiClients';
 import type {StoreEmployee} from '@/modules/Employees/types';
-
-const coreApi = new ApiProvider({baseURL: getENV().CORE_API_URL});
 
 export interface EmployeesQuery {
   /** Leaves the owner out. */

@@ -1,12 +1,9 @@
-import {getENV} from '@/modules/core/config/env';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
-
-const coreApi = new ApiProvider({baseURL: getENV().CORE_API_URL});
+import {coreApi} from '@/modules/core/http/apiClients';
 
 /** Whether the address of a digital menu is free; false when that can't be found out. */
 export async function validateURL(url: string): Promise<{available: boolean} | false> {
   try {
-    const {data} = await coreApi.post('/inventory/validate-url', {url});
+    const {data} = await coreApi.post<{available: boolean}>('/inventory/validate-url', {url});
     return data;
   } catch {
     return false;

@@ -1,7 +1,4 @@
-import {getENV} from '@/modules/core/config/env';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
-
-const coreApi = new ApiProvider({baseURL: getENV().CORE_API_URL});
+import {coreApi} from '@/modules/core/http/apiClients';
 
 interface PaymentMethodsAnswer {
   paymentTypes?: {paymentTypeId: number; name: string; typeKey: string}[];

@@ -1,6 +1,5 @@
 import {differenceInYears} from 'date-fns/differenceInYears';
-import {getENV} from '@/modules/core/config/env';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import {coreApi, orchestrator} from '@/modules/core/http/apiClients';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {TransactionOrigin} from '@/modules/Transactions/transactionEnumerations';
 import type {
@@ -15,6 +14,7 @@ import {
   joinLines,
   transactionDtoToTransaction,
   transactionDtoToTransactionDetail,
+  type BalanceDto,
   type TransactionDetailDto,
   type TransactionDto,
 } from './transactionDtoToTransaction';
@@ -31,11 +31,6 @@ export const GET_BALANCE_PATH = '/balance';
 export const GET_DETAIL_MOVEMENTS_WITH_PRODUCTS = 'transaction/generate-profits-balance';
 
 const PAGE_SIZE = 20;
-
-const {CORE_API_URL, API_ORCHESTRATOR} = getENV();
-
-const coreApi = new ApiProvider({baseURL: CORE_API_URL, paramsSerializer: {indexes: null}});
-const orchestrator = new ApiProvider({baseURL: API_ORCHESTRATOR});
 
 export interface NewTransaction {
   transaction: TransactionFields & {userId: string; storeId: string};
@@ -150,7 +145,7 @@ export const apiTransactionsRepository = {
   },
 
   async getBalance({storeId, ...filters}: TransactionFilters) {
-    const {data} = await coreApi.get(`${GET_BALANCE_PATH}/${storeId}`, {params: toQuery(filters)});
+    const {data} = await coreApi.get<BalanceDto | null>(`${GET_BALANCE_PATH}/${storeId}`, {params: toQuery(filters)});
     return balanceDtoToBalance(data);
   },
 

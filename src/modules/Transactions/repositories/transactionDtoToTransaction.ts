@@ -110,7 +110,7 @@ export function joinLines(products?: TransactionProduct[], variants: SelectedVar
   return [...(products ?? []), ...missing.map((line) => ({...line, id: line.variantId, amount: line.quantity}))];
 }
 
-interface BalanceDto {
+export interface BalanceDto {
   sales?: number;
   spendings?: number;
   utility?: number;

@@ -1,8 +1,5 @@
-import {getENV} from '@/modules/core/config/env';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import {webApi} from '@/modules/core/http/apiClients';
 import type {AttributionData} from './types';
-
-const webApi = new ApiProvider({baseURL: getENV().WEB_API_URL});
 
 export const apiAttributionRepository = {
   async createAttribution({userId, attributionId, campaignId}: AttributionData & {userId: string}) {

@@ -17,25 +17,25 @@ export class ApiProvider {
   }
 
   /** Headers in the options replace the usual ones. */
-  async get<Data = any>(path: string, options: AxiosRequestConfig = {}) {
+  async get<Data = unknown>(path: string, options: AxiosRequestConfig = {}) {
     const headers = await ApiConfig.addHeaders();
     return this.instance.get<Data>(path, {headers, ...options});
   }
 
   /** Headers in the options are laid over the usual ones. */
-  async post<Data = any>(path: string, body?: unknown, options: {headers?: RequestHeaders} = {}) {
+  async post<Data = unknown>(path: string, body?: unknown, options: {headers?: RequestHeaders} = {}) {
     return this.instance.post<Data>(path, body, {headers: await addWriteHeaders(options.headers)});
   }
 
-  async put<Data = any>(path: string, body?: unknown) {
+  async put<Data = unknown>(path: string, body?: unknown) {
     return this.instance.put<Data>(path, body, {headers: await addWriteHeaders()});
   }
 
-  async patch<Data = any>(path: string, body?: unknown) {
+  async patch<Data = unknown>(path: string, body?: unknown) {
     return this.instance.patch<Data>(path, body, {headers: await addWriteHeaders()});
   }
 
-  async delete<Data = any>(path: string, body?: unknown) {
+  async delete<Data = unknown>(path: string, body?: unknown) {
     return this.instance.delete<Data>(path, {headers: await addWriteHeaders(), data: body});
   }
 }

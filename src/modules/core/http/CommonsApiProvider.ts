@@ -15,11 +15,11 @@ export class CommonsApiProvider {
     ApiInterceptor.getInstance().initInterceptor(this.instance);
   }
 
-  async get<Data = any>(path: string, options?: Pick<AxiosRequestConfig, 'params' | 'signal'>) {
+  async get<Data = unknown>(path: string, options?: Pick<AxiosRequestConfig, 'params' | 'signal'>) {
     return this.instance.get<Data>(path, {...options, headers: await this.getHeaders()});
   }
 
-  async post<Data = any>(path: string, body?: unknown) {
+  async post<Data = unknown>(path: string, body?: unknown) {
     return this.instance.post<Data>(path, body, {headers: await this.getHeaders()});
   }
 }

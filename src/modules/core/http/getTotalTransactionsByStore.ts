@@ -1,11 +1,9 @@
-import {getENV} from '@/modules/core/config/env';
-import {ApiProvider} from './ApiProvider';
+import {orchestrator} from './apiClients';
 
 /** Totals of the user's stores, the store with most transactions first; empty when they can't be had. */
 export async function getTotalTransactionsByStore(userId: string): Promise<{store_id: string}[]> {
   try {
-    const api = new ApiProvider({baseURL: getENV().API_ORCHESTRATOR});
-    const {data} = await api.get(`/transaction/total/${userId}`);
+    const {data} = await orchestrator.get<{store_id: string}[] | null>(`/transaction/total/${userId}`);
     return data || [];
   } catch {
     return [];

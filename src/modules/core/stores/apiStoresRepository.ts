@@ -1,5 +1,4 @@
-import {getENV} from '@/modules/core/config/env';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import {coreApi, orchestrator} from '@/modules/core/http/apiClients';
 import {ORIGIN_TYPE_ID} from '@/modules/core/tables/enumerations';
 import type {Store} from './Store';
 import {storeToSaveStoreDto, type StoreChanges} from './storeToSaveStoreDto';
@@ -12,11 +11,6 @@ const CREATE_STORE_PATH = '/stores/stores/create-store';
 const CREATE_STORE_V1_PATH = '/v1/stores/stores/create-store';
 const UPDATE_STORE_PATH = '/store/update';
 const STORE_DELETE_PATH = '/store/delete';
-
-const {API_ORCHESTRATOR, CORE_API_URL} = getENV();
-
-const orchestrator = new ApiProvider({baseURL: API_ORCHESTRATOR});
-const coreApi = new ApiProvider({baseURL: CORE_API_URL});
 
 export type NewStore = Pick<Store, 'name' | 'countryId'> & Partial<Omit<Store, 'id' | 'userType' | 'createdAt'>>;
 

@@ -1,7 +1,7 @@
 import {useMutation, useQueryClient} from '@tanstack/react-query';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
-import {updateUser} from '@/modules/Onboarding/repositories/useCases';
 import {apiUserRepository, type UserChanges} from './apiUserRepository';
+import {updateUser} from './useCases';
 
 /** Changes the user's record. A new first name also shows in the session and the profile. */
 export function useUpdateUser() {

@@ -1,8 +1,5 @@
-import {getENV} from '@/modules/core/config/env';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import {coreApi} from '@/modules/core/http/apiClients';
 import type {FirstTimes, SessionSetters} from '@/modules/core/session/Session';
-
-const coreApi = new ApiProvider({baseURL: getENV().CORE_API_URL});
 
 /** The hints and notices that the user has seen, as the back end keeps them. */
 export async function getUserFirstTimes(userId: string) {

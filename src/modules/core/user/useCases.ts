@@ -1,0 +1,3 @@
+import type {UserRepository} from './apiUserRepository';
+
+export const updateUser = (repository: UserRepository) => repository.updateUser;
