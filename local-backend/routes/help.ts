@@ -1,0 +1,42 @@
+import {Hono} from 'hono';
+import {z} from 'zod';
+import {FAQ_TALLIMO} from '@/data/tree/help/faqTallimo';
+import {getUser, refuse} from '../access';
+import type {AppEnv} from '../backend';
+import {readQuery} from '../requests';
+
+const languages = {es: FAQ_TALLIMO['es-CO'].faq, pt: FAQ_TALLIMO['pt-BR'].faq};
+
+/** The drawing of each category, in the order of the texts. */
+const icons = ['balance', 'dollarSign', 'debts', 'inventory', 'people', 'userBusiness', 'userPerson'];
+
+/** An id says in which language its category is written. */
+const categories = Object.entries(languages).flatMap(([language, faq]) =>
+  faq.map(({category, content}, index) => ({id: `${language}-${index}`, name: category, icon: icons[index], content})),
+);
+
+export const helpRoutes = new Hono<AppEnv>()
+  .get('/orchestrator/help/fqa-categories', (c) => {
+    getUser(c);
+    const language = readQuery(c, z.object({country: z.string()})).country === 'BR' ? 'pt' : 'es';
+    const ofLanguage = categories.filter(({id}) => id.startsWith(language));
+    return c.json(ofLanguage.map(({id, name, icon}) => ({id, name, icon})));
+  })
+
+  .get('/orchestrator/help/fqa/category', (c) => {
+    getUser(c);
+    const {id: wanted} = readQuery(c, z.object({id: z.string()}));
+    const category = categories.find(({id}) => id === wanted);
+    if (!category) throw refuse(404, 'There is no such category');
+    return c.json(
+      category.content.map(({title, answer, list, amplitude, analytics}, index) => ({
+        id: `${wanted}-${index}`,
+        title,
+        answer,
+        list,
+        video: '',
+        amplitudeEvent: amplitude,
+        analyticsEvent: analytics,
+      })),
+    );
+  });
