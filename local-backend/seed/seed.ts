@@ -1,39 +1,17 @@
 import {ROLE} from '@/modules/core/tables/roles';
 import {writeEndedPeriods} from '../alerts/writeAlerts';
 import type {Database} from '../database';
-import {defaultPermissions} from '../rolePermissions';
 import type {Settings} from '../settings';
 import {clients, menu, shopProducts, suppliers} from './catalogue';
 import {idOf} from './chance';
+import {seedOpeningHours} from './openingHours';
+import {COLOMBIA, cook, owner, seedEmployee, seedPerson, seller, stationer, waiters, type Store} from './people';
 import {seedBooks} from './seedBooks';
 import {DAY, startOfToday} from './time';
 
-const COLOMBIA = 1;
 const MINI_MARKET = 578;
 const RESTAURANT = 11;
 const STATIONERY = 580;
-
-const owner = {id: idOf('Ana Ruiz'), firstName: 'Ana', lastName: 'Ruiz', phone: '+573001234567'};
-const seller = {id: idOf('Luis Paz'), firstName: 'Luis', lastName: 'Paz', phone: '+573007654321'};
-/** Signs in with Google, and has a shop that sold nothing yet. */
-const stationer = {
-  id: idOf('Marta Gil'),
-  firstName: 'Marta',
-  lastName: 'Gil',
-  phone: '+573012223344',
-  email: 'marta.gil@example.com',
-};
-
-type Person = typeof owner & {email?: string};
-
-/** All know the app, so nothing is explained to them at the start. */
-const seenHints = {
-  legalModalNotifications: true,
-  home_walkthrough_showed: true,
-  NEW_HOME_MODAL_LOCATION: true,
-  alert_inbox_walkthrough_showed: true,
-  inbox_alerts_walkthrough_showed: true,
-};
 
 export function seed(db: Database, kind: Settings['SEED']) {
   if (kind === 'empty') return;
@@ -68,7 +46,7 @@ export function seed(db: Database, kind: Settings['SEED']) {
     createdAt: today,
   };
 
-  for (const person of [owner, seller, stationer]) seedPerson(db, person, shop.createdAt);
+  for (const person of [owner, seller, stationer, ...waiters, cook]) seedPerson(db, person, shop.createdAt);
   const owners = [
     {person: owner, store: shop},
     {person: owner, store: cafe},
@@ -88,6 +66,9 @@ export function seed(db: Database, kind: Settings['SEED']) {
     enabled: false,
   });
   seedEmployee(db, shop, {firstName: 'Sara', lastName: 'Gil', phone: '+573204445566', role: ROLE.ADMIN});
+  for (const waiter of waiters) seedEmployee(db, cafe, {...waiter, role: ROLE.EMPLOYEE_LIMITED});
+  seedEmployee(db, cafe, {...cook, role: ROLE.COOK, tipPercentage: 0.2});
+  seedOpeningHours(db, shop.id, cafe.id);
 
   // Nobody is asked for an opinion as soon as a demo begins.
   for (const [{id: userId}, {id: storeId}] of [[owner, shop], [seller, shop], [stationer, stationeryShop]]) {
@@ -99,57 +80,21 @@ export function seed(db: Database, kind: Settings['SEED']) {
   seedProducts(db, shop, shopProducts);
   seedProducts(db, cafe, menu);
   seedSocks(db, shop);
-  seedBooks(db, {shop, cafe, ownerId: owner.id, sellerId: seller.id, isLarge: kind === 'large'});
+  seedBooks(db, {
+    shop,
+    cafe,
+    ownerId: owner.id,
+    sellerId: seller.id,
+    waiterIds: waiters.map(({id}) => id),
+    isLarge: kind === 'large',
+  });
   seedAlerts(db, today);
-}
-
-interface Store {
-  id: string;
-  name: string;
-  createdAt: number;
 }
 
 function monthsBefore(instant: number, months: number) {
   const date = new Date(instant);
   date.setUTCMonth(date.getUTCMonth() - months);
   return date.getTime();
-}
-
-function seedPerson(db: Database, person: Person, createdAt: number) {
-  const {firstName, phone, email} = person;
-  const uid = idOf(`account of ${firstName}`);
-  const signIn = email ? {provider: 'google.com', email} : {provider: 'phone', phoneNumber: phone};
-  db.insert('accounts', {uid, ...signIn, createdAt, lastLoginAt: createdAt});
-  db.insert('users', {uid, countryId: COLOMBIA, firstTimes: seenHints, createdAt, ...person});
-}
-
-interface Employee {
-  id?: string;
-  firstName: string;
-  lastName: string;
-  phone: string;
-  role: number;
-  enabled?: boolean;
-}
-
-function seedEmployee(
-  db: Database,
-  store: Store,
-  {id: userId, firstName, lastName, phone, role, enabled = true}: Employee,
-) {
-  db.insert('employees', {
-    id: idOf(`${firstName} at ${store.name}`),
-    storeId: store.id,
-    userId,
-    name: `${firstName} ${lastName}`,
-    phone,
-    phoneCode: phone.slice(0, 3),
-    numberPhone: phone.slice(3),
-    role,
-    permissions: defaultPermissions(role),
-    enabled,
-    createdAt: store.createdAt + role,
-  });
 }
 
 /** The inbox of somebody who last looked into it yesterday. */

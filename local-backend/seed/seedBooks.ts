@@ -3,6 +3,7 @@ import {money} from '../money';
 import {CREDIT, PAID, PENDING, SALE} from '../transactions';
 import {idOf} from './chance';
 import {listDailyBusiness} from './dailyBusiness';
+import {runRestaurant} from './restaurant';
 import {listSpecialEntries} from './specialEntries';
 
 export interface Books {
@@ -10,6 +11,7 @@ export interface Books {
   cafe: {id: string};
   ownerId: string;
   sellerId: string;
+  waiterIds: string[];
   isLarge: boolean;
 }
 
@@ -36,6 +38,7 @@ export interface Entry {
   originId?: number;
   spendCategoryId?: string;
   paymentsData?: object;
+  tip?: {value: number};
   discounts?: {id: string; name: string; value: number}[];
   lines?: Line[];
   payments?: {date: number; value: number; paymentTypeId: number}[];
@@ -45,7 +48,7 @@ export function seedBooks(db: Database, books: Books) {
   const {shop, cafe} = books;
   const {shopEntries, cafeEntries} = listDailyBusiness(db, books);
   insertEntries(db, shop.id, [...shopEntries, ...listSpecialEntries(books)]);
-  insertEntries(db, cafe.id, cafeEntries);
+  insertEntries(db, cafe.id, runRestaurant(cafeEntries, books));
 }
 
 function insertEntries(db: Database, storeId: string, entries: Entry[]) {
