@@ -3,6 +3,8 @@ import {engineOptions, pluralForms} from './engineSetup';
 import {resources} from './resources';
 
 const engine = createInstance();
+// For keys that only the running app knows.
+const translate = engine.t as unknown as (key: string, options: object) => unknown;
 
 beforeAll(() => engine.use(pluralForms).init({...engineOptions, resources, lng: 'es'}));
 
@@ -22,7 +24,7 @@ it('puts values in as they are and leaves placeholders without a value', () => {
 
 it('fills a finished sentence that comes in as a key', () => {
   const sentence = engine.t('movements.reportsDrawer.emailTopAlertYear');
-  expect(engine.t(sentence, {year: 2024})).toBe(
+  expect(translate(sentence, {year: 2024})).toBe(
     'Solicitarás el reporte del año <bold>“2024”. Este reporte puede tardar hasta una hora, por lo tanto lo enviaremos a tu correo.</bold>',
   );
 });
@@ -41,7 +43,7 @@ it.each([
   {key: 'print', text: 'print'},
   {key: 'Total: 5. Listo.', text: 'Total: 5. Listo.'},
 ])('gives "$text" for "$key" in Portuguese', ({key, text}) => {
-  expect(engine.t(key, {lng: 'pt'})).toBe(text);
+  expect(translate(key, {lng: 'pt'})).toBe(text);
 });
 
 it('asks for the same values in both languages', () => {

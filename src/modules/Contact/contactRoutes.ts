@@ -1,5 +1,5 @@
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
-import {titled, type FeatureRoutes, type GlobalHeaderProps} from '@/modules/core/navigation/routes';
+import {named, titled, type FeatureRoutes, type GlobalHeaderProps} from '@/modules/core/navigation/routes';
 import type {DateRangeType, SelectedDateRange} from '@/modules/Movements/types';
 import type {ContactDebtsGroup} from './types';
 
@@ -39,7 +39,7 @@ export const contactRoutes: FeatureRoutes<ContactParamList> = {
   Debts: {component: placeholderScreen('Debts'), options: titled('debts.title')},
   DebtDetail: {
     component: placeholderScreen('DebtDetail'),
-    options: ({route}) => titled(route.params.debt.contactName ?? route.params.debt.contact?.name ?? ''),
+    options: ({route}) => named(route.params.debt.contactName ?? route.params.debt.contact?.name ?? ''),
   },
   CreateGlobalPayment: {
     component: placeholderScreen('CreateGlobalPayment'),
@@ -63,8 +63,10 @@ export const contactRoutes: FeatureRoutes<ContactParamList> = {
   ReminderBottomSheet: {component: placeholderScreen('ReminderBottomSheet'), isSheet: true},
 };
 
+type TitleKey = 'header' | 'contactForm.AddHeader' | 'contactForm.EditHeader' | 'contactDetail.header';
+
 /** Clients and suppliers share the screens, but not the titles. */
-function titledByType(key: string, more?: GlobalHeaderProps) {
+function titledByType(key: TitleKey, more?: GlobalHeaderProps) {
   return ({route}: {route: {params?: ContactTypeParams}}) => {
     const contactType = (route.params?.contact_type_id ?? 1) === 1 ? 'client' : 'provider';
     return titled(`contactsV2.${contactType}.${key}`, more);

@@ -1,7 +1,7 @@
 import type {NavigationAction} from '@react-navigation/native';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
-import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
+import {named, titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {PaidOrCredit} from '@/modules/Transactions/types';
 import {ScannerButton} from './components/ScannerButton';
 import type {Product, ProductCategory, ScannedProduct} from './types';
@@ -98,7 +98,7 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
   ConfirmDeleteAttribute: {component: placeholderScreen('ConfirmDeleteAttribute'), isSheet: true},
   EditVariant: {
     component: placeholderScreen('EditVariant'),
-    options: ({route}) => titled(route.params.variantTitle ?? 'inventory.editVariant'),
+    options: ({route}) => named(route.params.variantTitle ?? 'inventory.editVariant'),
   },
   ConfirmDeleteVariant: {component: placeholderScreen('ConfirmDeleteVariant'), isSheet: true},
   VariantFilters: {component: placeholderScreen('VariantFilters'), isSheet: true},

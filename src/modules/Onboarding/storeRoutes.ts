@@ -1,3 +1,4 @@
+import type {ParseKeys} from 'i18next';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
@@ -14,7 +15,7 @@ export type StoreParamList = {
   ErrorSuspendedAccount: undefined;
 
   /** `headerTranslation` is the text key of the title: the same page is called menu or catalogue. */
-  MenuConfig: {headerTranslation?: string} | undefined;
+  MenuConfig: {headerTranslation?: ParseKeys} | undefined;
   MenuLink: MenuParams;
   MenuQR: MenuParams;
   MenuSchedules: undefined;

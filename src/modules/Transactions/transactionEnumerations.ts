@@ -112,7 +112,7 @@ export const ExpenseCategoryType = {
 export type ExpenseCategoryType = (typeof ExpenseCategoryType)[keyof typeof ExpenseCategoryType];
 
 /** The text of each category, by its name under "transactions.expenseCategories". */
-export const spendCategoryIdToSpendCategoryMap: Record<string, string | undefined> = {
+const spendCategoryKeys = {
   [SpendCategory.PUBLIC_SERVICES]: 'publicServices',
   [SpendCategory.PRODUCT_INSUMOS]: 'productSupplies',
   [SpendCategory.RENT]: 'rent',
@@ -124,4 +124,8 @@ export const spendCategoryIdToSpendCategoryMap: Record<string, string | undefine
   [SpendCategory.FURNITURE_OR_MACHINERY]: 'furnitureOrMachinery',
   [SpendCategory.OTHERS]: 'others',
   [SpendCategory.BUY_STOCK]: 'buyStock',
-};
+} as const;
+
+export type SpendCategoryKey = (typeof spendCategoryKeys)[keyof typeof spendCategoryKeys];
+
+export const spendCategoryIdToSpendCategoryMap: Record<string, SpendCategoryKey | undefined> = spendCategoryKeys;

@@ -20,6 +20,7 @@ import {stores} from './stores';
 import {transactions} from './transactions';
 import {virtualAssistant} from './virtualAssistant';
 import {welcome} from './welcome';
+import {writes} from './writes';
 
 export const es = {
   inventory,
@@ -44,4 +45,5 @@ export const es = {
   auth,
   virtualAssistant,
   statistics,
+  writes,
 };

@@ -21,6 +21,7 @@ import {stores} from './stores';
 import {transactions} from './transactions';
 import {virtualAssistant} from './virtualAssistant';
 import {welcome} from './welcome';
+import {writes} from './writes';
 
 export const pt: typeof es = {
   inventory,
@@ -45,4 +46,5 @@ export const pt: typeof es = {
   auth,
   virtualAssistant,
   statistics,
+  writes,
 };

@@ -1,4 +1,5 @@
 import type {StackNavigationOptions} from '@react-navigation/stack';
+import type {ParseKeys} from 'i18next';
 import type {ComponentType, ReactNode} from 'react';
 
 /** What a screen asks of the app's top bar. */
@@ -28,7 +29,10 @@ export interface Route<Params = any> {
 /** The screens that a feature brings to the main stack. `ParamList` says what each of them takes. */
 export type FeatureRoutes<ParamList> = {[Name in keyof ParamList]-?: Route<ParamList[Name]>};
 
-/** The options of a page with an arrow back and a title in its top bar. */
-export const titled = (title: string, more?: GlobalHeaderProps): ScreenOptions => ({
-  globalHeaderProps: {isSimpleHeader: true, title, ...more},
+/** The options of a page with an arrow back and a name in its top bar. */
+export const named = (name: string, more?: GlobalHeaderProps): ScreenOptions => ({
+  globalHeaderProps: {isSimpleHeader: true, title: name, ...more},
 });
+
+/** The same with a text's key, which the top bar translates. */
+export const titled = (title: ParseKeys | '', more?: GlobalHeaderProps) => named(title, more);

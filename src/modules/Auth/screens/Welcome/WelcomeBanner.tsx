@@ -4,7 +4,10 @@ import {useTranslation} from 'react-i18next';
 import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import {WelcomeBannerType} from '@/modules/Auth/types';
 
-const BANNERS: Record<WelcomeBannerType, {texts: string; image: ImageSourcePropType}> = {
+const BANNERS: Record<
+  WelcomeBannerType,
+  {texts: 'default' | 'extraIncome' | 'b2b' | 'pos'; image: ImageSourcePropType}
+> = {
   [WelcomeBannerType.DEFAULT]: {texts: 'default', image: require('./banners/default.png')},
   [WelcomeBannerType.EXTRA_INCOME]: {texts: 'extraIncome', image: require('./banners/extraIncome.png')},
   [WelcomeBannerType.B2B]: {texts: 'b2b', image: require('./banners/b2b.png')},

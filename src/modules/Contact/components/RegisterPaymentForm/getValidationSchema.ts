@@ -1,7 +1,7 @@
+import type {TFunction} from 'i18next';
 import {z} from 'zod';
 
-/** `t` reads the texts of the debts. */
-export function getValidationSchema(t: (key: string) => string) {
+export function getValidationSchema(t: TFunction<'translation', 'debts'>) {
   const required = t('paymentForm.errors.required');
 
   return z.object({

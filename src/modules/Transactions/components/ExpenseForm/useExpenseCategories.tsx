@@ -1,3 +1,4 @@
+import type {ParseKeys, TOptions} from 'i18next';
 import {resPx, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
@@ -10,7 +11,8 @@ export function useExpenseCategories() {
   const {neutrals, semantic, primary, cyan, purple} = useTheme().theme.colors;
   const {success, warning, danger, info} = semantic;
 
-  const describe = (id: ExpenseCategoryType, text: string, icon: AppIconName, color: string) => ({
+  type TextKey = ParseKeys<'translation', TOptions, 'transactions.categoriesTypes'>;
+  const describe = (id: ExpenseCategoryType, text: TextKey, icon: AppIconName, color: string) => ({
     id,
     title: t(text),
     icon: <AppIcon name={icon} size={resPx(20)} />,

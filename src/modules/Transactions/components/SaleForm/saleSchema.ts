@@ -1,8 +1,8 @@
+import type {TFunction} from 'i18next';
 import {z} from 'zod';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 
-/** `t` reads the texts of the transactions. */
-export function saleSchema(t: (key: string) => string) {
+export function saleSchema(t: TFunction<'translation', 'transactions'>) {
   const {PAID, PENDING} = TransactionStatus;
 
   return z
