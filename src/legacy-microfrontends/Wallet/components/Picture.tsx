@@ -1,0 +1,13 @@
+import {Image, Platform, type ImageProps} from 'react-native';
+
+/** An image that is left out when its source is no picture, as the back end may send. */
+export function Picture({source, ...imageProps}: Partial<ImageProps>) {
+  return isPicture(source) ? <Image {...imageProps} source={source} /> : null;
+}
+
+function isPicture(source: unknown): source is ImageProps['source'] {
+  // A phone knows the app's own pictures by their number.
+  if (typeof source === 'number') return Platform.OS !== 'web';
+  if (typeof source !== 'object' || source === null) return false;
+  return !('uri' in source) || typeof source.uri === 'string';
+}

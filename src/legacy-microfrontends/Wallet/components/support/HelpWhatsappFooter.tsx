@@ -1,0 +1,56 @@
+import {Icon} from 'native-ui-kit/icons';
+import {resPx, useTheme} from 'native-ui-kit/theme';
+import {FontTypes} from 'native-ui-kit/typography';
+import {Logger} from '@/modules/core/reporting/Logger';
+import {links} from '@/platform/links';
+import {styled} from '../../utils/styled';
+import {WHATSAPP_SUPPORT} from '../../utils/support';
+import {Box} from '../foundations/Box';
+import {Text} from '../foundations/Text';
+import {Touchable} from '../foundations/Touchable';
+
+/** Offers a chat with support at the bottom of a page. */
+export function HelpWhatsappFooter({helpText}: {helpText?: string}) {
+  const {theme} = useTheme();
+
+  const openChat = () =>
+    links.open(WHATSAPP_SUPPORT).catch((error) => Logger.instance.error('WALLET_WHATSAPP_ERROR', {error}));
+
+  return (
+    <StyledContainer>
+      <StyledHelpText>{helpText}</StyledHelpText>
+      <StyledWhatsappButton onPress={openChat}>
+        <Icon name="WhatsappIcon" fill={theme.colors.secondary.secondary_500} width={resPx(20)} height={resPx(20)} />
+        <StyledWhatsappButtonText>Contacta a soporte</StyledWhatsappButtonText>
+      </StyledWhatsappButton>
+    </StyledContainer>
+  );
+}
+
+export const StyledContainer = styled(Box, ({spacing}) => ({marginTop: 'auto', padding: spacing.m}));
+
+export const StyledHelpText = styled(Text, ({colors, typographies}) => ({
+  ...typographies.s,
+  textAlign: 'center',
+  color: colors.neutrals.gray_700,
+  fontFamily: FontTypes.Roboto,
+}));
+
+export const StyledWhatsappButton = styled(Touchable, ({colors, spacing, corners}) => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  marginTop: spacing.xs,
+  padding: spacing.xs,
+  borderWidth: 0.5,
+  borderColor: colors.secondary.secondary_700,
+  borderRadius: corners.xxl,
+  backgroundColor: colors.neutrals.white,
+}));
+
+export const StyledWhatsappButtonText = styled(Text, ({colors, spacing, typographies}) => ({
+  ...typographies.m,
+  marginLeft: spacing.xs,
+  color: colors.secondary.secondary_500,
+  fontFamily: FontTypes.Roboto700,
+}));
