@@ -9,7 +9,7 @@ const BRAZIL = 18;
 
 interface Section {
   uiType: string;
-  data: {key?: string; title?: string};
+  data: {id?: string; key?: string; imageUrl?: string};
   blocks: Section[] | null;
 }
 
@@ -26,6 +26,7 @@ it.each([
     shows: {
       home_quick_access: ['sale', 'expense', 'stock'],
       home_statistics: [],
+      home_banners: ['debts', 'stock'],
       home_suggested: [
         ...['debts', 'statistics', 'virtual_catalog', 'clients', 'providers', 'employees', 'datafono'],
         'virtual_assistant',
@@ -40,6 +41,7 @@ it.each([
     shows: {
       home_quick_access: ['sale', 'expense', 'see_menu'],
       home_statistics: [],
+      home_banners: [],
       home_suggested: [
         ...['tables', 'debts', 'statistics', 'digital_menu', 'clients', 'providers', 'employees', 'datafono'],
       ],
@@ -53,6 +55,7 @@ it.each([
     shows: {
       home_quick_access: ['sale', 'expense', 'stock'],
       home_statistics: [],
+      home_banners: [],
       home_suggested: ['debts', 'statistics', 'clients', 'providers', 'datafono'],
     },
   },
@@ -62,7 +65,7 @@ it.each([
   const {body} = await get(
     `/home-service/home?country=${COLOMBIA}&storeId=${storeId}&${query ?? `experiments=${experiments}`}`,
   );
-  const sections = (body as Section[]).map(({uiType, blocks}) => [uiType, (blocks ?? []).map(({data}) => data.key)]);
+  const sections = (body as Section[]).map(({uiType, blocks}) => [uiType, (blocks ?? []).map(({data}) => data.key ?? data.id)]);
   expect(Object.fromEntries(sections)).toEqual(shows);
 });
 
@@ -73,9 +76,11 @@ it('shows somebody new the first tasks in their language, and no figures before 
     (await get(`/home-service/home?country=${BRAZIL}&storeId=${store.id}&${query}`)).body as Section[];
 
   const home = await read('isNewOnboardingUser=true&hasCompletedWalkthrough=false');
-  expect(home.map(({uiType}) => uiType)).toEqual(['onboarding_widget', 'home_quick_access', 'home_suggested']);
+  expect(home.map(({uiType}) => uiType)).toEqual([
+    ...['onboarding_widget', 'home_quick_access', 'home_banners', 'home_suggested'],
+  ]);
   expect(home[0].data).toMatchObject({title: 'Primeiros passos', tasks: [{type: 'create_product'}, {}, {}]});
-  expect(await read('isNewOnboardingUser=true&hasCompletedWalkthrough=true')).toHaveLength(2);
+  expect(await read('isNewOnboardingUser=true&hasCompletedWalkthrough=true')).toHaveLength(3);
 });
 
 it('sums the last seven days up as the statistics do', async () => {
@@ -96,6 +101,15 @@ it('sums the last seven days up as the statistics do', async () => {
     {type: 'product', name: soldProducts[0].productName, value: soldProducts[0].totalSales},
     {type: 'earnings', value: totalProfit, variation: Math.abs(Math.round(totalProfitMargin))},
   ]);
+});
+
+it('draws the picture of a banner for whoever has its address', async () => {
+  const {get, storeId} = await signInTo(ANA, 'Tienda Sol');
+  const home: Section[] = (await get(`/home-service/home?country=${COLOMBIA}&storeId=${storeId}`)).body;
+  const [banner] = home.find(({uiType}) => uiType === 'home_banners')!.blocks!;
+  const picture = await server.app.request(banner.data.imageUrl!);
+  const start = Buffer.from(await picture.arrayBuffer()).toString('latin1', 0, 4);
+  expect([picture.headers.get('content-type'), start]).toEqual(['image/png', '\x89PNG']);
 });
 
 it('takes its own key and keeps strangers out', async () => {

@@ -5,6 +5,7 @@ import type {Database} from '../database';
 import {sumDebts} from '../routes/debts';
 import {isRestaurant} from '../storeTypes';
 import {SALE} from '../transactions';
+import {listBanners} from './banners';
 import {homeTexts, type HomeTexts} from './texts';
 
 interface HomeSection {
@@ -44,6 +45,8 @@ export function createHome(db: Database, member: Member, {country, origin, hasAs
   const servesFood = isRestaurant(db, storeId);
   const isManager = role === ROLE.OWNER || role === ROLE.ADMIN;
   const {contacts: debtors} = sumDebts(db, member, SALE);
+  const hasSales = hasSold(db, storeId);
+  const banners = isManager && hasSales ? listBanners(db, member, texts, origin) : [];
 
   const shortcuts: Action[] = ['sale', 'expense'];
   if (permissions.includes('SHOW_INVENTORY')) shortcuts.push(servesFood ? 'see_menu' : 'stock');
@@ -77,7 +80,13 @@ export function createHome(db: Database, member: Member, {country, origin, hasAs
         section(`${key}_access`, 'quick_access', {...describe(key, index), type: index === 0 ? 'primary' : 'default'}),
       ),
     ),
-    ...(hasSold(db, storeId) ? [section('statistics_section', 'home_statistics')] : []),
+    ...(hasSales ? [section('statistics_section', 'home_statistics')] : []),
+    section(
+      'advertising_banner_section',
+      'home_banners',
+      {},
+      banners.map((banner) => section(`${banner.id}_banner`, 'home_banner', banner)),
+    ),
     section(
       'suggested_section',
       'home_suggested',

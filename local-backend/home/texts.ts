@@ -16,6 +16,17 @@ const es = {
     tables: 'Mesas',
   },
   debtors: (count: number) => (count === 1 ? '1 debe' : `${count} deben`),
+  banners: {
+    debts: (clients: number, amount: string) => ({
+      title: clients === 1 ? `1 cliente te debe ${amount}` : `${clients} clientes te deben ${amount}`,
+      description: 'Envíales un recordatorio',
+    }),
+    stock: (count: number) => ({
+      title: count === 1 ? '1 producto está por agotarse' : `${count} productos están por agotarse`,
+      description: 'Revisa tu inventario',
+    }),
+    team: {title: 'Suma a tu equipo', description: 'Mira cuánto vende cada uno'},
+  },
   checklist: {
     title: 'Primeros pasos',
     subtitle: 'Completa estas tareas para empezar a llevar las cuentas de tu negocio.',
@@ -54,6 +65,17 @@ const pt: HomeTexts = {
     tables: 'Mesas',
   },
   debtors: (count) => (count === 1 ? '1 deve' : `${count} devem`),
+  banners: {
+    debts: (clients, amount) => ({
+      title: clients === 1 ? `1 cliente deve ${amount} a você` : `${clients} clientes devem ${amount} a você`,
+      description: 'Envie um lembrete',
+    }),
+    stock: (count) => ({
+      title: count === 1 ? '1 produto está acabando' : `${count} produtos estão acabando`,
+      description: 'Revise o seu inventário',
+    }),
+    team: {title: 'Convide a sua equipe', description: 'Veja quanto cada um vende'},
+  },
   checklist: {
     title: 'Primeiros passos',
     subtitle: 'Complete estas tarefas para começar a controlar as contas do seu negócio.',

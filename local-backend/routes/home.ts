@@ -1,7 +1,8 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {getMember} from '../access';
+import {getMember, refuse} from '../access';
 import type {AppEnv} from '../backend';
+import {bannerKinds, drawBanner} from '../home/drawBanner';
 import {createHome} from '../home/layout';
 import {createStatisticsWidget} from '../home/statisticsWidget';
 import {readQuery} from '../requests';
@@ -26,6 +27,8 @@ const homeSchema = z.object({
   hasCompletedWalkthrough: isTrue,
 });
 
+const bannerSchema = z.object({title: z.string().max(100), description: z.string().max(100)});
+
 const widgetSchema = z.object({
   storeId: z.string(),
   countryId: z.coerce.number(),
@@ -43,6 +46,17 @@ export const homeRoutes = new Hono<AppEnv>()
         isNewcomer: isNewOnboardingUser && !hasCompletedWalkthrough,
       }),
     );
+  })
+
+  // Pictures are asked for without key and token, so the address says all that is in them.
+  .get('/banners/:kind', async (c) => {
+    const {title, description} = readQuery(c, bannerSchema);
+    const kind = bannerKinds.find((name) => name === c.req.param('kind'));
+    if (!kind) throw refuse(404, 'There is no such picture');
+    return c.body(new Uint8Array(await drawBanner(kind, title, description)), 200, {
+      'Content-Type': 'image/png',
+      'Cache-Control': 'public, max-age=31536000, immutable',
+    });
   })
 
   .get('/home-service/home/statistics-widget', (c) => {
