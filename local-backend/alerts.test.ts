@@ -77,7 +77,7 @@ it('announces an alert on the phone, and counts it as new until its owner opens 
   expect(await shop.isUnopened()).toBe(false);
 
   await server.send('POST', '/control/alert', {alertTypeId: ALERT.ADVICE, storeId: shop.storeId});
-  const [alert] = await shop.list();
+  const alert = (await shop.list())[0]!;
   expect(shop.readMessages()).toMatchObject([{data: {isAlert: 'true', deeplink: `tallimo://Inbox/${alert.id}`}}]);
   expect(await shop.isUnopened()).toBe(true);
 
@@ -85,7 +85,7 @@ it('announces an alert on the phone, and counts it as new until its owner opens 
   const luis = await server.signIn(LUIS);
   expect((await luis.put(path, undefined)).status).toBe(404);
   expect([(await shop.put(path, undefined)).status, (await shop.put(path, undefined)).status]).toEqual([200, 200]);
-  expect([await shop.isUnopened(), (await shop.list())[0].opened]).toEqual([false, true]);
+  expect([await shop.isUnopened(), (await shop.list())[0]?.opened]).toEqual([false, true]);
 });
 
 it('tells on demand what the balance says of the same days', async () => {

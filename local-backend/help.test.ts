@@ -16,5 +16,5 @@ it.each([
   const titles = FAQ_TALLIMO[language].faq.map(({content}) => content.map(({title}) => title));
   expect(answers.map(({body}) => body.map(({title}: {title: string}) => title))).toEqual(titles);
   expect(categories.every(({icon}) => icon)).toBe(true);
-  expect(answers[0].body[0]).toMatchObject({video: '', amplitudeEvent: 'que_es_el_balance'});
+  expect(answers[0]?.body[0]).toMatchObject({video: '', amplitudeEvent: 'que_es_el_balance'});
 });

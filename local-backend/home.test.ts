@@ -79,7 +79,7 @@ it('shows somebody new the first tasks in their language, and no figures before 
   expect(home.map(({uiType}) => uiType)).toEqual([
     ...['onboarding_widget', 'home_quick_access', 'home_banners', 'home_suggested'],
   ]);
-  expect(home[0].data).toMatchObject({title: 'Primeiros passos', tasks: [{type: 'create_product'}, {}, {}]});
+  expect(home[0]?.data).toMatchObject({title: 'Primeiros passos', tasks: [{type: 'create_product'}, {}, {}]});
   expect(await read('isNewOnboardingUser=true&hasCompletedWalkthrough=true')).toHaveLength(3);
 });
 
@@ -106,8 +106,8 @@ it('sums the last seven days up as the statistics do', async () => {
 it('draws the picture of a banner for whoever has its address', async () => {
   const {get, storeId} = await signInTo(ANA, 'Tienda Sol');
   const home: Section[] = (await get(`/home-service/home?country=${COLOMBIA}&storeId=${storeId}`)).body;
-  const [banner] = home.find(({uiType}) => uiType === 'home_banners')!.blocks!;
-  const picture = await server.app.request(banner.data.imageUrl!);
+  const banners = home.find(({uiType}) => uiType === 'home_banners')?.blocks;
+  const picture = await server.app.request(banners?.[0]?.data.imageUrl ?? '');
   const start = Buffer.from(await picture.arrayBuffer()).toString('latin1', 0, 4);
   expect([picture.headers.get('content-type'), start]).toEqual(['image/png', '\x89PNG']);
 });

@@ -38,11 +38,11 @@ async function openStore() {
 }
 
 it.each([
-  {timeUnit: 'today', range: ['2026-03-11'], earlier: '2026-03-04', outside: '2026-03-10'},
-  {timeUnit: 'week', range: ['2026-03-09', '2026-03-15'], earlier: '2026-03-02', outside: '2026-03-01'},
-  {timeUnit: 'month', range: ['2026-03-01', '2026-03-31'], earlier: '2026-02-01', outside: '2026-01-31'},
-  {timeUnit: 'custom', range: ['2026-03-10', '2026-03-12'], earlier: '2026-03-07', outside: '2026-03-06'},
-])('compares $timeUnit with the right days', async ({timeUnit, range: [first, last], earlier, outside}) => {
+  {timeUnit: 'today', first: '2026-03-11', last: '2026-03-11', earlier: '2026-03-04', outside: '2026-03-10'},
+  {timeUnit: 'week', first: '2026-03-09', last: '2026-03-15', earlier: '2026-03-02', outside: '2026-03-01'},
+  {timeUnit: 'month', first: '2026-03-01', last: '2026-03-31', earlier: '2026-02-01', outside: '2026-01-31'},
+  {timeUnit: 'custom', first: '2026-03-10', last: '2026-03-12', earlier: '2026-03-07', outside: '2026-03-06'},
+])('compares $timeUnit with the right days', async ({timeUnit, first, last, earlier, outside}) => {
   const {record, read} = await openStore();
   await record(first, 130);
   await record(earlier, 120, {date: at(earlier, 0)});

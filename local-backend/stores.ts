@@ -38,7 +38,7 @@ function describeStore({deletedAt, lastTransactionCount, macrocategoryIds, store
 
 export function getCountry(db: Database, storeId: string) {
   const store = db.get<{countryId: number}>('SELECT countryId FROM stores WHERE id = :storeId', {storeId});
-  return COUNTRIES_V2.find(({id}) => id === store?.countryId) ?? COUNTRIES_V2[0];
+  return COUNTRIES_V2.find(({id}) => id === store?.countryId) ?? COUNTRIES_V2[0]!;
 }
 
 /** Some devices name their zone in a way of their own; the store's country has one that is known. */

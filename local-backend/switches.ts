@@ -19,6 +19,7 @@ const firstFlags: Record<string, string> = {
   app_sorting: 'on',
   app_price_calculator_feature: 'on',
   app_detail_balance_v2: 'on',
+  virtual_assistant_suggested_flag: 'on',
   new_onboarding: 'off',
 };
 

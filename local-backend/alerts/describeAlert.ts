@@ -89,15 +89,18 @@ function getDaysBefore(type: AlertType, {first, last}: Days): Days {
   };
 }
 
+function countMovements(db: Database, member: Member, range: Range) {
+  const sums = sumMovements(db, member, range);
+  const describe = (transactionTypeId: number) => {
+    const {amount, count} = addUp(sums, {transactionTypeId});
+    return {quantity: count, value: amount};
+  };
+  return {sells: describe(SALE), spends: describe(EXPENSE)};
+}
+
 function summarize(db: Database, member: Member, range: Range, earlier: Range) {
-  const [now, before] = [range, earlier].map((days) => {
-    const sums = sumMovements(db, member, days);
-    const describe = (transactionTypeId: number) => {
-      const {amount, count} = addUp(sums, {transactionTypeId});
-      return {quantity: count, value: amount};
-    };
-    return {sells: describe(SALE), spends: describe(EXPENSE)};
-  });
+  const now = countMovements(db, member, range);
+  const before = countMovements(db, member, earlier);
   const {amount, transactions} = sumDebts(db, member, SALE);
   // A trend judges: more expenses are bad news.
   const compare = (change: number, isGoodWhenUp: boolean) => ({

@@ -109,9 +109,9 @@ export const serviceRoutes = new Hono<AppEnv>()
 async function receiveCrashReport(c: Context<AppEnv>) {
   const [, ...lines] = (await c.req.text()).split('\n').filter(Boolean);
   for (let index = 0; index + 1 < lines.length; index += 2) {
-    const {type} = JSON.parse(lines[index]) as {type: string};
+    const {type} = JSON.parse(lines[index]!) as {type: string};
     if (type !== 'event') continue;
-    const report = JSON.parse(lines[index + 1]) as {exception?: {values?: {value?: string}[]}; message?: string};
+    const report = JSON.parse(lines[index + 1]!) as {exception?: {values?: {value?: string}[]}; message?: string};
     const text = report.exception?.values?.at(-1)?.value ?? report.message ?? 'Crash report';
     c.var.backend.outbox.add({kind: 'event', to: 'crash-reporter', text, data: report});
   }

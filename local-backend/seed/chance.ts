@@ -10,7 +10,7 @@ export function createChance(seed: number) {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
   };
   const between = (low: number, high: number) => low + Math.floor(draw() * (high - low + 1));
-  return {draw, between, pick: <T>(items: readonly T[]): T => items[between(0, items.length - 1)]};
+  return {draw, between, pick: <T>(items: readonly T[]): T => items[between(0, items.length - 1)]!};
 }
 
 /** An id that stays the same from one machine to the next. */

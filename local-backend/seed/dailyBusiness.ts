@@ -96,7 +96,7 @@ function listExpenses(daysAgo: number) {
     expenses.push({value: 480_000, description: 'Quincena de Luis', spendCategoryId: PAYROLL, paymentTypeId: NEQUI});
   }
   if (daysAgo % 3 === 0) {
-    const [name] = suppliers[(daysAgo / 3) % suppliers.length];
+    const [name] = suppliers[(daysAgo / 3) % suppliers.length]!;
     const value = 85_000 + (daysAgo % 7) * 12_500;
     expenses.push({value, description: `Surtido de ${name}`, spendCategoryId: PRODUCT_INSUMOS, contactId: idOf(name)});
   }

@@ -26,7 +26,7 @@ export function runRestaurant(sales: Entry[], {waiterIds, ownerId}: Books): Entr
     };
     return {
       ...sale,
-      userId: staff[index % staff.length],
+      userId: staff[index % staff.length]!,
       value,
       ...(tip > 0 && {tip: {value: tip}}),
       ...(index % 6 === 2 && charge),

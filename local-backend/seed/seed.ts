@@ -71,9 +71,14 @@ export function seed(db: Database, kind: Settings['SEED']) {
   seedOpeningHours(db, shop.id, cafe.id);
 
   // Nobody is asked for an opinion as soon as a demo begins.
-  for (const [{id: userId}, {id: storeId}] of [[owner, shop], [seller, shop], [stationer, stationeryShop]]) {
-    const createdAt = today - 20 * DAY;
-    db.insert('surveys', {id: idOf(`survey of ${userId}`), userId, storeId, qualification: 5, createdAt});
+  for (const {person, store} of [...owners, {person: seller, store: shop}]) {
+    db.insert('surveys', {
+      id: idOf(`${person.firstName} about ${store.name}`),
+      userId: person.id,
+      storeId: store.id,
+      qualification: 5,
+      createdAt: today - 20 * DAY,
+    });
   }
 
   seedContacts(db, shop);
