@@ -7,6 +7,8 @@ export interface OutboxMessage {
   to: string;
   text: string;
   code?: string;
+  /** Addresses of what is attached. */
+  files?: string[];
   data?: unknown;
 }
 

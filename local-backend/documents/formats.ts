@@ -1,8 +1,9 @@
-import {getTimezoneOffset, toZonedTime} from 'date-fns-tz';
+import {toZonedTime} from 'date-fns-tz';
 import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import {formatDate} from '@/modules/core/format/formatDate';
 import {formatNumber} from '@/modules/core/format/formatNumber';
 import {COUNTRIES, COUNTRIES_V2} from '@/modules/core/tables/countries';
+import {isTimeZone, type Range} from '../calendar';
 import type {Database} from '../database';
 import {getTexts} from './texts';
 
@@ -13,17 +14,14 @@ interface Wishes {
 
 /** How a document of the store writes: money as in the store's country, texts and hours as the reader wants them. */
 export function createFormats(db: Database, storeId: string, {locale, timezone}: Wishes) {
-  const store = db.get<Store>(
-    'SELECT name, phone, address, city, imageUrl, countryId FROM stores WHERE id = :storeId',
-    {
-      storeId,
-    },
-  )!;
+  const store = db.get<Store>('SELECT * FROM stores WHERE id = :storeId', {storeId})!;
   const findCountry = (id: number) => COUNTRIES_V2.find((country) => country.id === id);
   const country = findCountry(store.countryId) ?? findCountry(COUNTRIES.COLOMBIA)!;
   // Some devices name their zone in a way of their own.
-  const timeZone = timezone && !Number.isNaN(getTimezoneOffset(timezone)) ? timezone : country.timeZone;
+  const timeZone = timezone && isTimeZone(timezone) ? timezone : country.timeZone;
   const texts = getTexts(locale ?? country.locale);
+  const date = (instant: number, formatStr = 'dd/MM/yyyy HH:mm') =>
+    formatDate({date: toZonedTime(instant, timeZone), formatStr, locale: texts.language});
 
   return {
     store,
@@ -32,8 +30,10 @@ export function createFormats(db: Database, storeId: string, {locale, timezone}:
     texts,
     money: (value: number) => formatCurrency({country, value}),
     quantity: (value: number) => formatNumber(country.locale, value, 4),
-    date: (instant: number, formatStr = 'dd/MM/yyyy HH:mm') =>
-      formatDate({date: toZonedTime(instant, timeZone), formatStr, locale: texts.language}),
+    date,
+    /** The days of a range, such as "01 mar 2026 - 31 mar 2026". */
+    period: ({startDate, endDate}: Range) =>
+      [...new Set([startDate, endDate].map((instant) => date(instant, 'dd MMM yyyy')))].join(' - '),
   };
 }
 

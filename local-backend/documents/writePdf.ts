@@ -105,7 +105,7 @@ function describeFigures({figures, formats}: Report): Block[] {
 
 const CELL: TextStyle = {size: 8, color: gray_900};
 const LINE = 11;
-const PADDING = 5;
+const PADDING = 4;
 
 type PlacedColumn = Column & {x: number; width: number};
 

@@ -2,13 +2,14 @@ import {html} from 'hono/html';
 import type {OutboxMessage} from '../outbox';
 import {page} from './page';
 
-const row = ({at, kind, to, text, code, data}: OutboxMessage) =>
+const row = ({at, kind, to, text, code, files = [], data}: OutboxMessage) =>
   html`<tr class="${kind}">
     <td><time>${at.slice(11, 19)}</time></td>
     <td>${kind}</td>
     <td>${to}</td>
     <td>
       ${code ? html`<b>${code}</b><br />` : ''}${text}
+      ${files.map((file) => html`<br /><a href="${file}">${file.split('/').at(-1)}</a>`)}
       ${
         data
           ? html`<details>

@@ -30,6 +30,25 @@ const debts = `(
 
 const withinReach = ({storeId, userId, isLimited}: Member) => ({storeId, onlyUser: isLimited ? userId : null});
 
+interface Debt {
+  transactionTypeId: number;
+  contactName: string;
+  date: number;
+  description: string;
+  value: number;
+  paid: number;
+}
+
+/** All that is still owed of what was sold or bought in a range, by contact. Without dates it is everything. */
+export const listDebts = (db: Database, member: Member, range: {startDate?: number; endDate?: number}) =>
+  db.all<Debt>(
+    `SELECT transactionTypeId, contactName, date, description, value, paid FROM ${debts}
+     WHERE transactionStatusId = ${PENDING}
+       AND date BETWEEN coalesce(:startDate, date) AND coalesce(:endDate, date)
+     ORDER BY contactName COLLATE NOCASE, contactId, date, id`,
+    {...withinReach(member), startDate: range.startDate, endDate: range.endDate},
+  );
+
 interface Total {
   amount: number;
   contacts: number;

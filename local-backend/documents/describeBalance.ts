@@ -1,0 +1,104 @@
+import {ROLE} from '@/modules/core/tables/roles';
+import type {Member} from '../access';
+import type {Range} from '../calendar';
+import type {Database} from '../database';
+import {money} from '../money';
+import {describePaymentMethod} from '../paymentMethods';
+import {addUp, sumEarnings, sumMovements} from '../routes/balance';
+import {EXPENSE, PAID, SALE} from '../transactions';
+import type {Formats} from './formats';
+import type {Figure, Report} from './Report';
+
+interface Movement {
+  date: number;
+  transactionTypeId: number;
+  isPartialPayment: number;
+  description: string;
+  contactName: string | null;
+  employeeName: string;
+  paymentTypeId: number;
+  value: number;
+}
+
+const listMovements = (db: Database, {storeId, userId, isLimited}: Member, {startDate, endDate}: Range) =>
+  db.all<Movement>(
+    `SELECT movements.date, movements.transactionTypeId, movements.isPartialPayment, movements.description,
+       contacts.name AS contactName, movements.paymentTypeId, movements.value,
+       trim(coalesce(users.firstName, '') || ' ' || coalesce(users.lastName, '')) AS employeeName
+     FROM movements
+     JOIN users ON users.id = movements.userId
+     LEFT JOIN contacts ON contacts.id = movements.contactId
+     WHERE movements.storeId = :storeId AND movements.date BETWEEN :startDate AND :endDate
+       AND movements.transactionStatusId = ${PAID} AND (:onlyUser IS NULL OR movements.userId = :onlyUser)
+     ORDER BY movements.date, movements.id`,
+    {storeId, startDate, endDate, onlyUser: isLimited ? userId : null},
+  );
+
+export function describeBalance(db: Database, member: Member, range: Range, formats: Formats): Report {
+  const {texts} = formats;
+  const {reportsDrawer, detailMovements} = texts.app.movements;
+  const {sales, payments, expenses, totalBalance, revenueCard} = detailMovements.balanceDetail;
+  const {concept, transactionDetail} = texts.app.transactions;
+  const sums = sumMovements(db, member, range);
+
+  /** What came in and went out, by one method or by all. */
+  const sumUp = (method: {paymentTypeId?: number} = {}) => {
+    const sold = addUp(sums, {...method, transactionTypeId: SALE, isPartialPayment: 0}).amount;
+    const paidOff = addUp(sums, {...method, transactionTypeId: SALE, isPartialPayment: 1}).amount;
+    const spent = addUp(sums, {...method, transactionTypeId: EXPENSE}).amount;
+    return [sold, paidOff, spent, money(sold + paidOff - spent)];
+  };
+  const labels = [sales, payments, expenses, totalBalance];
+  const figures = sumUp().map((value, index): Figure => ({label: labels[index], value, kind: 'money'}));
+  if (member.role === ROLE.OWNER) {
+    const {revenue, cost} = sumEarnings(db, member, range, false);
+    figures.push({label: revenueCard.totalRevenueLabel, value: money(revenue - cost), kind: 'money'});
+  }
+  const describeKind = ({transactionTypeId, isPartialPayment}: Movement) => {
+    if (transactionTypeId === SALE) return isPartialPayment ? texts.clientPayment : texts.sale;
+    return isPartialPayment ? texts.supplierPayment : texts.expense;
+  };
+  const paymentTypeIds = [...new Set(sums.map(({paymentTypeId}) => paymentTypeId))].sort((a, b) => a - b);
+
+  return {
+    title: reportsDrawer.cardBalanceReportTitle,
+    period: formats.period(range),
+    figures,
+    tables: [
+      {
+        title: texts.app.movements.filters.paymentMethods,
+        columns: [
+          {title: transactionDetail.paymentMethod, kind: 'text', share: 1},
+          ...labels.map((title) => ({title, kind: 'money' as const})),
+        ],
+        rows: paymentTypeIds.map((paymentTypeId) => [
+          describePaymentMethod(paymentTypeId, texts.language),
+          ...sumUp({paymentTypeId}),
+        ]),
+      },
+      {
+        title: texts.movements,
+        columns: [
+          {title: texts.date, kind: 'date'},
+          {title: texts.kind, kind: 'text'},
+          {title: concept, kind: 'text', share: 6},
+          {title: texts.contact, kind: 'text', share: 4},
+          {title: transactionDetail.employee, kind: 'text', share: 3},
+          {title: transactionDetail.paymentMethod, kind: 'text', share: 3},
+          {title: texts.value, kind: 'money'},
+        ],
+        rows: listMovements(db, member, range).map((movement) => [
+          movement.date,
+          describeKind(movement),
+          movement.description,
+          movement.contactName,
+          movement.employeeName,
+          describePaymentMethod(movement.paymentTypeId, texts.language),
+          movement.transactionTypeId === SALE ? movement.value : -movement.value,
+        ]),
+        sums: [texts.total, null, null, null, null, null, sumUp()[3]],
+      },
+    ],
+    formats,
+  };
+}

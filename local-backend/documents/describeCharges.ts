@@ -1,0 +1,84 @@
+import {safeParse} from '@/modules/Transactions/repositories/transactionDtoToTransaction';
+import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
+import type {Member} from '../access';
+import type {Range} from '../calendar';
+import type {Database} from '../database';
+import {add, money} from '../money';
+import {PAID, SALE} from '../transactions';
+import type {Formats} from './formats';
+import type {Report} from './Report';
+
+interface Charge {
+  transactionCount: number;
+  date: number;
+  description: string;
+  value: number;
+  paymentsData: string | null;
+}
+
+/** What the card terminal says of a charge. */
+interface PaymentsData {
+  transaction_net_amount?: number;
+  fees?: Record<string, number | undefined>;
+  acq_auth_code?: string;
+  tdc_last?: string;
+}
+
+const listCharges = (db: Database, {storeId, userId, isLimited}: Member, {startDate, endDate}: Range) =>
+  db.all<Charge>(
+    `SELECT transactionCount, date, description, value, paymentsData FROM transactions
+     WHERE storeId = :storeId AND date BETWEEN :startDate AND :endDate AND deletedAt IS NULL
+       AND paymentTypeId = ${TransactionPaymentType.M_POS} AND transactionTypeId = ${SALE}
+       AND transactionStatusId = ${PAID} AND (:onlyUser IS NULL OR userId = :onlyUser)
+     ORDER BY date, id`,
+    {storeId, startDate, endDate, onlyUser: isLimited ? userId : null},
+  );
+
+/** What reaches the store's account of a charge. */
+function getNetAmount(value: number, {transaction_net_amount: net, fees = {}}: PaymentsData) {
+  const {fee_credit_card: fee = 0, tax_retefuente = 0, tax_reteica = 0, tax_reteiva = 0} = fees;
+  return net ?? money(value - add([fee, tax_retefuente, tax_reteica, tax_reteiva]));
+}
+
+export function describeCharges(db: Database, member: Member, range: Range, formats: Formats): Report {
+  const {texts} = formats;
+  const {concept, mPosReceipt} = texts.app.transactions;
+  const charges = listCharges(db, member, range).map(({paymentsData, ...charge}) => {
+    const data: PaymentsData = safeParse(paymentsData ?? '') ?? {};
+    const net = getNetAmount(charge.value, data);
+    return {...charge, data, amounts: [charge.value, money(charge.value - net), net]};
+  });
+  const labels = [texts.charged, mPosReceipt.deductions, mPosReceipt.valueReceiptAccountLabel];
+  const sums = labels.map((_, index) => add(charges.map(({amounts}) => amounts[index])));
+
+  return {
+    title: texts.app.movements.reportsDrawer.cardPOSReportTitle,
+    period: formats.period(range),
+    figures: labels.map((label, index) => ({label, value: sums[index], kind: 'money'})),
+    tables: [
+      {
+        title: texts.charges,
+        columns: [
+          {title: texts.date, kind: 'date'},
+          {title: texts.number, kind: 'quantity'},
+          {title: concept, kind: 'text', share: 3},
+          {title: texts.card, kind: 'text'},
+          {title: mPosReceipt.confirmationCode.trim(), kind: 'text'},
+          {title: texts.value, kind: 'money'},
+          {title: mPosReceipt.deductions, kind: 'money'},
+          {title: texts.received, kind: 'money'},
+        ],
+        rows: charges.map(({date, transactionCount, description, data, amounts}) => [
+          date,
+          transactionCount,
+          description,
+          data.tdc_last && `•••• ${data.tdc_last}`,
+          data.acq_auth_code,
+          ...amounts,
+        ]),
+        sums: [texts.total, null, null, null, null, ...sums],
+      },
+    ],
+    formats,
+  };
+}

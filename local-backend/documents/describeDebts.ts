@@ -1,0 +1,55 @@
+import type {Member} from '../access';
+import type {Database} from '../database';
+import {add, money} from '../money';
+import {listDebts} from '../routes/debts';
+import {EXPENSE, SALE} from '../transactions';
+import type {Formats} from './formats';
+import type {Report, Table} from './Report';
+
+interface Dates {
+  startDate?: number;
+  endDate?: number;
+}
+
+export function describeDebts(db: Database, member: Member, {startDate, endDate}: Dates, formats: Formats): Report {
+  const {texts} = formats;
+  const {debtsReceivable, debtsPayable, partialPayment, pending} = texts.app.debts;
+  const {concept, transactionDetail} = texts.app.transactions;
+  const debts = listDebts(db, member, {startDate, endDate});
+
+  const describe = (transactionTypeId: number, title: string, contact: string): Table & {owed: number} => {
+    const rows = debts
+      .filter((debt) => debt.transactionTypeId === transactionTypeId)
+      .map(({contactName, date, description, value, paid}) => ({
+        texts: [contactName, date, description],
+        amounts: [value, money(paid), money(value - paid)],
+      }));
+    const sums = [0, 1, 2].map((index) => add(rows.map(({amounts}) => amounts[index])));
+    return {
+      title,
+      columns: [
+        {title: contact, kind: 'text', share: 2},
+        {title: texts.date, kind: 'date'},
+        {title: concept, kind: 'text', share: 3},
+        {title: texts.value, kind: 'money'},
+        {title: partialPayment, kind: 'money'},
+        {title: pending, kind: 'money'},
+      ],
+      rows: rows.map((row) => [...row.texts, ...row.amounts]),
+      sums: [texts.total, null, null, ...sums],
+      owed: sums[2],
+    };
+  };
+  const tables = [
+    describe(SALE, debtsReceivable, transactionDetail.client),
+    describe(EXPENSE, debtsPayable, transactionDetail.provider),
+  ];
+
+  return {
+    title: texts.debts,
+    period: startDate && endDate ? formats.period({startDate, endDate}) : undefined,
+    figures: tables.map(({title, owed}) => ({label: title, value: owed, kind: 'money'})),
+    tables,
+    formats,
+  };
+}
