@@ -6,13 +6,30 @@ interface MenuProduct {
   price: number;
 }
 
-export const menuPage = (storeName: string, products: MenuProduct[], currency: Intl.NumberFormat) =>
+interface Day {
+  slots: {openTime: string; closeTime: string}[];
+}
+
+/** In the order in which the hours are listed. */
+const weekdays = ['Lunes', 'Martes', 'Miércoles', 'Jueves', 'Viernes', 'Sábado', 'Domingo'];
+
+const describeSlots = ({slots}: Day) =>
+  slots.map(({openTime, closeTime}) => `${openTime.slice(0, 5)} a ${closeTime.slice(0, 5)}`).join(', ') || 'cerrado';
+
+export const menuPage = (storeName: string, products: MenuProduct[], currency: Intl.NumberFormat, week: Day[]) =>
   page(
     storeName,
     html`<h1>${storeName}</h1>
       <h2>Catálogo</h2>
       <ul>
         ${products.map(({name, price}) => html`<li>${name}: ${currency.format(price)}</li>`)}
-      </ul>`,
+      </ul>
+      ${
+        week.some(({slots}) => slots.length > 0) &&
+        html`<h2>Horario de atención</h2>
+          <ul>
+            ${week.map((day, index) => html`<li>${weekdays[index]}: ${describeSlots(day)}</li>`)}
+          </ul>`
+      }`,
     'es',
   );

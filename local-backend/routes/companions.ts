@@ -1,6 +1,5 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {COUNTRIES_V2} from '@/modules/core/tables/countries';
 import {refuse, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
 import {assistantPage} from '../pages/assistantPage';
@@ -8,6 +7,8 @@ import {legalPage} from '../pages/legalPages';
 import {menuPage} from '../pages/menuPage';
 import {tablesPage} from '../pages/tablesPage';
 import {terminalPage} from '../pages/terminalPage';
+import {getCountry} from '../stores';
+import {listOpeningHours} from './storeHours';
 
 /** The address carries the buyer as Base64 of a JSON record. */
 function readBuyer(token: string) {
@@ -48,8 +49,8 @@ export const companionRoutes = new Hono<AppEnv>()
 
   .get('/digital-menu/menu/:urlName', (c) => {
     const {db} = c.var.backend;
-    const store = db.get<{id: string; name: string; countryId: number}>(
-      'SELECT id, name, countryId FROM stores WHERE urlName = :urlName COLLATE NOCASE AND deletedAt IS NULL',
+    const store = db.get<{id: string; name: string}>(
+      'SELECT id, name FROM stores WHERE urlName = :urlName COLLATE NOCASE AND deletedAt IS NULL',
       {urlName: c.req.param('urlName')},
     );
     if (!store) throw refuse(404, 'There is no such store');
@@ -58,6 +59,7 @@ export const companionRoutes = new Hono<AppEnv>()
        WHERE storeId = :storeId AND isVisible = 1 AND deletedAt IS NULL ORDER BY name COLLATE NOCASE`,
       {storeId: store.id},
     );
-    const {locale, currency} = COUNTRIES_V2.find(({id}) => id === store.countryId) ?? COUNTRIES_V2[0];
-    return c.html(menuPage(store.name, products, new Intl.NumberFormat(locale, {style: 'currency', currency})));
+    const {locale, currency} = getCountry(db, store.id);
+    const money = new Intl.NumberFormat(locale, {style: 'currency', currency});
+    return c.html(menuPage(store.name, products, money, listOpeningHours(db, store.id)));
   });

@@ -15,27 +15,24 @@ const daySchema = z.object({
   slots: z.array(z.object({openTime: time, closeTime: time})),
 });
 
-interface StoredDay {
-  id: string;
-  dayOfWeek: string;
-  slots: string;
+type Day = z.output<typeof daySchema> & {id?: string};
+
+/** Always the whole week: the app adds no days of its own. */
+export function listOpeningHours(db: Database, storeId: string): Day[] {
+  const stored = db.all<{id: string; dayOfWeek: string; slots: string}>(
+    'SELECT id, dayOfWeek, slots FROM storeHours WHERE storeId = :storeId',
+    {storeId},
+  );
+  return WEEK.map((dayOfWeek) => {
+    const day = stored.find((other) => other.dayOfWeek === dayOfWeek);
+    return {id: day?.id, dayOfWeek, slots: JSON.parse(day?.slots ?? '[]')};
+  });
 }
 
-const listDays = (db: Database, storeId: string) =>
-  db.all<StoredDay>('SELECT id, dayOfWeek, slots FROM storeHours WHERE storeId = :storeId', {storeId});
-
 export const storeHourRoutes = new Hono<AppEnv>()
-  // Always the whole week: the app adds no days of its own.
   .get('/core/stores/:storeId/hours', (c) => {
     const {storeId} = getMember(c, c.req.param('storeId'));
-    const stored = new Map(listDays(c.var.backend.db, storeId).map((day) => [day.dayOfWeek, day]));
-    return c.json(
-      WEEK.map((dayOfWeek) => ({
-        id: stored.get(dayOfWeek)?.id,
-        dayOfWeek,
-        slots: JSON.parse(stored.get(dayOfWeek)?.slots ?? '[]'),
-      })),
-    );
+    return c.json(listOpeningHours(c.var.backend.db, storeId));
   })
 
   .post('/core/stores/:storeId/hours', async (c) => {
@@ -53,8 +50,8 @@ export const storeHourRoutes = new Hono<AppEnv>()
     const {db} = c.var.backend;
     const {slots} = await readBody(c, daySchema);
     const {storeId} = getMember(c, c.req.param('storeId'));
-    const day = listDays(db, storeId).find(({id}) => id === c.req.param('dayId'));
-    if (!day) throw refuse(404, 'There is no such day');
-    db.update('storeHours', day.id, {slots});
+    const dayId = c.req.param('dayId');
+    if (!listOpeningHours(db, storeId).some(({id}) => id === dayId)) throw refuse(404, 'There is no such day');
+    db.update('storeHours', dayId, {slots});
     return c.json({});
   });
