@@ -14,23 +14,27 @@ import {
 } from '../products';
 import {readBody, readQuery} from '../requests';
 import {toPattern} from '../search';
+import {SALE} from '../transactions';
 
 const sortColumns = {
   name: 'products.name COLLATE NOCASE',
   price: 'products.price',
   stock: 'products.stock',
+  sales: `(
+    SELECT total(amount) FROM transactionLines JOIN transactions ON transactions.id = transactionId
+    WHERE productId = products.id AND transactionTypeId = ${SALE} AND transactions.deletedAt IS NULL)`,
   createdAt: 'products.createdAt',
 } as const;
 
 const listSchema = z.object({
   storeId: z.string(),
   page: z.coerce.number().int().min(1).optional(),
-  limit: z.coerce.number().int().min(1).max(200).default(20),
+  limit: z.coerce.number().int().min(1).max(200).optional(),
   search: z.string().default(''),
   category: z.string().optional(),
   storeCategoriesId: z.string().optional(),
   sku: z.string().optional(),
-  sort: z.enum(['name', 'price', 'stock', 'createdAt']).catch('name'),
+  sort: z.enum(['name', 'price', 'stock', 'sales', 'createdAt']).catch('name'),
   order: z.enum(['asc', 'desc']).catch('asc'),
 });
 
@@ -78,6 +82,12 @@ const sortFields = (isPortuguese: boolean) => {
       text('Más unidades', 'Mais unidades'),
     ),
     field(
+      'sales',
+      text('Ventas', 'Vendas'),
+      text('Menos vendidos', 'Menos vendidos'),
+      text('Más vendidos', 'Mais vendidos'),
+    ),
+    field(
       'createdAt',
       text('Fecha de creación', 'Data de criação'),
       text('Más antiguos', 'Mais antigos'),
@@ -94,21 +104,22 @@ const withStore = productSchema.extend({storeId: z.string()});
 const idList = z.array(z.string()).min(1);
 
 export const productRoutes = new Hono<AppEnv>()
+  // Without a limit it gives everything.
   .get('/core/v3/products/summary', (c) => {
     const {db} = c.var.backend;
     const query = readQuery(c, listSchema);
     getMember(c, query.storeId);
     const {condition, values} = readFilters(query);
-    const {page = 1, limit, sort, order} = query;
+    const {total} = db.get<{total: number}>(
+      `SELECT count(*) AS total FROM products LEFT JOIN categories ON categories.id = storeCategoriesId WHERE ${condition}`,
+      values,
+    )!;
+    const {page = 1, limit = total, sort, order} = query;
     const data = listProducts(
       db,
       `${condition} ORDER BY ${sortColumns[sort]} ${order}, products.id LIMIT :limit OFFSET :offset`,
       {...values, limit, offset: (page - 1) * limit},
     );
-    const {total} = db.get<{total: number}>(
-      `SELECT count(*) AS total FROM products LEFT JOIN categories ON categories.id = storeCategoriesId WHERE ${condition}`,
-      values,
-    )!;
     return c.json({data, limit, total, page});
   })
 
@@ -119,7 +130,7 @@ export const productRoutes = new Hono<AppEnv>()
     const query = readQuery(c, listSchema);
     getMember(c, query.storeId);
     const {condition, values} = readFilters(query);
-    const {page, limit} = query;
+    const {page, limit = 20} = query;
     const paging = page ? `LIMIT ${limit} OFFSET ${(page - 1) * limit}` : '';
     return c.json(
       listProducts(c.var.backend.db, `${condition} ORDER BY ${sortColumns.name}, products.id ${paging}`, values),
