@@ -17,7 +17,9 @@ server.on('error', (error: NodeJS.ErrnoException) => {
   process.exit(1);
 });
 
-const tellWhatEnded = () => writeEndedPeriods(backend.db, backend.push);
+const tellWhatEnded = () => {
+  backend.db.write(async () => writeEndedPeriods(backend.db, backend.push)).catch(console.error);
+};
 tellWhatEnded();
 setInterval(tellWhatEnded, 60_000);
 
