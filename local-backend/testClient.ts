@@ -125,19 +125,36 @@ export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
   };
 }
 
+/** Runs the back end until it is about to remember this many answers. */
+const dieAtAnswer = (count: number) => `
+  const {prototype} = require('libsql');
+  const {prepare} = prototype;
+  let left = ${count};
+  prototype.prepare = function (sql) {
+    if (sql.startsWith('INSERT INTO answeredWrites') && --left === 0) process.kill(process.pid, 'SIGKILL');
+    return prepare.call(this, sql);
+  };
+  require('./local-backend/server.ts');`;
+
 /** A back end in a process of its own, which can be killed and started again over the same records. */
 export function prepareTestProcess() {
   const folder = makeFolder();
   const env = {...process.env, PORT: '0', DATA_DIR: folder, API_SECRET_KEY: keys.app, WEB_API_KEY: keys.web};
+  let kill = async () => {};
 
   return {
-    async start() {
-      const server = spawn(process.execPath, ['--import', 'tsx', 'local-backend/server.ts'], {
+    async start({answers = Infinity} = {}) {
+      await kill();
+      const server = spawn(process.execPath, ['--import', 'tsx', '--eval', dieAtAnswer(answers)], {
         cwd: join(__dirname, '..'),
         env,
         stdio: ['ignore', 'pipe', 'inherit'],
       });
       const ended = new Promise<void>((resolve) => server.once('exit', () => resolve()));
+      kill = async () => {
+        server.kill('SIGKILL');
+        await ended;
+      };
       const url = await new Promise<string>((resolve, reject) => {
         server.stdout.on('data', (text) => {
           const ready = /ready at (\S+)/.exec(String(text));
@@ -145,14 +162,11 @@ export function prepareTestProcess() {
         });
         void ended.then(() => reject(new Error('The back end did not start')));
       });
-      return {
-        client: createClient((path, init) => fetch(url + path, init)),
-        async kill() {
-          server.kill('SIGKILL');
-          await ended;
-        },
-      };
+      return createClient((path, init) => fetch(url + path, init));
     },
-    remove: () => rmSync(folder, {recursive: true, force: true}),
+    async remove() {
+      await kill();
+      rmSync(folder, {recursive: true, force: true});
+    },
   };
 }

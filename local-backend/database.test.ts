@@ -1,0 +1,57 @@
+import {mkdtempSync, rmSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+import {setImmediate as nextTurn} from 'node:timers/promises';
+import {openDatabase} from './database';
+
+const folder = mkdtempSync(join(tmpdir(), 'tallimo-database-'));
+const db = openDatabase(join(folder, 'test.db'));
+afterAll(() => {
+  db.close();
+  rmSync(folder, {recursive: true, force: true});
+});
+beforeEach(db.clear);
+
+const addCode = (id: string) => db.insert('codes', {id, phoneNumber: '+57', code: '1', sentAt: 1});
+const listCodes = () => db.all<{id: string}>('SELECT id FROM codes ORDER BY id').map(({id}) => id);
+
+it('shows a write that waits to nobody before its end, and lets no other in', async () => {
+  const store = (first: string, second: string, isKept = true) =>
+    db.write(
+      async () => {
+        const before = listCodes();
+        addCode(first);
+        await nextTurn();
+        addCode(second);
+        return {before, within: listCodes()};
+      },
+      () => isKept,
+    );
+  const writes = [store('a', 'b'), store('c', 'd', false), store('e', 'f')];
+  await nextTurn();
+  expect(listCodes()).toEqual([]);
+
+  expect(await Promise.all(writes)).toEqual([
+    {before: [], within: ['a', 'b']},
+    {before: ['a', 'b'], within: ['a', 'b', 'c', 'd']},
+    {before: ['a', 'b'], within: ['a', 'b', 'e', 'f']},
+  ]);
+  expect(listCodes()).toEqual(['a', 'b', 'e', 'f']);
+});
+
+it('undoes what fails, and a failed part without the rest', async () => {
+  const fail = () => {
+    throw new Error('broken');
+  };
+  const failingPart = () =>
+    db.transaction(() => {
+      addCode('part');
+      fail();
+    });
+  await expect(db.write(async () => failingPart())).rejects.toThrow('broken');
+  await db.write(async () => {
+    addCode('whole');
+    expect(failingPart).toThrow('broken');
+  });
+  expect(listCodes()).toEqual(['whole']);
+});
