@@ -125,7 +125,7 @@ const asInColombia = (storeType: StoreTypeRow): StoreTypeRow => {
 export const storeTypeRows = new Map(
   Object.entries(firstIds).map(([countryId, ids]): [number, StoreTypeRow[]] => {
     const groups = [goodsAndServices, [personal], [others], closedOthers, shops, [stationery]];
-    const rows = groups.flatMap((group, index) => withIds(ids[index], group));
+    const rows = groups.flatMap((group, index) => withIds(ids[index]!, group));
     return countryId === '1'
       ? [1, [...withIds(577, colombianMarkets), ...rows.map(asInColombia)]]
       : [Number(countryId), rows];

@@ -6,7 +6,7 @@ it.each([
   ['API_ORCHESTRATOR', '/orchestrator', 'http://shop.test/orchestrator'],
   ['CORE_API_URL', 'https://core.tallimo.example/v1', 'https://core.tallimo.example/v1'],
   ['HMAC_SECRET_KEY', '/9j+key=', '/9j+key='],
-])('reads %s=%s as %s', (name, value, expected) => {
+] as const)('reads %s=%s as %s', (name, value, expected) => {
   expect(resolveAddresses({[name]: value}, 'http://shop.test')[name]).toBe(expected);
 });
 

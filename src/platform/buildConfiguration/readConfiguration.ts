@@ -1,5 +1,5 @@
 import Constants from 'expo-constants';
-import type {BuildConfiguration} from './types';
+import type {BuildConfiguration, SettingName} from './types';
 
 const isAddress = (name: string) => name.includes('URL') || name === 'API_ORCHESTRATOR';
 
@@ -11,8 +11,8 @@ export function resolveAddresses(settings: Record<string, string>, localOrigin: 
     return [name, value === '/' ? origin : origin + value];
   });
 
-  return new Proxy<Record<string, string>>(Object.fromEntries(resolved), {
-    get: (values, name) => (Object.hasOwn(values, name) ? values[name as string] : ''),
+  return new Proxy(Object.fromEntries(resolved) as BuildConfiguration, {
+    get: (values, name: SettingName) => (Object.hasOwn(values, name) ? values[name] : ''),
   });
 }
 

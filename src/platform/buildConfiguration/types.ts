@@ -1,2 +1,44 @@
-/** One flat record of texts, fixed when the app is built; a name that the build doesn't set reads "". */
-export type BuildConfiguration = Readonly<Record<string, string>>;
+/** What a build is told about its surroundings; `.env` explains each. */
+export type SettingName =
+  | 'ENVIRONMENT'
+  | 'CORE_API_URL'
+  | 'API_ORCHESTRATOR'
+  | 'URL_PAYMENTS'
+  | 'API_URL'
+  | 'WEB_API_URL'
+  | 'HOME_URL'
+  | 'WEB_APP_URL'
+  | 'WEB_APP_URL_BR'
+  | 'WEB_APP_HOSTS'
+  | 'WEB_URL_DATAPHONE'
+  | 'DIGITAL_MENU_URL'
+  | 'IP_LOOKUP_URL'
+  | 'IDENTITY_URL'
+  | 'REMOTE_CONFIG_URL'
+  | 'FEATURE_FLAGS_URL'
+  | 'COLLECTOR_URL'
+  | 'ATTESTATION_URL'
+  | 'PUSH_URL'
+  | 'CHAT_URL'
+  | 'LINK_HOST'
+  | 'SHORT_LINK_HOST'
+  | 'API_SECRET_KEY'
+  | 'API_KEY'
+  | 'WEB_API_KEY'
+  | 'API_KEY_HOME'
+  | 'HMAC_SECRET_KEY'
+  | 'API_KEY_SPLIT_IO'
+  | 'API_KEY_AMPLITUDE'
+  | 'SINGULAR_KEY'
+  | 'SINGULAR_SECRET'
+  | 'SENTRY_DSN'
+  | 'IDENTITY_API_KEY'
+  | 'IDENTITY_PROJECT'
+  | 'GOOGLE_CLIENT_ID_ANDROID'
+  | 'GOOGLE_CLIENT_ID_IOS'
+  | 'APPLE_APP_ID'
+  | 'ANDROID_PACKAGE'
+  | 'LOCAL_BACKEND_URL';
+
+/** Fixed when the app is built; a name that the build doesn't set reads "". */
+export type BuildConfiguration = Readonly<Record<SettingName, string>>;

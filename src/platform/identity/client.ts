@@ -55,7 +55,7 @@ export const signInWithGoogle: Identity['signInWithGoogle'] = async () => {
   if (answer.type !== 'success') return null;
 
   const {idToken} = await exchangeCodeAsync(
-    {clientId, redirectUri, code: answer.params.code, extraParams: {code_verifier: request.codeVerifier ?? ''}},
+    {clientId, redirectUri, code: answer.params.code!, extraParams: {code_verifier: request.codeVerifier ?? ''}},
     GOOGLE,
   );
   return toSocialCredential(await signInWithCredential(auth, GoogleAuthProvider.credential(idToken)));

@@ -83,7 +83,7 @@ function startRenewal(renewed: Session) {
 
 async function startSession({idToken, refreshToken}: Tokens) {
   const {users} = await askAccounts<{users: AccountRecord[]}>('lookup', {idToken});
-  const account = toAccount(users[0]);
+  const account = toAccount(users[0]!);
   setSession({account, renewalToken: refreshToken});
   token = {text: idToken, date: Date.now()};
   return account;

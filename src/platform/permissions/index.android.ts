@@ -1,4 +1,4 @@
-import {PermissionsAndroid, Platform, type Permission} from 'react-native';
+import {PermissionsAndroid, Platform, type Permission, type PermissionStatus} from 'react-native';
 import type {PermissionAnswer, PermissionName, Permissions} from './types';
 
 const {CAMERA, READ_CONTACTS, ACCESS_COARSE_LOCATION, WRITE_EXTERNAL_STORAGE, BLUETOOTH_CONNECT} =
@@ -26,10 +26,10 @@ function getPermission(name: PermissionName): Permission | 'granted' | 'unavaila
   }
 }
 
-const answers: Record<string, PermissionAnswer> = {
-  [PermissionsAndroid.RESULTS.GRANTED]: 'granted',
-  [PermissionsAndroid.RESULTS.DENIED]: 'denied',
-  [PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN]: 'blocked',
+const answers: Record<PermissionStatus, PermissionAnswer> = {
+  granted: 'granted',
+  denied: 'denied',
+  never_ask_again: 'blocked',
 };
 
 // Android tells only in answer to a request that it won't ask the user again.

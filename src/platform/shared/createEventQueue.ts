@@ -31,7 +31,7 @@ export function createEventQueue(service: string) {
     try {
       while (waiting.length > 0) {
         const [event] = waiting;
-        await send(event);
+        await send(event!);
         // It may have made room for newer ones meanwhile.
         if (waiting[0] === event) waiting.shift();
       }

@@ -5,5 +5,5 @@ test('both languages answer the same questions in as many paragraphs and steps',
     faq.map(({content}) => content.map(({analytics, answer, list}) => [analytics, answer.length, list.length])),
   );
   expect(shapes[0]).toEqual(shapes[1]);
-  expect(shapes[0].flat()).toHaveLength(24);
+  expect(shapes[0]!.flat()).toHaveLength(24);
 });

@@ -16,7 +16,7 @@ interface Faq {
 }
 
 /** Events of the questions, category by category: the app's analytics first, then product analytics. */
-const events = [
+const events: [analytics: string, amplitude: string][][] = [
   [
     ['es_balance', 'que_es_el_balance'],
     ['hacer_balance', 'que_puedo_hacer_en_balance'],
@@ -61,7 +61,7 @@ const withEvents = (categories: FaqTextCategory[]) =>
   categories.map(({category, content}, categoryIndex) => ({
     category,
     content: content.map(({title, answer = [], list = []}, questionIndex) => {
-      const [analytics, amplitude] = events[categoryIndex][questionIndex];
+      const [analytics, amplitude] = events[categoryIndex]![questionIndex]!;
       return {title, answer, list, analytics: `help_questions_${analytics}`, amplitude};
     }),
   }));

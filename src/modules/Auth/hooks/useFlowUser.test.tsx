@@ -46,7 +46,7 @@ const known = {data: {id: 'u1', uid: 'ana', firstName: 'Ana María', country_id:
 const stores = {data: [{id: 's1', userType: 1}, {id: 's2', userType: 4, countryId: 1, storeTypeId: 12}]};
 
 function Providers({children}: {children: ReactNode}) {
-  const [country, setCountry] = useState<Partial<Country>>(COUNTRIES_V2[0]);
+  const [country, setCountry] = useState<Partial<Country>>(COUNTRIES_V2[0]!);
   const global = {country, setCountry, setSignInMethod: () => {}} as unknown as GlobalContextValue;
   return (
     <QueryClientProvider client={queryClient}>

@@ -31,7 +31,7 @@ it('asks for a code as the real app, and names the app only for a text message',
     {channel: 'whatsapp', phoneNumber, source: 'signinOtp', hashSMS: ''},
     {channel: 'sms', phoneNumber, source: 'updatePhoneOtp', hashSMS: 'first'},
   ]);
-  expect(sentTo(SEND)[0].headers).toMatchObject({
+  expect(sentTo(SEND)[0]!.headers).toMatchObject({
     'X-Api-Key': 'core-key',
     'X-Tallimo-App-Attestation': 'proof 1',
     'X-Tallimo-App-Os': 'ios',

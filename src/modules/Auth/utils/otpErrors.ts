@@ -24,7 +24,7 @@ export function OTPErrorMapper(message: string): OTPError | undefined {
 }
 
 /** The back end names a failure before the first "|" and describes it after. */
-export const errorName = (error: string) => error.split('|', 1)[0].trim();
+export const errorName = (error: string) => error.replace(/\|.*/s, '').trim();
 
 /** Texts for what the code service answers, by its own wording. */
 export const buildErrosOtp = (t: AuthTexts): Record<string, string> => ({

@@ -32,7 +32,7 @@ export const apiContactsRepository = {
     const {data} = await coreApi
       .post<StoreContact[]>(`${GET_CONTACTS_PATH}/${storeId}`, body, {headers: {'Idempotency-Key': submitKey}})
       .catch(failWithAnswer);
-    return {id: data[0].id, contact};
+    return {id: data[0]!.id, contact};
   },
 
   async editContact(contact: StoreContact, storeId: string) {

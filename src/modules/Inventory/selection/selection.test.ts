@@ -24,8 +24,8 @@ it('adds units of a product, also several in one go, and keeps the lines by name
   });
   expect(amounts()).toEqual(['2 Aceite', '1 Arroz', '1 Sal']);
 
-  act(() => selection.current.addProductAmount(selection.current.productsSelected[1]));
-  act(() => selection.current.subtractProductAmount(selection.current.productsSelected[0]));
+  act(() => selection.current.addProductAmount(selection.current.productsSelected[1]!));
+  act(() => selection.current.subtractProductAmount(selection.current.productsSelected[0]!));
   act(() => selection.current.removeSelectedProduct('unknown'));
   act(() => selection.current.removeSelectedProduct('salt'));
   expect(amounts()).toEqual(['1 Aceite', '2 Arroz']);

@@ -70,7 +70,7 @@ it.each([
   const days: ReturnType<typeof list> = JSON.parse(String(output));
 
   expect(days.length).toBeGreaterThan(5000);
-  days.slice(1).forEach(({endDate}, index) => expect(Date.parse(endDate) + 1).toBe(days[index].id));
+  days.slice(1).forEach(({endDate}, index) => expect(Date.parse(endDate) + 1).toBe(days[index]!.id));
 });
 
 it.each(['day', 'week', 'month', 'year'] as const)('finds a %s by its first day', (kind) => {

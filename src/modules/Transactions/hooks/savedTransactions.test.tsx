@@ -126,7 +126,7 @@ it('shows what a client owes after each write', async () => {
   expect(detail.current).toMatchObject({totalPayments: 5_000.3, payments: [{paymentTypeId: 4}, {}]});
 
   const {deleteTransactionPayment} = open(useDeleteTransactionPayment).current;
-  await act(() => deleteTransactionPayment(detail.current.payments[0].id));
+  await act(() => deleteTransactionPayment(detail.current.payments[0]!.id));
   await expectOwed(19_999.8);
 
   const {updateTransaction} = open(useUpdateTransaction).current;

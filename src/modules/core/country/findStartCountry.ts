@@ -23,7 +23,7 @@ export async function findStartCountry(countryByIp?: Country | null): Promise<Pa
     countryByIp ??
     (chosen && (countries.find(({id}) => id === chosen.id) ?? chosen)) ??
     countries.find(({acronym}) => acronym === device.regionCode()) ??
-    countries[0];
+    countries[0]!;
 
   return {...country, digits: country.digits ?? [11]};
 }

@@ -87,10 +87,10 @@ describe('what each verb sends', () => {
     await (api[verb] as (...args: unknown[]) => Promise<unknown>)(...args);
 
     const [request] = requests;
-    const {Accept, 'Content-Type': contentType, ...sent} = request.headers.toJSON();
+    const {Accept, 'Content-Type': contentType, ...sent} = request!.headers.toJSON();
     expect(sent).toEqual(headers);
     expect(axios.getUri(request)).toBe(`https://core.test/v1/stores${query}`);
-    expect(request.data).toEqual(body);
+    expect(request!.data).toEqual(body);
   });
 
   it('asks for nothing but the key of the app while nobody is signed in', async () => {
@@ -98,7 +98,7 @@ describe('what each verb sends', () => {
     const {api, requests} = createApi();
     await api.get('https://elsewhere.test/file');
 
-    expect(requests[0].headers.toJSON()).toEqual({Accept: expect.anything(), 'x-api-key': 'core-key'});
+    expect(requests[0]!.headers.toJSON()).toEqual({Accept: expect.anything(), 'x-api-key': 'core-key'});
     expect(axios.getUri(requests[0])).toBe('https://elsewhere.test/file');
     expect(await getStoredToken()).toBeNull();
   });
@@ -108,7 +108,7 @@ describe('the token', () => {
   const sentToken = async () => {
     const {api, requests} = createApi();
     await api.get('/stores');
-    return requests[0].headers.get('Authorization');
+    return requests[0]!.headers.get('Authorization');
   };
 
   it('is renewed once it is an hour old', async () => {
@@ -136,7 +136,7 @@ it('leaves no token in an error, which may end up in a log', async () => {
   const {api, requests} = createApi(403);
   const error = await api.get('/stores').catch((failure) => failure);
 
-  expect(requests[0].headers.get('Authorization')).toBe(usual.Authorization);
+  expect(requests[0]!.headers.get('Authorization')).toBe(usual.Authorization);
   expect(error.response.status).toBe(403);
   expect(inspect(error, {depth: Infinity})).not.toContain('token 1');
 });
@@ -151,7 +151,7 @@ describe('a write that fails', () => {
     expect(requests.map(({data}) => data)).toEqual(Array(3).fill('{"name":"Sol"}'));
 
     await api.post('/stores', {name: 'Sol'});
-    expect(requests[3].headers.get('Idempotency-Key')).not.toBe(keys[0]);
+    expect(requests[3]!.headers.get('Idempotency-Key')).not.toBe(keys[0]);
   });
 
   it.each([400, 401, 409, 429])('is not sent again after a refusal with %s', async (status) => {

@@ -46,7 +46,7 @@ it('shows the texts that remote configuration replaces, in the language of the c
   await waitFor(() => expect(language.current.commons).toEqual({no: 'Não', yes: 'Claro'}));
   const {languageFormatter, getImagesIcons} = language.current;
   languageFormatter.newAlertMessage({title: 'Sair?'});
-  expect(ask.mock.calls[0][0].buttons).toMatchObject([
+  expect(ask.mock.calls[0]![0].buttons).toMatchObject([
     {text: 'Não', style: 'cancel'},
     {text: 'Claro', style: 'default'},
   ]);

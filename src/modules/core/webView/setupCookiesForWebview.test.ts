@@ -14,7 +14,9 @@ const createToken = (minutesLeft: number) =>
   `head.${btoa(JSON.stringify({exp: (Date.now() + minutesLeft * MINUTE) / 1000}))}.signature`;
 const toCookie = (accessToken: string) => encodeURI(JSON.stringify({accessToken}));
 
-const [lasting, renewed, ending] = [50, 60, 5].map(createToken);
+const lasting = createToken(50);
+const renewed = createToken(60);
+const ending = createToken(5);
 
 beforeEach(() => {
   jest.clearAllMocks();

@@ -23,7 +23,7 @@ async function getLastingToken() {
 }
 
 function readEnd(token: string) {
-  const [, content] = token.split('.');
+  const [, content = ''] = token.split('.');
   return JSON.parse(atob(content.replaceAll('-', '+').replaceAll('_', '/'))).exp * 1000;
 }
 

@@ -17,7 +17,7 @@ it.each([
   const {STORE_ID, STORE} = runInPage(setupWebLocalStorage(store));
 
   expect(STORE_ID).toBe('s1');
-  expect(JSON.parse(STORE)).toEqual({id: 's1', name: found, urlName: 'luna'});
+  expect(JSON.parse(STORE!)).toEqual({id: 's1', name: found, urlName: 'luna'});
 });
 
 it('writes no id for a store without one', () => {

@@ -1,4 +1,5 @@
 import type {Store} from '@/modules/core/stores/Store';
+import {capitalize} from '@/modules/core/utils/capitalize';
 
 const LEFT_OUT = ['_status', '_changed'];
 
@@ -34,5 +35,5 @@ const toCamelCase = (name: string) =>
     .replace(/([a-z\d])([A-Z])/g, '$1 $2')
     .split(/[\s_-]+/)
     .filter(Boolean)
-    .map((word, index) => (index === 0 ? word.toLowerCase() : word[0].toUpperCase() + word.slice(1).toLowerCase()))
+    .map((word, index) => (index === 0 ? word.toLowerCase() : capitalize(word.toLowerCase())))
     .join('');

@@ -18,8 +18,8 @@ it('reports what fails in a page', () => {
   const error = Object.assign(new TypeError('No tables'), {stack: 'at draw'});
   const described = {message: 'No tables', stack: 'at draw', name: 'TypeError'};
 
-  listeners.error({message: 'Uncaught', filename: 'app.js', lineno: 3, colno: 7, error});
-  listeners.unhandledrejection({reason: undefined});
+  listeners.error!({message: 'Uncaught', filename: 'app.js', lineno: 3, colno: 7, error});
+  listeners.unhandledrejection!({reason: undefined});
   pageConsole.error('Could not draw', error);
   pageConsole.error('Only a text', 5);
   pageConsole.error();

@@ -22,7 +22,7 @@ const online = ({children}: {children: ReactNode}) => (
 );
 
 function open(source: 'signin' | 'signup', termAndConditions = true) {
-  const initialValues: SignInValues = {phone: '', country: colombia, source, termAndConditions};
+  const initialValues: SignInValues = {phone: '', country: colombia!, source, termAndConditions};
   const {result, rerender} = renderHook((values: SignInValues) => useSignInForm({initialValues: values, onSubmit, onSignUp}), {
     initialProps: initialValues,
     wrapper: online,
@@ -115,6 +115,6 @@ it('starts over when another country is chosen', async () => {
   await type('30012x');
   expect(result.current.phoneError).toBeDefined();
 
-  await choose(mexico);
+  await choose(mexico!);
   expect(result.current).toMatchObject({phone: '', phoneError: undefined});
 });

@@ -80,5 +80,5 @@ it.each([
 ])('starts at $label when asked for $initialDate', ({initialDate, label}) => {
   renderStrip({initialDate});
   expect(selected()).toHaveTextContent(label);
-  expect(store().selectedInterval[store().activeIndex].label).toBe(label);
+  expect(store().selectedInterval[store().activeIndex]!.label).toBe(label);
 });

@@ -38,7 +38,7 @@ export function CalendarTab({initialDate, onPressTab, excludeOptions = []}: Cale
 
   const pressTab = (position: number) => {
     const {setSelectedDate, setActiveIndex} = dateRangePickerStore.getState();
-    setSelectedDate(intervals[position]);
+    setSelectedDate(intervals[position]!);
     setActiveIndex(position);
     onPressTab?.();
   };
@@ -53,7 +53,7 @@ export function CalendarTab({initialDate, onPressTab, excludeOptions = []}: Cale
       {intervals.length > 0 && (
         <FlatList
           // Another kind or a new day selects another period, and the list opens anew at that one.
-          key={`${kind}-${intervals[0].id}`}
+          key={`${kind}-${intervals[0]?.id}`}
           ref={list}
           role="tablist"
           horizontal

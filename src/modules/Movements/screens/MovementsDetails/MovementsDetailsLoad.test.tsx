@@ -74,10 +74,10 @@ describe('by payment method', () => {
     expect(screen.getByText('$-60')).toBeVisible();
 
     const toggle = (card: typeof cash, total: string) => {
-      fireEvent.press(card);
-      return within(card).queryByText(total) !== null;
+      fireEvent.press(card!);
+      return within(card!).queryByText(total) !== null;
     };
-    expect(within(earnings).getByText('$31')).toBeVisible();
+    expect(within(earnings!).getByText('$31')).toBeVisible();
     expect([toggle(earnings, '$31'), toggle(earnings, '$31')]).toEqual([true, false]);
     expect([toggle(cash, '$41'), toggle(cash, '$41')]).toEqual([false, true]);
   });
@@ -120,7 +120,7 @@ it.each([
   {isByMethod: false, broken: 'products', requests: [getProfits, getDetails]},
 ])('shows an error without the $broken, and tries everything again', async ({isByMethod, requests}) => {
   Object.assign(mockFlag, {clientStateOn: isByMethod});
-  requests[0].mockRejectedValueOnce(failure);
+  requests[0]!.mockRejectedValueOnce(failure);
   openDetail();
 
   fireEvent.press(await screen.findByText(/Intentar de nuevo|Vuelva a intentarlo/));

@@ -35,9 +35,9 @@ it('opens later links and tapped messages, and looks for their campaign first', 
   const open = jest.fn();
   generalRoutes.subscribe(open);
 
-  addLinkListener.mock.calls[0][0](CAMPAIGN);
-  onOpened.mock.calls[0][0](withLink(LINK));
-  onOpened.mock.calls[0][0]({notification: {title: 'Hola'}});
+  addLinkListener.mock.calls[0]![0](CAMPAIGN);
+  onOpened.mock.calls[0]![0](withLink(LINK));
+  onOpened.mock.calls[0]![0]({notification: {title: 'Hola'}});
 
   expect(open.mock.calls).toEqual([[CAMPAIGN], [LINK]]);
   expect(jest.mocked(processAttributionLink).mock.calls).toEqual([[CAMPAIGN], [LINK]]);

@@ -8,9 +8,9 @@ function open(path: string) {
   let state = getStateFromPath(path, linkTree);
   while (state) {
     const route = state.routes[state.routes.length - 1];
-    names.push(route.name);
-    params = route.params;
-    state = route.state;
+    names.push(route!.name);
+    params = route!.params;
+    state = route!.state;
   }
   return {names, params};
 }

@@ -23,8 +23,8 @@ it('makes the device known, also when the alerts service is down', async () => {
   await waitFor(() => expect(sentTo(USER)).toHaveLength(1));
 
   expect(result.current.token).toBe('t1');
-  expect(sentTo(ALERTS)[0].body).toEqual({userId: 'u1', userUid: 'ana', token: 't1'});
-  expect(sentTo(USER)[0].body).toEqual({messageToken: 't1'});
+  expect(sentTo(ALERTS)[0]!.body).toEqual({userId: 'u1', userUid: 'ana', token: 't1'});
+  expect(sentTo(USER)[0]!.body).toEqual({messageToken: 't1'});
   expect(setUninstallToken).toHaveBeenCalledWith('apple');
 });
 

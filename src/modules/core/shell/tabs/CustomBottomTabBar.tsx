@@ -20,7 +20,7 @@ export function CustomBottomTabBar(props: BottomTabBarProps) {
 
   return (
     // The colour of the page shows beside the round corners.
-    <View style={descriptors[state.routes[state.index].key].options.sceneStyle}>
+    <View style={descriptors[state.routes[state.index]!.key]!.options.sceneStyle}>
       <AuxiliaryTooltipWrapper taskType="create_product" text={t('inventory.auxiliaryTooltips.createProduct')}>
         <BottomTabBar {...props} />
       </AuxiliaryTooltipWrapper>

@@ -6,7 +6,7 @@ const BUTTONS: Record<string, string | undefined> = {Home: 'home', Balance: 'bal
 
 type State = NavigationState | PartialState<NavigationState>;
 
-const getFocusedRoute = ({routes, index = routes.length - 1}: State) => routes[index];
+const getFocusedRoute = ({routes, index = routes.length - 1}: State) => routes[index]!;
 
 /** Tells product analytics when somebody comes to the Home tab, and from which one. */
 export function useChangeTabEvent() {
