@@ -36,7 +36,7 @@ it('moves by one period in the direction of a drag, also after a tab was pressed
   const year = new Date().getFullYear();
   fireEvent.press(screen.getByText(String(year - 2)));
 
-  const [strip] = screen.getAllByRole('tab');
+  const strip = screen.getByText(String(year));
   fireEvent(strip, 'scrollBeginDrag', {nativeEvent: {contentOffset: {x: 150}}});
   fireEvent(strip, 'scrollEndDrag', {nativeEvent: {contentOffset: {x: 20}}});
   expect(report).toHaveBeenLastCalledWith(expect.objectContaining({label: String(year - 1)}));

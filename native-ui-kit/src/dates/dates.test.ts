@@ -15,7 +15,7 @@ it('lays a month out in weeks from Monday to Sunday', () => {
   const weeks = listWeeks(2026, 2).map((week) => week.map((date) => date?.getDate()));
   expect(weeks).toHaveLength(6);
   expect(weeks[0]).toEqual([undefined, undefined, undefined, undefined, undefined, undefined, 1]);
-  expect(weeks[5].slice(0, 3)).toEqual([30, 31, undefined]);
+  expect(weeks[5]?.slice(0, 3)).toEqual([30, 31, undefined]);
 });
 
 it.each([
@@ -69,7 +69,8 @@ describe('periods up to today', () => {
   ])('lists $count of the kind $interval', ({interval, localized, count, labels, last}) => {
     const periods = resolveIntervals({interval, localized});
     expect(periods).toHaveLength(count);
-    expect([periods[0].label, periods[count - 1].label]).toEqual(labels);
-    expect(Object.values(periods[count - 1].dateManagement.interval)).toEqual(last);
+    const newest = periods.at(-1);
+    expect([periods[0]?.label, newest?.label]).toEqual(labels);
+    expect(Object.values(newest?.dateManagement.interval ?? {})).toEqual(last);
   });
 });

@@ -17,7 +17,7 @@ export const toDayText = (date: Date) =>
 
 /** Reads "2026-03-01" as that day here; read as an instant it would be the evening before in Bogotá. */
 export function parseDay(text: string) {
-  const [year, month, day] = text.split('-').map(Number);
+  const [year = 0, month = 1, day = 1] = text.split('-').map(Number);
   return new Date(year, month - 1, day);
 }
 

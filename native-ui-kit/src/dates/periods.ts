@@ -65,7 +65,7 @@ export function listPeriods(
   }
 }
 
-const capitalizeWord = (word: string) => word[0].toUpperCase() + word.slice(1);
+const capitalizeWord = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 const findStart: Record<PeriodKind, (today: Date) => Date> = {
   day: (today) => subDays(today, 7),

@@ -38,7 +38,7 @@ interface FormatOptions extends Surroundings {
 /** Unlike `formatCurrency` it rounds, fills up the decimals and puts the sign after the symbol. */
 export function format(value: number, options: FormatOptions = {}) {
   const {precision = 0, separator = ',', delimiter = '.', ...surroundings} = options;
-  const [integers, decimals] = Math.abs(value).toFixed(precision).split('.');
+  const [integers = '', decimals] = Math.abs(value).toFixed(precision).split('.');
   const groups = integers.replace(/\B(?=(\d{3})+$)/g, delimiter);
 
   return addSignPrefixAndSuffix(decimals ? groups + separator + decimals : groups, {

@@ -20,8 +20,8 @@ export const repeat = <Track extends number | 'auto' | '1fr', S extends Size>(tr
 export function placeRows(rows: RowTrack[], row: number, span: number) {
   const sizes = rows.map((track) => (typeof track === 'object' ? track.spacer : track));
   const content = rows.flatMap((track, index) => (typeof track === 'object' ? [] : [index]));
-  const first = content[row - 1];
-  const last = content[Math.min(row + span - 1, content.length) - 1];
+  const [first = 0, ...others] = content.slice(row - 1, row - 1 + span);
+  const last = others.at(-1) ?? first;
 
   const sum = (from: number, to: number) => sizes.slice(from, to).reduce((total, size) => total + size, 0);
   return {top: sum(0, first), height: sum(first, last + 1)};
