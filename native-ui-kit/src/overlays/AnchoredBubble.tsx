@@ -6,9 +6,12 @@ import {
   View,
   type LayoutChangeEvent,
   type StyleProp,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import {noFocusRing} from '../theme/noFocusRing';
 import {PressLayer} from './PressLayer';
+import {useSheetFocus} from './useSheetFocus';
 
 interface Rect {
   x: number;
@@ -66,17 +69,20 @@ export function AnchoredBubble({
     return (
       <>
         {showChildInTooltip && (
-          <View pointerEvents="none" style={[styles.anchorCopy, {left: target.x, top: target.y, width: target.width}]}>
+          <View
+            {...lookedAtOnly}
+            style={[styles.anchorCopy, {left: target.x, top: target.y, width: target.width}]}
+          >
             {children}
           </View>
         )}
-        <View
-          role="tooltip"
+        <Bubble
+          onClose={onClose}
           onLayout={measureBubble}
           style={[styles.bubble, contentStyle, bubbleStyle, !bubble.height && styles.unmeasured]}
         >
           {content}
-        </View>
+        </Bubble>
         {bubble.height > 0 && <View style={[styles.arrow, takeColor(contentStyle), arrow, arrowStyle]} />}
       </>
     );
@@ -94,6 +100,13 @@ export function AnchoredBubble({
     </>
   );
 }
+
+function Bubble({onClose, ...viewProps}: ViewProps & {onClose?: () => void}) {
+  const bubbleRef = useSheetFocus(onClose);
+  return <View ref={bubbleRef} role="tooltip" tabIndex={-1} {...viewProps} />;
+}
+
+const lookedAtOnly = {pointerEvents: 'none', 'aria-hidden': true, inert: true} as ViewProps;
 
 const takeColor = (style: StyleProp<ViewStyle>) => ({backgroundColor: StyleSheet.flatten(style)?.backgroundColor});
 
@@ -126,7 +139,7 @@ function placeBubble({target, bubble, screen, placement, displayInsets}: Placing
 
 const styles = StyleSheet.create({
   anchorCopy: {position: 'absolute'},
-  bubble: {position: 'absolute', padding: 12, borderRadius: 8},
+  bubble: {position: 'absolute', padding: 12, borderRadius: 8, ...noFocusRing},
   unmeasured: {opacity: 0},
   arrow: {position: 'absolute', width: ARROW, height: ARROW, transform: [{rotate: '45deg'}]},
 });

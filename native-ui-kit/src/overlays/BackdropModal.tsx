@@ -11,8 +11,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {colors} from '../theme/colors';
+import {noFocusRing} from '../theme/noFocusRing';
 import {MAX_COLUMN_WIDTH} from '../theme/sizes';
 import {PressLayer} from './PressLayer';
+import {useSheetFocus} from './useSheetFocus';
 
 export interface BackdropModalProps {
   isVisible?: boolean;
@@ -23,7 +25,7 @@ export interface BackdropModalProps {
   backdropColor?: string;
   backdropOpacity?: number;
   onBackdropPress?: () => void;
-  /** The phone's back button or gesture, the Escape key in the browser. */
+  /** The phone's back button or gesture, the escape key in the browser; what a press beside the content does otherwise. */
   onBackButtonPress?: () => void;
   onDismiss?: () => void;
   /** Lifts the content above the keyboard. */
@@ -37,17 +39,19 @@ export interface BackdropModalProps {
 export function BackdropModal({
   isVisible = false,
   coverScreen = true,
-  onBackButtonPress,
+  onBackdropPress,
+  onBackButtonPress = onBackdropPress,
   onDismiss,
   testID,
   accessibilityLabel,
-  ...contentProps
+  ...otherProps
 }: BackdropModalProps) {
   useAndroidDismissal(isVisible, onDismiss);
+  const contentProps = {...otherProps, onBackdropPress, onBackButtonPress};
 
   if (!coverScreen) {
     return isVisible ? (
-      <View style={styles.overParent} testID={testID}>
+      <View role="dialog" aria-modal aria-label={accessibilityLabel} style={styles.overParent} testID={testID}>
         <ModalContent {...contentProps} fillsParent />
       </View>
     ) : null;
@@ -81,7 +85,14 @@ function useAndroidDismissal(isVisible: boolean, onDismiss?: () => void) {
 
 type ModalContentProps = Pick<
   BackdropModalProps,
-  'children' | 'style' | 'hasBackdrop' | 'backdropColor' | 'backdropOpacity' | 'onBackdropPress' | 'avoidsKeyboard'
+  | 'children'
+  | 'style'
+  | 'hasBackdrop'
+  | 'backdropColor'
+  | 'backdropOpacity'
+  | 'onBackdropPress'
+  | 'onBackButtonPress'
+  | 'avoidsKeyboard'
 >;
 
 function ModalContent({
@@ -91,10 +102,12 @@ function ModalContent({
   backdropColor = colors.neutrals.black,
   backdropOpacity = 0.5,
   onBackdropPress,
+  onBackButtonPress,
   avoidsKeyboard = true,
   fillsParent = false,
 }: ModalContentProps & {fillsParent?: boolean}) {
   const translateY = useRise();
+  const contentRef = useSheetFocus(onBackButtonPress);
 
   return (
     <KeyboardAvoidingView
@@ -105,7 +118,12 @@ function ModalContent({
       {hasBackdrop && (
         <PressLayer onPress={onBackdropPress} style={{backgroundColor: backdropColor, opacity: backdropOpacity}} />
       )}
-      <View pointerEvents="box-none" style={[styles.column, fillsParent && styles.whole]}>
+      <View
+        ref={contentRef}
+        tabIndex={-1}
+        pointerEvents="box-none"
+        style={[styles.column, fillsParent && styles.whole]}
+      >
         <Animated.View pointerEvents="box-none" style={[styles.content, {transform: [{translateY}]}, style]}>
           {children}
         </Animated.View>
@@ -137,7 +155,7 @@ function useRise() {
 const styles = StyleSheet.create({
   screen: {flex: 1},
   overParent: {...StyleSheet.absoluteFill, zIndex: 10},
-  column: {flex: 1, width: '100%', maxWidth: MAX_COLUMN_WIDTH, alignSelf: 'center'},
+  column: {flex: 1, width: '100%', maxWidth: MAX_COLUMN_WIDTH, alignSelf: 'center', ...noFocusRing},
   whole: {maxWidth: '100%'},
   content: {flex: 1, justifyContent: 'center', margin: 20},
 });

@@ -1,18 +1,7 @@
-import {Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
-import {noFocusRing} from '../theme/noFocusRing';
+import {Pressable, StyleSheet} from 'react-native';
+import type {PressLayerProps} from './PressLayerProps';
 
-interface PressLayerProps {
-  onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
-  testID?: string;
-}
-
-/** Fills its parent and answers presses beside a sheet or bubble; screen readers and the tab key pass it by. */
+/** Fills its parent and answers presses beside a sheet or bubble; screen readers and keyboards pass it by. */
 export function PressLayer({style, ...pressableProps}: PressLayerProps) {
-  return <Pressable accessible={false} focusable={false} {...pressableProps} style={[styles.layer, style]} />;
+  return <Pressable accessible={false} focusable={false} {...pressableProps} style={[StyleSheet.absoluteFill, style]} />;
 }
-
-const styles = StyleSheet.create({
-  // A browser gives a modal's first element the focus, and the whole screen would get a ring.
-  layer: {...StyleSheet.absoluteFill, ...noFocusRing},
-});

@@ -1,4 +1,5 @@
-import {createContext, useContext, useState, type ReactNode} from 'react';
+import {createContext, useContext, useEffect, useState, type ReactNode} from 'react';
+import {answerKeys} from '../keyboard/answerKeys';
 import {themes, ThemeNames, type TallimoTheme} from './theme';
 
 interface ThemeContextValue {
@@ -11,6 +12,7 @@ export const ThemeContext = createContext({} as ThemeContextValue);
 
 export function ThemeProvider({children}: {children: ReactNode}) {
   const [theme, setTheme] = useState<TallimoTheme>(themes[ThemeNames.TALLIMO_THEME]);
+  useEffect(answerKeys, []);
 
   return <ThemeContext value={{theme, setTheme}}>{children}</ThemeContext>;
 }

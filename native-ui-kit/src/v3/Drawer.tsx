@@ -1,5 +1,7 @@
 import {Children, cloneElement, isValidElement, type ReactElement, type ReactNode} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {PressLayer} from '../overlays/PressLayer';
+import {useSheetFocus} from '../overlays/useSheetFocus';
 import {noFocusRing} from '../theme/noFocusRing';
 import type {TallimoTheme} from '../theme/theme';
 import {DrawerHeader, type DrawerHeaderProps} from './DrawerHeader';
@@ -14,13 +16,13 @@ interface DrawerProps {
 /** The content of a screen that the navigator shows as a transparent modal: a sheet under an area that closes it. */
 export function Drawer({onClose, children}: DrawerProps) {
   const {style} = useThemedStyleAdapterV1(drawerStyles);
+  const sheetRef = useSheetFocus(onClose);
+  const title = Children.toArray(children).find(isHeader)?.props.title;
 
   return (
     <>
-      <Pressable accessible={false} focusable={false} onPress={onClose} style={style.clearArea}>
-        <View style={style.clearBlock} />
-      </Pressable>
-      <View style={style.sheet}>
+      <PressLayer onPress={onClose} style={style.clearArea} />
+      <View ref={sheetRef} role="dialog" aria-modal aria-label={title} tabIndex={-1} style={style.sheet}>
         {Children.map(children, (child) => (isHeader(child) ? cloneElement(child, {onClose}) : child))}
       </View>
     </>
@@ -49,9 +51,9 @@ Drawer.Actions = DrawerActions;
 
 function drawerStyles({colors, spacing, corners}: TallimoTheme) {
   return StyleSheet.create({
-    clearArea: {flex: 1, ...noFocusRing},
-    clearBlock: {height: spacing.xxxl * 2},
+    clearArea: {position: 'relative', flexGrow: 1, flexShrink: 1, flexBasis: spacing.xxxl * 2},
     sheet: {
+      ...noFocusRing,
       width: '100%',
       maxHeight: '90%',
       paddingBottom: spacing.l,
