@@ -1,10 +1,11 @@
 import {useState, type ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type NativeSyntheticEvent, type ViewProps} from 'react-native';
 import {BottomOffCanvasModal} from '../overlays/BottomOffCanvasModal';
 import {resPx} from '../theme/sizes';
 import {CalculatorInput, type CalculatorDisplay} from './CalculatorInput';
 import {CalculatorKeyboard} from './CalculatorKeyboard';
 import {FittingText} from './FittingText';
+import {typeKey} from './typeKey';
 import type {CalculatorMethods} from './useCalculator';
 
 interface CalculatorProps extends CalculatorDisplay {
@@ -15,6 +16,8 @@ interface CalculatorProps extends CalculatorDisplay {
   showKeyboard?: boolean;
   onClose?: () => void;
 }
+
+type KeyPress = NativeSyntheticEvent<{key: string; ctrlKey?: boolean; metaKey?: boolean; altKey?: boolean}>;
 
 /** An amount field that opens a calculator. */
 export function Calculator({
@@ -34,8 +37,21 @@ export function Calculator({
     onClose?.();
   };
 
+  // Hears the keyboard's keys too, whose modal belongs to this view.
+  const keyProps = {
+    onKeyDown: (event: KeyPress) => {
+      const {key, ctrlKey, metaKey, altKey} = event.nativeEvent;
+      // The closed field opens with the first digit.
+      if (!isVisible && (customInput || !/^[\d.,]$/.test(key))) return;
+      if (ctrlKey || metaKey || altKey) return;
+      if (!typeKey(key, methods, close)) return;
+      event.preventDefault();
+      if (!isVisible) setIsOpen(true);
+    },
+  } as ViewProps;
+
   return (
-    <View testID={testID}>
+    <View testID={testID} {...keyProps}>
       {customInput ?? <CalculatorInput {...display} selected={isVisible} openModal={() => setIsOpen(!isOpen)} />}
       {isVisible && (
         <BottomOffCanvasModal
@@ -47,7 +63,7 @@ export function Calculator({
           customContainerStyles={styles.sheet}
           testID={`modal-keyboard-${testID}`}
         >
-          <View style={styles.expression}>
+          <View aria-live="polite" style={styles.expression}>
             <FittingText variant="xl" fontWeight="800">
               {display.numberText}
             </FittingText>

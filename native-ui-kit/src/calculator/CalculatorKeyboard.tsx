@@ -1,7 +1,8 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type GestureResponderEvent, type ViewProps} from 'react-native';
 import type {IconName} from '../icons/Icon';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel, type SpokenLabel} from '../typography/spokenLabels';
 import {CalculatorButton} from './CalculatorButton';
 import type {CalculatorMethods} from './useCalculator';
 
@@ -13,6 +14,7 @@ interface Key {
   face: string;
   sends?: string;
   icon?: IconName;
+  spoken?: SpokenLabel;
   color?: string;
   testID: string;
   onPress: (key: string) => void;
@@ -33,9 +35,10 @@ export function CalculatorKeyboard({
   const yellow = style.operator.color;
 
   const digit = (face: string, name: string): Key => ({face, testID: name, onPress: generateNumber});
-  const operator = (face: string, icon: IconName, name: string): Key => ({
+  const operator = (face: string, icon: IconName, name: string, spoken: SpokenLabel): Key => ({
     face,
     icon,
+    spoken,
     color: yellow,
     testID: name,
     onPress: btnAction,
@@ -43,14 +46,27 @@ export function CalculatorKeyboard({
 
   const rows: Key[][] = [
     [
-      {face: 'C', icon: 'ClearBtnIcon', color: gray, testID: 'clear', onPress: btnClear},
-      {face: 'del', icon: 'DeleteBtnIcon', color: gray, testID: 'del', onPress: btnDelete},
-      {face: '%', icon: 'PercentageBtnIcon', color: yellow, testID: 'percentage', onPress: btnPercentage},
-      operator('/', 'DivideBtnIcon', 'divide'),
+      {face: 'C', icon: 'ClearBtnIcon', spoken: 'clearAll', color: gray, testID: 'clear', onPress: btnClear},
+      {face: 'del', icon: 'DeleteBtnIcon', spoken: 'clear', color: gray, testID: 'del', onPress: btnDelete},
+      {
+        face: '%',
+        icon: 'PercentageBtnIcon',
+        spoken: 'percent',
+        color: yellow,
+        testID: 'percentage',
+        onPress: btnPercentage,
+      },
+      operator('/', 'DivideBtnIcon', 'divide', 'divide'),
     ],
-    [digit('7', 'seven'), digit('8', 'eight'), digit('9', 'nine'), operator('*', 'MultiplyBtnIcon', 'multiply')],
-    [digit('4', 'four'), digit('5', 'five'), digit('6', 'six'), operator('-', 'SubtractBtnIcon', 'subtract')],
-    [digit('1', 'one'), digit('2', 'two'), digit('3', 'three'), operator('+', 'AddBtnIcon', 'add')],
+    [
+      ...[digit('7', 'seven'), digit('8', 'eight'), digit('9', 'nine')],
+      operator('*', 'MultiplyBtnIcon', 'multiply', 'multiply'),
+    ],
+    [
+      ...[digit('4', 'four'), digit('5', 'five'), digit('6', 'six')],
+      operator('-', 'SubtractBtnIcon', 'subtract', 'minus'),
+    ],
+    [digit('1', 'one'), digit('2', 'two'), digit('3', 'three'), operator('+', 'AddBtnIcon', 'add', 'plus')],
     [
       digit('0', 'zero'),
       digit('000', 'triple-zero'),
@@ -60,15 +76,16 @@ export function CalculatorKeyboard({
   ];
 
   return (
-    <View style={style.keyboard}>
-      {rows.map((keys) => (
-        <View key={keys[0].face} style={style.row}>
+    <View {...leaveFocus} style={style.keyboard}>
+      {rows.map((keys, row) => (
+        <View key={row} style={style.row}>
           {keys.map((key) => (
             <CalculatorButton
               key={key.face}
               textToRenderBtn={key.face}
               textToRenderInput={key.sends}
               iconName={key.icon}
+              aria-label={key.spoken ? getSpokenLabel(key.spoken) : key.face}
               backgroundColor={key.color}
               onPress={key.onPress}
               testID={`${key.testID}-${testID}`}
@@ -79,6 +96,9 @@ export function CalculatorKeyboard({
     </View>
   );
 }
+
+// A browser would give a clicked key the focus, and Enter would type it again in place of "=".
+const leaveFocus = {onMouseDown: (event: GestureResponderEvent) => event.preventDefault()} as ViewProps;
 
 function createStyles({colors, spacing}: TallimoTheme) {
   return StyleSheet.create({

@@ -2,21 +2,43 @@
 const SPOKEN_LABELS = {
   es: {
     back: 'Volver',
+    chooseDate: 'Elegir fecha',
     choosePeriod: 'Elegir periodo',
     clear: 'Borrar',
+    clearAll: 'Borrar todo',
     close: 'Cerrar',
+    country: 'País',
+    divide: 'Dividir',
     edit: 'Editar',
+    loading: 'Cargando',
+    lower: 'Disminuir',
+    minus: 'Restar',
+    multiply: 'Multiplicar',
+    percent: 'Por ciento',
+    plus: 'Sumar',
     quantity: 'Cantidad',
+    raise: 'Aumentar',
     remove: 'Eliminar',
     search: 'Buscar',
   },
   pt: {
     back: 'Voltar',
+    chooseDate: 'Escolher data',
     choosePeriod: 'Escolher período',
     clear: 'Apagar',
+    clearAll: 'Apagar tudo',
     close: 'Fechar',
+    country: 'País',
+    divide: 'Dividir',
     edit: 'Editar',
+    loading: 'Carregando',
+    lower: 'Diminuir',
+    minus: 'Subtrair',
+    multiply: 'Multiplicar',
+    percent: 'Por cento',
+    plus: 'Somar',
     quantity: 'Quantidade',
+    raise: 'Aumentar',
     remove: 'Excluir',
     search: 'Buscar',
   },
@@ -28,4 +50,6 @@ export function setSpokenLanguage(language: string) {
   labels = language === 'pt' ? SPOKEN_LABELS.pt : SPOKEN_LABELS.es;
 }
 
-export const getSpokenLabel = (name: keyof typeof labels) => labels[name];
+export type SpokenLabel = keyof typeof labels;
+
+export const getSpokenLabel = (name: SpokenLabel) => labels[name];
