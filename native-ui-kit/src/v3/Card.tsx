@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
 import type {TallimoTheme} from '../theme/theme';
+import {sayChosen} from '../typography/spokenState';
 import {CardContentHorizontal} from './CardContentHorizontal';
 import {useThemedStyleAdapterV1} from './useThemedStyleAdapterV1';
 
@@ -26,7 +27,7 @@ export function Card({state = CardState.Default, onPress, testID, children, styl
       // Without a press of its own it leaves the focus to what it holds.
       accessible={Boolean(onPress)}
       focusable={Boolean(onPress)}
-      aria-selected={state === CardState.Selected}
+      {...sayChosen(Boolean(onPress) && state === CardState.Selected)}
       activeOpacity={0.8}
       disabled={state === CardState.Disabled}
       onPress={() => onPress?.()}

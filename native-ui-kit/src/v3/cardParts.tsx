@@ -1,4 +1,4 @@
-import {isValidElement, type ReactElement, type ReactNode} from 'react';
+import {Children, isValidElement, type ReactElement, type ReactNode} from 'react';
 import {
   Image,
   StyleSheet,
@@ -13,6 +13,7 @@ import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
+import {Radio, type RadioProps} from './Radio';
 import {useThemedStyleAdapterV1} from './useThemedStyleAdapterV1';
 
 interface CardContainerProps<Value> {
@@ -32,10 +33,12 @@ export function CardContainer<Value>({
   children,
 }: CardContainerProps<Value>) {
   const {style} = useThemedStyleAdapterV1(cardContainerStyles);
+  const radio = Children.toArray(children).find(isRadio);
 
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole={radio ? 'radio' : 'button'}
+      aria-checked={radio && radio.props.checked === true}
       activeOpacity={disabled ? 1 : 0.6}
       disabled={disabled}
       onPress={() => onPress?.(value as Value)}
@@ -45,6 +48,8 @@ export function CardContainer<Value>({
     </TouchableOpacity>
   );
 }
+
+const isRadio = (child: ReactNode): child is ReactElement<RadioProps> => isValidElement(child) && child.type === Radio;
 
 function cardContainerStyles({spacing}: TallimoTheme) {
   return StyleSheet.create({

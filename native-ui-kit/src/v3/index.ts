@@ -4,5 +4,6 @@ export {CardContentHorizontal, CardContentHorizontalVariant} from './CardContent
 export {CardContainer, CardContent, CardIcon, CardImage} from './cardParts';
 export {Drawer} from './Drawer';
 export {DrawerHeaderVariant} from './DrawerHeader';
-export {Radio, RadioButton} from './RadioButton';
+export {Radio} from './Radio';
+export {RadioButton} from './RadioButton';
 export {Tag, TagColor, TagSize, TagType} from './Tag';
