@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {Icon, type IconName} from '../icons/Icon';
+import {TouchArea} from '../layout/TouchArea';
 import {Loader} from '../loader/Loader';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
@@ -147,6 +148,7 @@ export function Button({
       {...touchableProps}
       style={[style.button, containerStyle]}
     >
+      <TouchArea />
       {renderContent()}
     </TouchableOpacity>
   );

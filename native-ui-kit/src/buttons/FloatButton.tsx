@@ -85,6 +85,7 @@ function createStyles({colors, spacing, size, hasLabel, ...values}: TallimoTheme
       alignItems: 'center',
       justifyContent: 'center',
       minWidth: size,
+      maxWidth: '92%',
       minHeight: size,
       paddingHorizontal: resPx(12),
       paddingVertical: resPx(hasLabel ? 10 : 12),

@@ -9,6 +9,7 @@ import {
   type TouchableOpacityProps,
   type ViewStyle,
 } from 'react-native';
+import {TouchArea} from '../layout/TouchArea';
 import type {TallimoTheme} from '../theme/theme';
 import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
@@ -70,6 +71,7 @@ export function Link({
       style={[style.link, containerStyle]}
       testID={dataTestId}
     >
+      <TouchArea />
       <View style={style.content}>
         {iconPosition === 'Left' && renderPicture()}
         <Typography

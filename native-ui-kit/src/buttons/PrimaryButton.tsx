@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, View, type PressableProps, type StyleProp, type ViewStyle} from 'react-native';
 import {Icon, type IconName} from '../icons/Icon';
+import {TouchArea} from '../layout/TouchArea';
 import {Loader} from '../loader/Loader';
 import {resPx, resText} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
@@ -99,6 +100,7 @@ export function PrimaryButton({
       testID={testID}
       style={({pressed}) => [style.touchArea, pressed && style.pressed]}
     >
+      {size === 'SMALL' && <TouchArea />}
       <View style={[style.body, containerStyle]}>
         {type === 'ELONGATED' && renderElongated()}
         {type === 'ROUNDED' && renderRounded()}

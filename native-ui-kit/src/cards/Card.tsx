@@ -15,6 +15,7 @@ import {cardShadow} from '../theme/cardShadow';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {sayChosen} from '../typography/spokenState';
 import {FontTypes} from '../typography/tables';
 import {Typography, type TypographyProps} from '../typography/Typography';
 
@@ -129,6 +130,7 @@ export function Card({
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      {...sayChosen(selected)}
       activeOpacity={activeOpacity}
       disabled={disabled}
       onPress={onPress}

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Image, Platform, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {Link} from '../buttons/Link';
 import {Icon} from '../icons/Icon';
+import {TouchArea} from '../layout/TouchArea';
 import {Loader} from '../loader/Loader';
 import {formatCurrency} from '../money/formatCurrency';
 import {cardShadow} from '../theme/cardShadow';
@@ -118,7 +119,6 @@ function Figures({
     </View>
   );
 
-  const line = {isVisibleSeparator: true, height: 0.5, colorLine: style.line.color};
   return (
     <>
       <View style={style.header}>
@@ -135,10 +135,10 @@ function Figures({
             : valueBalance}
         </View>
       </View>
-      <FancyLine {...line} customContainerStyles={style.separator} />
+      <FancyLine isVisibleSeparator height={0.5} colorLine={style.line.color} customContainerStyles={style.separator} />
       <View style={style.summary}>
         {renderTotal('IncomeArrow', incomeText || 'incomeText', salesTotal)}
-        <FancyLine {...line} customContainerStyles={[style.separator, style.upright]} />
+        <View style={style.upright} />
         {renderTotal(
           'OutcomeArrow',
           outcomeText || 'outcomeText',
@@ -163,6 +163,7 @@ function ErrorState({errorText, errorTextButton, handleReload, testId}: CardDeta
       />
       <Typography textStyle={[style.stateText, style.errorText]}>{errorText}</Typography>
       <TouchableOpacity accessibilityRole="button" onPress={handleReload} hitSlop={NEARBY_PRESS} style={style.reload}>
+        <TouchArea />
         <Typography fontWeight="700" textStyle={[style.stateText, style.underlined]}>
           {errorTextButton}
         </Typography>
@@ -263,8 +264,8 @@ function createStyles({colors, spacing, corners, typographies, shadow = false}: 
     profit: {color: colors.tertiary.tertiary_600},
     loss: {color: danger.danger_500},
     summary: {width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
-    upright: {flex: 1, transform: [{rotate: '90deg'}]},
-    column: {flex: 3.1, alignItems: 'center'},
+    upright: {width: 1, alignSelf: 'stretch', opacity: 0.7, backgroundColor: gray_500},
+    column: {flex: 1, alignItems: 'center'},
     totalLabel: {flexDirection: 'row', alignItems: 'center', marginBottom: spacing.xs},
     totalIcon: {marginRight: 10},
     total: {color: gray_800},

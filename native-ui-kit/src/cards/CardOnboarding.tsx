@@ -4,6 +4,7 @@ import {Icon as KitIcon} from '../icons/Icon';
 import {phoneHeight, resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {sayChosen} from '../typography/spokenState';
 
 interface CardOnboardingProps<IconProps extends object> {
   title?: string;
@@ -36,7 +37,7 @@ export function CardOnboarding<IconProps extends object>({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-selected={selected}
+      {...sayChosen(selected)}
       onPress={handlePress}
       style={[style.card, cardStyles]}
       testID={name}

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {PrimaryButton} from '../buttons/PrimaryButton';
+import {FittingText} from '../calculator/FittingText';
 import type {IconName} from '../icons/Icon';
 import {If} from '../layout/If';
 import {format} from '../money/format';
@@ -80,6 +81,7 @@ export function ProductCard({
 }: ProductCardProps) {
   const {style} = useThemedStyleAdapter(createStyles, {width, disabled});
   const writePrice = (price: number) => formatCurrency(price, countryCode).replace(/\s/g, '');
+  const discountText = discount === undefined ? undefined : format(discount, {suffix: '%'});
 
   const pressButton = (event: GestureResponderEvent) => {
     event.stopPropagation();
@@ -87,35 +89,39 @@ export function ProductCard({
   };
 
   return (
-    <Pressable accessible={false} disabled={disabled} onPress={onPress} testID="product-card">
+    <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={onPress} testID="product-card">
       <View style={[style.card, containerStyles]}>
-        <View style={[style.pictureRow, imageContainerStyles]}>
-          <Image source={image} alt="" style={[style.picture, imageStyles]} testID="product-image" />
-        </View>
-        <View style={[style.priceRow, priceContainerStyles]}>
-          <Typography variant={priceVariant} fontWeight="800" textStyle={[style.price, priceStyles]}>
-            {writePrice(currentPrice)}
-          </Typography>
-          <If condition={oldPrice !== undefined}>
-            <Typography variant={oldPriceVariant} textStyle={[style.oldPrice, oldPriceStyles]}>
-              {writePrice(oldPrice ?? 0)}
+        {/* Apart from the card, as a button can't hold another one. */}
+        <Pressable
+          role={onPress && 'button'}
+          aria-label={[name, writePrice(currentPrice), discountText].filter(Boolean).join(', ')}
+          disabled={disabled || !onPress}
+          onPress={onPress}
+        >
+          <View style={[style.pictureRow, imageContainerStyles]}>
+            <Image source={image} alt="" style={[style.picture, imageStyles]} testID="product-image" />
+          </View>
+          <View style={[style.priceRow, priceContainerStyles]}>
+            <FittingText variant={priceVariant} fontWeight="800" textStyle={[style.price, priceStyles]}>
+              {writePrice(currentPrice)}
+            </FittingText>
+            <If condition={oldPrice !== undefined}>
+              <Typography variant={oldPriceVariant} textStyle={[style.oldPrice, oldPriceStyles]}>
+                {writePrice(oldPrice ?? 0)}
+              </Typography>
+            </If>
+          </View>
+          <View style={[style.tagRow, tagContainerStyles]}>
+            <If condition={discountText}>
+              <Tag variant={discountVariant} color={disabled ? TagColor.NEUTRAL : tagColor} label={discountText} />
+            </If>
+          </View>
+          <View style={[style.tagRow, tagContainerStyles]}>
+            <Typography variant={nameVariant} fontWeight="800" numberOfLines={2} textStyle={style.name}>
+              {name}
             </Typography>
-          </If>
-        </View>
-        <View style={[style.tagRow, tagContainerStyles]}>
-          <If condition={discount !== undefined}>
-            <Tag
-              variant={discountVariant}
-              color={disabled ? TagColor.NEUTRAL : tagColor}
-              label={format(discount ?? 0, {suffix: '%'})}
-            />
-          </If>
-        </View>
-        <View style={[style.tagRow, tagContainerStyles]}>
-          <Typography variant={nameVariant} fontWeight="800" numberOfLines={2} textStyle={style.name}>
-            {name}
-          </Typography>
-        </View>
+          </View>
+        </Pressable>
         <PrimaryButton
           icon={buttonIcon}
           text={buttonLabel}
@@ -145,7 +151,7 @@ function createStyles({colors, spacing, corners, width, disabled}: TallimoTheme 
     },
     pictureRow: {flexDirection: 'row', justifyContent: 'center', marginBottom: spacing.xxxs},
     picture: {width: resPx(88), height: resPx(88), aspectRatio: 1},
-    priceRow: {flexDirection: 'row', alignItems: 'flex-end', marginBottom: spacing.xxxs},
+    priceRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', marginBottom: spacing.xxxs},
     price: {color, marginRight: spacing.xxxs},
     oldPrice: {color, marginBottom: resPx(1), textDecorationLine: 'line-through', textDecorationStyle: 'solid'},
     tagRow: {flexDirection: 'row', minHeight: resPx(28), marginBottom: spacing.xxxs},

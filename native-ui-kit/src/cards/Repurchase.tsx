@@ -9,7 +9,9 @@ import {
 } from 'react-native';
 import {Icon, type IconV2Name} from '../icons/secondSet/Icon';
 import {If} from '../layout/If';
+import {TouchArea} from '../layout/TouchArea';
 import type {TallimoTheme} from '../theme/theme';
+import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {Typography} from '../typography/Typography';
 import {ProductImageList, type ProductImageListProps} from './ProductImageList';
@@ -45,29 +47,48 @@ export function Repurchase({
   };
 
   return (
-    <TouchableOpacity disabled={disabled} onPress={onPress} style={style.touchable} testID="repurchase">
+    <TouchableOpacity
+      accessible={false}
+      focusable={false}
+      disabled={disabled}
+      onPress={onPress}
+      style={style.touchable}
+      testID="repurchase"
+    >
       <View style={[style.card, containerStyle]}>
         <View style={style.header} testID="repurchase-header">
-          <Typography variant="s" fontWeight="800" numberOfLines={1} textStyle={[style.title, titleStyle]}>
-            {title}
-          </Typography>
-          <View style={style.link}>
+          {/* Apart from the card, as a button can't hold another one. */}
+          <TouchableOpacity
+            accessibilityRole={onPress && 'button'}
+            disabled={disabled || !onPress}
+            onPress={onPress}
+            style={style.title}
+          >
+            <Typography variant="s" fontWeight="800" numberOfLines={1} textStyle={titleStyle}>
+              {title}
+            </Typography>
+          </TouchableOpacity>
+          <TouchableOpacity
+            accessibilityRole="link"
+            hitSlop={NEARBY_PRESS}
+            onPress={pressLink}
+            style={style.link}
+          >
+            <TouchArea />
             <If condition={linkIcon}>
               <View style={style.linkIcon}>
                 <Icon name={linkIcon || undefined} />
               </View>
             </If>
             <Typography
-              role="link"
               variant="s"
               fontWeight="800"
               numberOfLines={1}
-              onPress={pressLink}
               textStyle={[style.linkTitle, linkTitleStyle]}
             >
               {linkTitle}
             </Typography>
-          </View>
+          </TouchableOpacity>
         </View>
         <View style={style.list} testID="repurchase-list">
           <ProductImageList {...listProps} disabled={disabled} />
@@ -91,9 +112,9 @@ function repurchaseStyles({colors, spacing, corners, disabled}: TallimoTheme & {
     },
     header: {...spreadRow, marginBottom: spacing.s},
     title: {flexShrink: 1},
-    link: {flexDirection: 'row', alignItems: 'center'},
+    link: {flexDirection: 'row', alignItems: 'center', flexShrink: 1, marginLeft: spacing.xs},
     linkIcon: {paddingRight: spacing.xs},
-    linkTitle: {textDecorationLine: 'underline'},
+    linkTitle: {flexShrink: 1, textDecorationLine: 'underline'},
     list: spreadRow,
   });
 }

@@ -1,6 +1,7 @@
 import {useState, type ReactNode} from 'react';
 import {Pressable, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {Icon} from '../icons/Icon';
+import {TouchArea} from '../layout/TouchArea';
 import {Tooltip} from '../overlays/Tooltip';
 import {colors as palette} from '../theme/colors';
 import type {TallimoTheme} from '../theme/theme';
@@ -193,7 +194,7 @@ function TitleTooltipLabelValue({row, isTooltipOpen, onTooltipChange}: TitleTool
         variant="s"
         fontFamily={bold ? FontTypes.Roboto700 : FontTypes.Roboto}
         color={valueColor ?? secondary_700}
-        textStyle={isLink && style.link}
+        textStyle={[style.valueText, isLink && style.link]}
       >
         {value}
       </Typography>
@@ -211,7 +212,7 @@ function TitleTooltipLabelValue({row, isTooltipOpen, onTooltipChange}: TitleTool
       )}
       {entries.map((entry, index) => (
         <View key={index} style={index === entries.length - 1 ? style.lastLine : style.line}>
-          <Typography variant="s" fontFamily={FontTypes.Roboto} color={gray_700}>
+          <Typography variant="s" fontFamily={FontTypes.Roboto} color={gray_700} textStyle={style.label}>
             {entry.label}
           </Typography>
           <TouchableOpacity
@@ -220,7 +221,9 @@ function TitleTooltipLabelValue({row, isTooltipOpen, onTooltipChange}: TitleTool
             disabled={!entry.onPress}
             hitSlop={NEARBY_PRESS}
             onPress={entry.onPress}
+            style={style.value}
           >
+            {entry.onPress && <TouchArea />}
             {renderValue(entry)}
           </TouchableOpacity>
         </View>
@@ -231,7 +234,7 @@ function TitleTooltipLabelValue({row, isTooltipOpen, onTooltipChange}: TitleTool
 
 function styleTransactionReceipt({colors, spacing, corners}: TallimoTheme) {
   const {neutrals, semantic} = colors;
-  const line = {flexDirection: 'row', justifyContent: 'space-between'} as const;
+  const line = {flexDirection: 'row', justifyContent: 'space-between', columnGap: spacing.s} as const;
 
   return StyleSheet.create({
     card: {
@@ -249,9 +252,13 @@ function styleTransactionReceipt({colors, spacing, corners}: TallimoTheme) {
     lastRow: {paddingTop: spacing.s},
     line: {...line, paddingBottom: spacing.xxs},
     lastLine: line,
-    titleLine: {justifyContent: 'flex-start'},
+    // Above the next lines, which would cover the thumb's area around the info mark.
+    titleLine: {zIndex: 1, justifyContent: 'flex-start', columnGap: 0},
     note: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-start', columnGap: spacing.xxxs},
     title: {flexShrink: 1},
+    label: {maxWidth: '50%'},
+    value: {flexShrink: 1},
+    valueText: {textAlign: 'right'},
     pill: {
       alignItems: 'center',
       justifyContent: 'center',

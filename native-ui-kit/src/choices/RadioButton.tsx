@@ -1,4 +1,5 @@
 import {StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {TouchArea} from '../layout/TouchArea';
 import {colors as palette} from '../theme/colors';
 import {resPx, resText} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
@@ -69,6 +70,7 @@ export function RadioButton({
       onPress={onPressRadioButton}
       style={[style.row, customMainContainer]}
     >
+      <TouchArea />
       <View style={[style.mark, customRadioButtonIcon]}>
         <View style={!selected && disabled && style.disabledRing}>{selected && <View style={style.cover} />}</View>
       </View>

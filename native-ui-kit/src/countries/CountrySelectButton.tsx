@@ -1,11 +1,13 @@
 import {useState} from 'react';
 import {StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle} from 'react-native';
 import {Icon, type IconName} from '../icons/Icon';
+import {TouchArea} from '../layout/TouchArea';
 import {colors as palette} from '../theme/colors';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
 import {calculateContainerWidth} from './calculateContainerWidth';
@@ -45,12 +47,13 @@ export function CountrySelectButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-label={country ? `${country.countryName} ${country.code}` : 'País'}
+      aria-label={country ? `${country.countryName} ${country.code}` : getSpokenLabel('country')}
       onPress={onPress}
       disabled={disabled}
       hitSlop={NEARBY_PRESS}
       style={[style.button, containerStyle]}
     >
+      <TouchArea />
       <Flag flag={country?.flag} size={resPx(height || DEFAULT_FLAG_SIZE)} />
       {showCode && (
         <Typography variant="m" fontFamily={FontTypes.Roboto} textStyle={style.code}>

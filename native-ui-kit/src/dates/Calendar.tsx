@@ -1,5 +1,14 @@
 import {useState, type ReactNode} from 'react';
-import {StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import {Button} from '../buttons/Button';
 import {Icon} from '../icons/Icon';
 import {BackdropModal} from '../overlays/BackdropModal';
@@ -11,9 +20,9 @@ import {getSpokenLabel} from '../typography/spokenLabels';
 import {Typography} from '../typography/Typography';
 import {getFormatteSelectedDate, parseDay, type DayRecord} from './days';
 import {findLanguage, fromMonday, type CalendarLocale} from './languages';
-import {Month, type DayMark} from './Month';
+import {dayGrid, Month, type DayMark} from './Month';
 
-interface CalendarProps {
+interface CalendarProps extends Omit<ViewProps, 'style' | 'children'> {
   isVisible?: boolean;
   /** A press beside the card, or the phone's back button. */
   closeModal?: () => void;
@@ -31,6 +40,8 @@ interface CalendarProps {
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
   backdropOpacity?: number;
+  /** Name of the month's look. There is only "default". */
+  theme?: string;
   selectedColor?: string;
   selectedTextColor?: string;
   locale?: CalendarLocale;
@@ -57,11 +68,13 @@ export function Calendar({
   containerStyle,
   testID = 'calendar-id',
   backdropOpacity = 0.2,
+  theme: _theme,
   selectedColor = palette.primary.primary_500,
   selectedTextColor = palette.primary.primary_900,
   locale,
   markedDates,
   onDayPress,
+  ...monthProps
 }: CalendarProps) {
   const {style} = useThemedStyleAdapter(styleCalendar);
   const language = findLanguage(locale);
@@ -100,11 +113,12 @@ export function Calendar({
       backdropOpacity={backdropOpacity}
       onBackdropPress={closeModal}
       onBackButtonPress={closeModal}
-      accessibilityLabel={titleHint}
+      accessibilityLabel={titleHint ?? getSpokenLabel('chooseDate')}
     >
-      <View style={[style.card, containerStyle]}>
+      <ScrollView style={[style.card, containerStyle]}>
         {showHeader && renderHeader()}
         <MonthView
+          {...monthProps}
           locale={locale}
           marks={markedDates ?? ownMarks ?? {}}
           onDayPress={onDayPress ?? setChosenDay}
@@ -135,12 +149,12 @@ export function Calendar({
             />
           )}
         </View>
-      </View>
+      </ScrollView>
     </BackdropModal>
   );
 }
 
-interface MonthViewProps {
+interface MonthViewProps extends ViewProps {
   locale?: CalendarLocale;
   marks: Record<string, DayMark>;
   onDayPress: (day: DayRecord) => void;
@@ -148,7 +162,7 @@ interface MonthViewProps {
 }
 
 /** One month with arrows to its neighbours; it opens on the month of the marked day. */
-function MonthView({locale, marks, onDayPress, testID}: MonthViewProps) {
+function MonthView({locale, marks, onDayPress, ...viewProps}: MonthViewProps) {
   const {style} = useThemedStyleAdapter(styleCalendar);
   const language = findLanguage(locale);
   const [firstDay, setFirstDay] = useState(() => {
@@ -171,7 +185,7 @@ function MonthView({locale, marks, onDayPress, testID}: MonthViewProps) {
   );
 
   return (
-    <View style={style.month} testID={testID}>
+    <View {...viewProps} style={style.month}>
       <View style={style.monthHeader}>
         {renderArrow('ChevronLeftIcon', language.previousMonth, -1)}
         <Typography textStyle={style.monthTitle} aria-live="polite">
@@ -186,15 +200,17 @@ function MonthView({locale, marks, onDayPress, testID}: MonthViewProps) {
           </Typography>
         ))}
       </View>
-      <Month
-        year={year}
-        month={month}
-        language={language}
-        cellSize={38}
-        fontSize={12}
-        marks={marks}
-        onDayPress={onDayPress}
-      />
+      <View {...dayGrid}>
+        <Month
+          year={year}
+          month={month}
+          language={language}
+          cellSize={38}
+          fontSize={12}
+          marks={marks}
+          onDayPress={onDayPress}
+        />
+      </View>
     </View>
   );
 }
@@ -203,7 +219,13 @@ function styleCalendar({colors, spacing, corners}: TallimoTheme) {
   const {secondary_700} = colors.secondary;
 
   return StyleSheet.create({
-    card: {paddingBottom: spacing.m, borderRadius: corners.m, backgroundColor: colors.neutrals.white},
+    card: {
+      // As high as its content, or as the screen where that is lower.
+      flexGrow: 0,
+      paddingBottom: spacing.m,
+      borderRadius: corners.m,
+      backgroundColor: colors.neutrals.white,
+    },
     header: {
       alignItems: 'flex-start',
       paddingHorizontal: spacing.xl,

@@ -1,5 +1,13 @@
 import {useState} from 'react';
-import {FlatList, StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
+import {
+  FlatList,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type FlatListProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import {Button} from '../buttons/Button';
 import {Icon} from '../icons/Icon';
 import {BackdropModal, type BackdropModalProps} from '../overlays/BackdropModal';
@@ -13,7 +21,7 @@ import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
 import {listWeeks, toDayText} from './days';
 import {findLanguage, fromMonday, type CalendarLocale} from './languages';
-import {Month} from './Month';
+import {dayGrid, Month} from './Month';
 import {generateMarketDates, getFormatteSelectedRange, getSelectionDatesState, type DateRange} from './range';
 
 export interface CalendarRangeSelection {
@@ -22,7 +30,7 @@ export interface CalendarRangeSelection {
   formatted: string;
 }
 
-interface CalendarListProps {
+interface CalendarListProps extends Partial<FlatListProps<ReturnType<typeof listMonths>[number]>> {
   onSavePress?: (selection: CalendarRangeSelection) => void;
   onClosePress?: () => void;
   onSaveLabel?: string;
@@ -32,6 +40,8 @@ interface CalendarListProps {
   hasMaxDay?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
+  /** Name of the months' look. There is only "default". */
+  theme?: string;
   modalProps?: BackdropModalProps;
   /** How many months the list goes back and ahead. */
   pastScrollRange?: number;
@@ -47,9 +57,11 @@ export function CalendarList({
   hasMaxDay = false,
   containerStyle,
   testID = 'calendar-list-id',
+  theme: _theme,
   modalProps,
   pastScrollRange = 12,
   futureScrollRange = 2,
+  ...listProps
 }: CalendarListProps) {
   const {style} = useThemedStyleAdapter(styleCalendarList);
   const language = findLanguage(locale);
@@ -96,7 +108,15 @@ export function CalendarList({
 
   const months = listMonths(pastScrollRange, futureScrollRange);
   return (
-    <BackdropModal isVisible coverScreen={false} hasBackdrop={false} style={style.modal} {...modalProps}>
+    <BackdropModal
+      isVisible
+      coverScreen={false}
+      hasBackdrop={false}
+      onBackButtonPress={onClosePress}
+      accessibilityLabel={titleHint}
+      style={style.modal}
+      {...modalProps}
+    >
       <View style={[style.panel, containerStyle]} testID={testID}>
         {renderHeader()}
         <View style={style.weekDays} testID={`${testID}-week-days`}>
@@ -106,30 +126,36 @@ export function CalendarList({
             </Typography>
           ))}
         </View>
-        <FlatList
-          data={months}
-          keyExtractor={({year, month}) => `${year}-${month}`}
-          initialScrollIndex={pastScrollRange}
-          initialNumToRender={3}
-          getItemLayout={(_, index) => ({index, length: months[index].height, offset: months[index].offset})}
-          renderItem={({item: {year, month, height}}) => (
-            <View style={[style.month, {height}]}>
-              <View style={style.monthHeader}>
-                <Typography textStyle={style.monthTitle}>{`${language.months[month]} ${year}`}</Typography>
+        <View {...dayGrid} style={style.months}>
+          <FlatList
+            keyExtractor={({year, month}) => `${year}-${month}`}
+            initialScrollIndex={pastScrollRange}
+            initialNumToRender={3}
+            getItemLayout={(_, index) => {
+              const {height = 0, offset = 0} = months[index] ?? {};
+              return {index, length: height, offset};
+            }}
+            {...listProps}
+            data={months}
+            renderItem={({item: {year, month, height}}) => (
+              <View style={[style.month, {height}]}>
+                <View style={style.monthHeader}>
+                  <Typography textStyle={style.monthTitle}>{`${language.months[month]} ${year}`}</Typography>
+                </View>
+                <Month
+                  year={year}
+                  month={month}
+                  language={language}
+                  cellSize={DAY_HEIGHT}
+                  fontSize={14}
+                  marks={marks}
+                  lastDay={hasMaxDay ? toDayText(new Date()) : undefined}
+                  onDayPress={({dateString}) => setRange((previous) => getSelectionDatesState(previous, dateString))}
+                />
               </View>
-              <Month
-                year={year}
-                month={month}
-                language={language}
-                cellSize={DAY_HEIGHT}
-                fontSize={14}
-                marks={marks}
-                lastDay={hasMaxDay ? toDayText(new Date()) : undefined}
-                onDayPress={({dateString}) => setRange((previous) => getSelectionDatesState(previous, dateString))}
-              />
-            </View>
-          )}
-        />
+            )}
+          />
+        </View>
       </View>
     </BackdropModal>
   );
@@ -181,6 +207,7 @@ function styleCalendarList({colors, spacing}: TallimoTheme) {
       borderBottomColor: secondary_700,
     },
     weekDay: {width: resPx(32), fontSize: 14, lineHeight: 20, textAlign: 'center', color: secondary_700},
+    months: {flex: 1},
     month: {paddingHorizontal: 12},
     monthHeader: {height: MONTH_TITLE_HEIGHT, justifyContent: 'center', paddingLeft: 12},
     monthTitle: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: secondary_700},

@@ -14,6 +14,7 @@ import {
 import {Icon, type IconName} from '../icons/Icon';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
+import {SMALLEST_TARGET} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {getSpokenLabel} from '../typography/spokenLabels';
 import {FontTypes} from '../typography/tables';
@@ -78,22 +79,26 @@ export function CalendarTab({
       aria-selected={isSelected}
       activeOpacity={0.7}
       onPress={onPress}
-      style={[
-        style.tab,
-        selectedFromCalendar && style.rangeTab,
-        containerTabStyle,
-        isSelected && [style.selectedTab, containerTabSelectedStyle],
-      ]}
+      style={style.target}
       testID={`${testID}-date-label`}
     >
-      <Typography
-        variant="xs"
-        numberOfLines={1}
-        fontFamily={isSelected ? FontTypes.Roboto700 : FontTypes.Roboto}
-        textStyle={style.label}
+      <View
+        style={[
+          style.tab,
+          selectedFromCalendar && style.rangeTab,
+          containerTabStyle,
+          isSelected && [style.selectedTab, containerTabSelectedStyle],
+        ]}
       >
-        {label}
-      </Typography>
+        <Typography
+          variant="xs"
+          numberOfLines={1}
+          fontFamily={isSelected ? FontTypes.Roboto700 : FontTypes.Roboto}
+          textStyle={style.label}
+        >
+          {label}
+        </Typography>
+      </View>
     </TouchableOpacity>
   );
 
@@ -197,13 +202,13 @@ function calendarTabStyle({
 }: TallimoTheme & {bgColor?: string; rightContainerWidth: number}) {
   return StyleSheet.create({
     strip: {
-      height: resPx(43),
+      height: Math.max(resPx(43), SMALLEST_TARGET),
       flexDirection: 'row',
-      alignItems: 'center',
-      paddingVertical: spacing.xs,
       backgroundColor: bgColor ?? colors.primary.primary_400,
     },
     chosenRange: {flex: 1, marginLeft: resPx(50), alignItems: 'center'},
+    // As high as the strip, so that a thumb hits it; the tab that is drawn is lower.
+    target: {height: '100%', justifyContent: 'center'},
     tab: {
       alignItems: 'center',
       justifyContent: 'center',
@@ -215,8 +220,8 @@ function calendarTabStyle({
     label: {color: colors.secondary.secondary_700},
     iconBox: {
       width: rightContainerWidth,
-      height: '100%',
       marginLeft: 5,
+      marginVertical: spacing.xs,
       alignItems: 'center',
       justifyContent: 'center',
       borderLeftWidth: 1,

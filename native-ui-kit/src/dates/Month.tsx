@@ -1,6 +1,8 @@
 import {memo} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Platform, Pressable, StyleSheet, View, type ViewProps} from 'react-native';
 import {colors} from '../theme/colors';
+import {SMALLEST_TARGET} from '../theme/touchTarget';
+import {sayChosen} from '../typography/spokenState';
 import {Typography} from '../typography/Typography';
 import {listWeeks, toDayRecord, toDayText, type DayRecord} from './days';
 import type {CalendarLanguage} from './languages';
@@ -28,7 +30,11 @@ interface MonthProps {
   onDayPress: (day: DayRecord) => void;
 }
 
-/** The weeks of one month. */
+/** The days stand in a grid that browsers and their screen readers know how to move in. */
+const sayGrid = (role: string) => (Platform.OS === 'web' ? ({role} as ViewProps) : undefined);
+export const dayGrid = sayGrid('grid');
+
+/** The weeks of one month. What holds them is a `dayGrid`. */
 export const Month = memo(function Month({
   year,
   month,
@@ -41,6 +47,8 @@ export const Month = memo(function Month({
 }: MonthProps) {
   const today = toDayText(new Date());
   const disc = {width: cellSize, height: cellSize, borderRadius: cellSize / 2};
+  const gap = Math.max(2, (SMALLEST_TARGET - cellSize) / 2);
+  const band = {top: gap, height: cellSize};
 
   const renderDay = (date: Date) => {
     const text = toDayText(date);
@@ -50,14 +58,15 @@ export const Month = memo(function Month({
     return (
       <Pressable
         role="button"
-        aria-label={`${date.getDate()} de ${language.months[month].toLowerCase()} de ${year}`}
-        aria-selected={Boolean(mark?.selected || mark?.continuesBefore)}
+        aria-label={`${date.getDate()} de ${language.months[month]} de ${year}`.toLowerCase()}
+        {...sayChosen(Boolean(mark?.selected || mark?.continuesBefore))}
+        {...(text === today && {'aria-current': 'date'})}
         disabled={isTooLate}
         onPress={() => onDayPress(toDayRecord(date))}
-        style={styles.day}
+        style={[styles.day, {paddingVertical: gap}]}
       >
-        {mark?.continuesBefore && <View style={[styles.band, styles.leftHalf, {height: cellSize}]} />}
-        {mark?.continuesAfter && <View style={[styles.band, styles.rightHalf, {height: cellSize}]} />}
+        {mark?.continuesBefore && <View style={[styles.band, styles.leftHalf, band]} />}
+        {mark?.continuesAfter && <View style={[styles.band, styles.rightHalf, band]} />}
         <View
           style={[
             styles.disc,
@@ -78,9 +87,9 @@ export const Month = memo(function Month({
   };
 
   return listWeeks(year, month).map((week, index) => (
-    <View key={index} style={styles.week}>
+    <View key={index} {...sayGrid('row')} style={styles.week}>
       {week.map((date, column) => (
-        <View key={column} style={styles.cell}>
+        <View key={column} {...(date && sayGrid('gridcell'))} style={styles.cell}>
           {date && renderDay(date)}
         </View>
       ))}
@@ -91,11 +100,11 @@ export const Month = memo(function Month({
 const styles = StyleSheet.create({
   week: {flexDirection: 'row'},
   cell: {flex: 1},
-  day: {alignItems: 'center', justifyContent: 'center', paddingVertical: 2},
+  day: {alignItems: 'center', justifyContent: 'center'},
   disc: {alignItems: 'center', justifyContent: 'center'},
   today: {borderWidth: 1, borderColor: colors.secondary.secondary_700},
   tooLate: {color: colors.neutrals.gray_500},
-  band: {position: 'absolute', top: 2, width: '50%', backgroundColor: colors.primary.primary_100},
+  band: {position: 'absolute', width: '50%', backgroundColor: colors.primary.primary_100},
   leftHalf: {left: 0},
   rightHalf: {right: 0},
 });

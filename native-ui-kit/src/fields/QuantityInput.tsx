@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, TouchableHighlight, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {Icon, type IconName} from '../icons/Icon';
+import {TouchArea} from '../layout/TouchArea';
 import {colors as palette} from '../theme/colors';
 import type {TallimoTheme} from '../theme/theme';
 import {NEARBY_PRESS} from '../theme/touchTarget';
@@ -139,6 +140,7 @@ export function QuantityInput({
       testID={button.testID}
     >
       <View>
+        <TouchArea />
         <Icon name={button.name} color={button.color} width={GLYPH[size]} height={GLYPH[size]} />
       </View>
     </TouchableHighlight>
@@ -149,7 +151,7 @@ export function QuantityInput({
     <View style={[style.box, customContainerStyle]} testID="container-quantity-input">
       {renderButton({
         name: showsTrash ? 'TrashCanIcon' : 'MinusQuantityInput',
-        label: showsTrash ? 'Eliminar' : 'Disminuir',
+        label: getSpokenLabel(showsTrash ? 'remove' : 'lower'),
         color: isLocked && !trashIcon ? palette.neutrals.gray_500 : glyphColor,
         disabled: isAtEnd || isLocked || disableQuantity,
         onPress: pressMinus,
@@ -174,7 +176,7 @@ export function QuantityInput({
       />
       {renderButton({
         name: 'AddQuantityInput',
-        label: 'Aumentar',
+        label: getSpokenLabel('raise'),
         color: glyphColor,
         disabled: disableQuantity,
         onPress: pressPlus,

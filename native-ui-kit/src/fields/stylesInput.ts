@@ -69,7 +69,9 @@ export function stylesInput({colors, spacing, typographies, ...values}: TallimoT
     selection: {color: gray_700},
     placeholder: {color: gray_600},
     icon: {color: secondary_400},
-    iconBox: isSearch ? {...iconTarget, marginRight: spacing.wp.xs + iconTarget.marginHorizontal} : {marginLeft: 4, paddingHorizontal: 20},
+    iconBox: isSearch
+      ? {...iconTarget, marginRight: spacing.wp.xs + iconTarget.marginHorizontal}
+      : {alignSelf: 'stretch', justifyContent: 'center', marginLeft: 4, paddingHorizontal: 20},
     error: {marginTop: 4, color: danger_500},
   });
 }

@@ -2,8 +2,10 @@ import type {ReactNode} from 'react';
 import {Image, StyleSheet, Text, TouchableOpacity, View, type ImageSourcePropType} from 'react-native';
 import {Button} from '../buttons/Button';
 import {IconButton} from '../buttons/IconButton';
+import {TouchArea} from '../layout/TouchArea';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
+import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {getSpokenLabel} from '../typography/spokenLabels';
 
@@ -78,7 +80,8 @@ export function ModalInformativeScreenAdapter({
           testID="mainButtonModalAdapter"
         />
       </View>
-      <TouchableOpacity accessibilityRole="button" onPress={handleSecondButton}>
+      <TouchableOpacity accessibilityRole="button" hitSlop={NEARBY_PRESS} onPress={handleSecondButton}>
+        <TouchArea />
         <Text style={style.secondAction}>{secondButtonText}</Text>
       </TouchableOpacity>
     </View>

@@ -1,6 +1,7 @@
 import {Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {Icon, type IconV2Name} from '../icons/secondSet/Icon';
 import {If} from '../layout/If';
+import {TouchArea} from '../layout/TouchArea';
 import {FontWeights} from '../theme/tallimoOldTheme';
 import type {TallimoTheme} from '../theme/theme';
 import {NEARBY_PRESS} from '../theme/touchTarget';
@@ -60,6 +61,7 @@ export function Tag({
       onPress={onPress}
       testID="tag"
     >
+      {onPress && <TouchArea />}
       <View style={[style.pill, containerStyle]}>
         <If condition={iconName}>
           <Icon name={iconName} fill={fill} width={edge} height={edge} testID="right-icon" />

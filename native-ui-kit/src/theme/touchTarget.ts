@@ -1,7 +1,7 @@
 import type {ViewStyle} from 'react-native';
 
 /** Smallest side of an area that a thumb hits safely. */
-const SMALLEST_TARGET = 44;
+export const SMALLEST_TARGET = 44;
 
 /** Widens the touch area around small content without moving its neighbours. */
 export function touchTarget(width: number, height = width) {
@@ -15,5 +15,5 @@ export function touchTarget(width: number, height = width) {
   } satisfies ViewStyle;
 }
 
-/** For controls whose callers set their margins: on phones a press a little beside them counts too. */
-export const NEARBY_PRESS = {top: 12, bottom: 12, left: 8, right: 8};
+/** For controls whose callers set their margins: a press a little beside them counts too. Browsers need a `TouchArea`. */
+export const NEARBY_PRESS = {top: 14, bottom: 14, left: 8, right: 8};

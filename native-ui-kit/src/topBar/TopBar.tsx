@@ -1,6 +1,7 @@
 import {useState, type ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {Icon} from '../icons/Icon';
+import {TouchArea} from '../layout/TouchArea';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {NEARBY_PRESS} from '../theme/touchTarget';
@@ -72,6 +73,7 @@ export function TopBar({
         onPress={onPressTitle}
         style={style.titleRow}
       >
+        {onPressTitle && <TouchArea />}
         <Typography
           role={onPressTitle ? undefined : 'heading'}
           numberOfLines={1}
@@ -115,9 +117,11 @@ export function TopBar({
           <TouchableOpacity
             key={id}
             accessibilityRole="button"
+            hitSlop={NEARBY_PRESS}
             onPress={item.onPress}
             style={[style.link, item.wrapperStyle]}
           >
+            <TouchArea />
             <Typography
               variant="s"
               fontFamily={FontTypes.Roboto700}

@@ -7,8 +7,10 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import {TouchArea} from '../layout/TouchArea';
 import {resPx, resText} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
+import {NEARBY_PRESS} from '../theme/touchTarget';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
 import {useThemedStyleAdapterV1} from './useThemedStyleAdapterV1';
@@ -52,11 +54,13 @@ export function Button({
       aria-label={label}
       aria-busy={loading}
       activeOpacity={0.8}
+      hitSlop={size === ButtonSize.Small ? NEARBY_PRESS : undefined}
       disabled={disabled || loading}
       onPress={onPress}
       style={[style.container, ownStyle]}
       testID={testID}
     >
+      {size === ButtonSize.Small && <TouchArea />}
       {loading ? (
         <ActivityIndicator size={SIZES[size].spinner} color={color} style={style.spinner} testID="spinner-button-v3" />
       ) : (

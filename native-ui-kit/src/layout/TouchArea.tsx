@@ -1,0 +1,2 @@
+/** Phones widen the area of a press by `hitSlop`. */
+export const TouchArea = () => null;
