@@ -72,7 +72,13 @@ export function InputV2({
   const shownError = disabled ? '' : error;
   const look = findLook({hasError: Boolean(shownError), disabled, isDropDown, isFocused});
   const focusColor = typeof borderColorFocus === 'object' ? borderColorFocus.borderColor : borderColorFocus;
-  const {style} = useThemedStyleAdapter(InputStyle, {look, heightInput, backgroundColor, focusColor});
+  const {style} = useThemedStyleAdapter(InputStyle, {
+    look,
+    heightInput,
+    backgroundColor,
+    focusColor,
+    hasIcon: Boolean(icon),
+  });
 
   const reportFocus = (event: FocusEvent) => {
     setIsFocused(true);
@@ -104,7 +110,7 @@ export function InputV2({
       {label ? (
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           disabled={disabled}
           onPress={() => fieldRef.current?.focus()}
           style={style.labelRow}
@@ -165,6 +171,7 @@ interface StyleValues {
   heightInput: number;
   backgroundColor?: string;
   focusColor?: string;
+  hasIcon: boolean;
 }
 
 function InputStyle({colors, spacing, look, heightInput, ...values}: TallimoTheme & StyleValues) {
@@ -199,7 +206,8 @@ function InputStyle({colors, spacing, look, heightInput, ...values}: TallimoThem
       height: heightInput,
       paddingVertical: resPx(12),
       paddingLeft: resPx(16),
-      paddingRight: resPx(4),
+      // An icon keeps a distance of its own.
+      paddingRight: resPx(values.hasIcon ? 4 : 16),
       fontFamily: FontTypes.Regular,
       fontSize: resText(16),
       lineHeight: resText(24),

@@ -39,14 +39,19 @@ export function TransactionInfo({
 
   return (
     <TouchableOpacity accessibilityRole="button" onPress={onPress} style={style.row} testID={testId}>
-      <View style={style.start}>
-        <View style={style.disc}>
-          <Icon name={iconName} width={18} height={18} fill={iconColor} />
-        </View>
-        <View style={style.texts}>
+      <View style={style.disc}>
+        <Icon name={iconName} width={18} height={18} fill={iconColor} />
+      </View>
+      <View style={style.texts}>
+        <View style={style.line}>
           <Typography variant="m" fontFamily={FontTypes.Roboto} numberOfLines={1} textStyle={style.title}>
             {title}
           </Typography>
+          <Typography variant="m" fontFamily={FontTypes.Roboto700} numberOfLines={1} textStyle={style.amount}>
+            {amount}
+          </Typography>
+        </View>
+        <View style={style.line}>
           <View style={style.details}>
             <Typography variant="s" fontFamily={FontTypes.Roboto700} numberOfLines={1} textStyle={style.payment}>
               {`${paymentWord} ·`}
@@ -55,15 +60,10 @@ export function TransactionInfo({
               {`\u00a0${time}`}
             </Typography>
           </View>
+          <Typography variant="s" fontFamily={FontTypes.Roboto} color={iconColor} textStyle={style.status}>
+            {transactionStatus}
+          </Typography>
         </View>
-      </View>
-      <View style={style.end}>
-        <Typography variant="m" fontFamily={FontTypes.Roboto700} textStyle={style.amount}>
-          {amount}
-        </Typography>
-        <Typography variant="s" fontFamily={FontTypes.Roboto} color={iconColor}>
-          {transactionStatus}
-        </Typography>
       </View>
     </TouchableOpacity>
   );
@@ -79,33 +79,30 @@ function createStyles({colors, spacing, colorCircle, isRejected}: TallimoTheme &
   const {gray_700, gray_800} = colors.neutrals;
 
   return StyleSheet.create({
-    row: {
-      width: '100%',
-      height: resPx(72),
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-    },
-    start: {flex: 1, flexDirection: 'row', paddingRight: spacing.s},
+    row: {width: '100%', height: resPx(72), flexDirection: 'row', alignItems: 'center'},
     disc: {
       width: resPx(34),
       height: resPx(34),
-      marginTop: spacing.xxxs,
       marginRight: spacing.s,
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 18,
       backgroundColor: colorCircle,
     },
-    texts: {flexShrink: 1, maxWidth: '85%'},
-    title: {color: gray_800},
-    details: {flexDirection: 'row'},
+    texts: {flex: 1},
+    line: {flexDirection: 'row', justifyContent: 'space-between', columnGap: spacing.s},
+    title: {flexShrink: 1, color: gray_800},
+    details: {flexShrink: 1, flexDirection: 'row'},
     // The hour stands at the end of the line, so where room is short the payment gives way.
     payment: {flexShrink: 1, color: gray_700},
     time: {flexShrink: 0, color: gray_700},
-    end: {alignItems: 'flex-end'},
-    amount: isRejected
-      ? {color: gray_700, textDecorationLine: 'line-through', textDecorationColor: gray_700}
-      : {color: colors.secondary.secondary_700},
+    status: {flexShrink: 0},
+    amount: {
+      flexShrink: 0,
+      maxWidth: '80%',
+      ...(isRejected
+        ? {color: gray_700, textDecorationLine: 'line-through', textDecorationColor: gray_700}
+        : {color: colors.secondary.secondary_700}),
+    },
   });
 }

@@ -1,6 +1,7 @@
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import Svg, {Circle, Path} from 'react-native-svg';
 import {colors} from '../theme/colors';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import {Spin} from './Spin';
 
 interface LoaderProps {
@@ -12,7 +13,7 @@ interface LoaderProps {
 
 export function Loader({size = 'm', color, loaderStyles, testId = 'loader-test-id'}: LoaderProps) {
   return (
-    <View style={[styles[size], loaderStyles]} testID={testId} role="progressbar">
+    <View style={[styles[size], loaderStyles]} testID={testId} role="progressbar" aria-label={getSpokenLabel('loading')}>
       <Spin>
         <Svg width="100%" height="100%" viewBox="0 0 24 24">
           <Circle

@@ -3,6 +3,7 @@ import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {Icon} from '../icons/Icon';
 import type {TallimoTheme} from '../theme/theme';
 import {touchTarget} from '../theme/touchTarget';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import {Typography} from '../typography/Typography';
 import {useThemedStyleAdapterV1} from './useThemedStyleAdapterV1';
 
@@ -59,7 +60,7 @@ export function Tag({
       {showCloseButton && (
         <TouchableOpacity
           accessibilityRole="button"
-          aria-label={`Quitar ${label ?? ''}`.trim()}
+          aria-label={`${getSpokenLabel('remove')} ${label ?? ''}`.trim()}
           onPress={onClose}
           style={style.close}
           testID="tag-close-button"

@@ -11,7 +11,7 @@ const SVGs = {...outlines, CloseCircleXSIcon, SearchIcon};
 export type IconV2Name = keyof typeof SVGs;
 
 /** The smaller icon set of the newer fields, tags and check boxes. */
-export function Icon({name, ...drawingProps}: DrawingProps & {name?: IconV2Name}) {
+export function Icon({name, size, width = size, height = size, ...drawingProps}: DrawingProps & {name?: IconV2Name}) {
   const Drawing = name && SVGs[name];
-  return Drawing ? <Drawing {...drawingProps} /> : null;
+  return Drawing ? <Drawing {...drawingProps} width={width} height={height} /> : null;
 }
