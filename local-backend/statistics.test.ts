@@ -71,7 +71,8 @@ it('spreads the discount of a sale over its products, and lists the best product
     cost: price / 2,
     amount,
   });
-  await record('2026-03-10', 90, {}, {products: [line('bread', 10, 4), line('oil', 60, 1)]});
+  const discounts = [{id: 'discount', name: 'discount', value: 0.1}];
+  await record('2026-03-10', 90, {}, {products: [line('bread', 10, 4), line('oil', 60, 1)], discounts});
   await record('2026-03-11', 30, {}, {products: [line('bread', 10, 3)]});
   await record('2026-03-11', 5);
 

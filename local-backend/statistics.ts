@@ -85,16 +85,18 @@ interface SoldProduct {
 /** What each product brought in, best first. A discount on the whole sale lowers each of its lines alike. */
 export function listSoldProducts(db: Database, member: Member, range: Range) {
   const products = db.all<SoldProduct>(
-    `SELECT coalesce(sold.productId, sold.name) AS productId, coalesce(products.name, sold.name) AS productName,
-       products.imageUrl, total(sold.amount) AS quantitySold,
-       total(sold.total * min(1, sold.value / sold.saleTotal)) AS totalSales, count(DISTINCT transactionId) AS sales
+    `SELECT sold.id AS productId, coalesce(products.name, sold.name) AS productName, imageUrl, quantitySold, totalSales,
+       sales
      FROM (
-       SELECT transactionId, productId, name, amount, price * amount AS total, transactions.value,
-         sum(price * amount) OVER (PARTITION BY transactionId) AS saleTotal
-       FROM transactions JOIN transactionLines ON transactionId = transactions.id
-       WHERE ${PAID_SALES}
-     ) AS sold LEFT JOIN products ON products.id = sold.productId
-     GROUP BY 1 ORDER BY totalSales DESC, quantitySold DESC, productName`,
+       SELECT coalesce(productId, name) AS id, name, total(amount) AS quantitySold,
+         total(price * amount * share) AS totalSales, count(DISTINCT transactionId) AS sales
+       FROM (
+         SELECT id AS saleId, 1 - (SELECT total(value ->> 'value') FROM json_each(discounts)) AS share
+         FROM transactions WHERE ${PAID_SALES}
+       ) JOIN transactionLines ON transactionId = saleId
+       GROUP BY 1
+     ) AS sold LEFT JOIN products ON products.id = sold.id
+     ORDER BY totalSales DESC, quantitySold DESC, productName`,
     paidSales(member, range),
   );
   return products.map(({quantitySold, totalSales, ...product}) => ({
