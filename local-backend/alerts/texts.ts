@@ -15,11 +15,11 @@ const es = {
   }),
   weekly: ({sales, spends}: Figures): AlertText => ({
     title: 'Resumen de tu semana',
-    body: `Esta semana vendiste ${sales} y gastaste ${spends}.`,
+    body: `En la semana vendiste ${sales} y gastaste ${spends}.`,
   }),
   monthly: ({sales, spends}: Figures): AlertText => ({
     title: 'Resumen de tu mes',
-    body: `Este mes vendiste ${sales} y gastaste ${spends}.`,
+    body: `En el mes vendiste ${sales} y gastaste ${spends}.`,
   }),
   debts: (clients: number, amount: string) => ({
     title: 'Cuentas por cobrar',
@@ -29,7 +29,7 @@ const es = {
   }),
   inventory: (product: string) => ({
     title: 'Lo más vendido',
-    body: product ? `${product} fue lo que más vendiste esta semana.` : 'Esta semana no vendiste productos.',
+    body: product ? `${product} fue lo que más vendiste en la semana.` : 'En la semana no vendiste productos.',
   }),
   advice: {
     title: 'Conoce mejor tu negocio',
@@ -43,11 +43,11 @@ const pt: typeof es = {
   daily: ({sales, spends}) => ({title: 'Resumo do seu dia', body: `Você vendeu ${sales} e gastou ${spends}.`}),
   weekly: ({sales, spends}) => ({
     title: 'Resumo da sua semana',
-    body: `Nesta semana você vendeu ${sales} e gastou ${spends}.`,
+    body: `Na semana você vendeu ${sales} e gastou ${spends}.`,
   }),
   monthly: ({sales, spends}) => ({
     title: 'Resumo do seu mês',
-    body: `Neste mês você vendeu ${sales} e gastou ${spends}.`,
+    body: `No mês você vendeu ${sales} e gastou ${spends}.`,
   }),
   debts: (clients, amount) => ({
     title: 'Contas a receber',
@@ -57,7 +57,7 @@ const pt: typeof es = {
   }),
   inventory: (product) => ({
     title: 'Os mais vendidos',
-    body: product ? `${product} foi o que você mais vendeu nesta semana.` : 'Nesta semana você não vendeu produtos.',
+    body: product ? `${product} foi o que você mais vendeu na semana.` : 'Na semana você não vendeu produtos.',
   }),
   advice: {
     title: 'Conheça melhor o seu negócio',
