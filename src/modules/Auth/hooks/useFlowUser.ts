@@ -14,6 +14,7 @@ import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {endSession} from '@/modules/core/session/endSession';
 import type {SessionUser} from '@/modules/core/session/Session';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import type {Store} from '@/modules/core/stores/Store';
 import {storeTypesQuery} from '@/modules/core/stores/useStoreTypes';
 import {hideToast, showToast} from '@/modules/core/toast/toastHost';
@@ -77,7 +78,7 @@ export function useFlowUser(account: Account) {
   const startStores = useEffectEvent((userId: string) =>
     startLoading([
       prefetchStores(userId),
-      keyValueStorage.getItem('@SelectedStore'),
+      keyValueStorage.getItem(STORAGE_KEYS.selectedStore),
       // Without the flags the app runs as if all were off, and without the types no store is a restaurant.
       Promise.allSettled([
         getSplitClient(userId).ready(),

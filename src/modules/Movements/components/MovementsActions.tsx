@@ -4,11 +4,12 @@ import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {jsonStorage} from '@/modules/core/storage/jsonStorage';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
 import {SALE_NAVIGATION_ORIGINS, type SaleNavigationOrigin} from '@/modules/Movements/hooks/useSaleNavigation';
 import {useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {ENewExpenseType} from '@/modules/Transactions/transactionEnumerations';
-import {keyValueStorage} from '@/platform/keyValueStorage';
 
 /** The buttons for a new sale and a new expense, which float over the end of a list. */
 export function MovementsActions({origin = SALE_NAVIGATION_ORIGINS.BALANCE}: {origin?: SaleNavigationOrigin}) {
@@ -72,13 +73,11 @@ export function MovementsActions({origin = SALE_NAVIGATION_ORIGINS.BALANCE}: {or
   );
 }
 
-const NEW_SALE_REQUEST = 'balanceModal';
-
 /** Whether the card terminal's page has asked for a new sale; each request counts once. */
 async function takeNewSaleRequest() {
-  const request: {openModal?: boolean} | null = JSON.parse((await keyValueStorage.getItem(NEW_SALE_REQUEST)) ?? 'null');
+  const request = await jsonStorage.getItem<{openModal?: boolean}>(STORAGE_KEYS.newSaleRequest);
   if (request?.openModal !== true) return false;
-  await keyValueStorage.removeItem(NEW_SALE_REQUEST);
+  await jsonStorage.removeItem(STORAGE_KEYS.newSaleRequest);
   return true;
 }
 

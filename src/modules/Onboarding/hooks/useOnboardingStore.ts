@@ -1,6 +1,7 @@
 import {create} from 'zustand';
 import {createJSONStorage, persist} from 'zustand/middleware';
 import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import type {OnboardingData, OnboardingStatus} from '@/modules/Onboarding/types';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 
@@ -41,7 +42,7 @@ export const useOnboardingStore = create<OnboardingStore>()(
       resetOnboarding: () => set(START),
     }),
     {
-      name: 'onboarding-storage',
+      name: STORAGE_KEYS.onboarding,
       storage: createJSONStorage(() => keyValueStorage),
       partialize: ({onboardingStatus, data}) => ({onboardingStatus, data}),
       // The set-up stack brings it back before it opens.

@@ -1,9 +1,8 @@
 import {useStartingSession} from '@/modules/core/session/SessionContext';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import type {Store} from '@/modules/core/stores/Store';
 import {useSetStoreSelectedSync} from '@/modules/Onboarding/hooks/useSetStoreSelectedSync';
 import {keyValueStorage} from '@/platform/keyValueStorage';
-
-const SELECTED_STORE = '@SelectedStore';
 
 export function useSelectStore() {
   const {setStore, setStores, setUserType} = useStartingSession();
@@ -14,14 +13,14 @@ export function useSelectStore() {
     async setDefaultStore({storeId}: {storeId: string}) {
       setStoreSelectedSync();
       // A store that was deleted has to be left even if the choice of the next one can't be kept.
-      await keyValueStorage.setItem(SELECTED_STORE, storeId).catch(() => {});
+      await keyValueStorage.setItem(STORAGE_KEYS.selectedStore, storeId).catch(() => {});
       setStore(null);
       setStores(null);
     },
 
     /** Puts a store that is already loaded into the session at once. */
     async setSelectedStore(store: Store) {
-      await keyValueStorage.setItem(SELECTED_STORE, store.id);
+      await keyValueStorage.setItem(STORAGE_KEYS.selectedStore, store.id);
       setUserType(store.userType);
       setStore(store);
     },

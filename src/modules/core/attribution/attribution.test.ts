@@ -73,10 +73,10 @@ it('drops a link that could not be sent, but not the one opened meanwhile', asyn
 
 it('gives a stored text up to its last millisecond', async () => {
   jest.useFakeTimers({now: 1000, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
-  await LocalAsyncStorage.setItem('sort', 'name', 500);
+  await LocalAsyncStorage.setItem('attribution-data-storage', 'name', 500);
   jest.setSystemTime(1500);
-  expect(await LocalAsyncStorage.getItem('sort')).toBe('name');
+  expect(await LocalAsyncStorage.getItem('attribution-data-storage')).toBe('name');
   jest.setSystemTime(1501);
-  expect(await LocalAsyncStorage.getItem('sort')).toBeNull();
+  expect(await LocalAsyncStorage.getItem('attribution-data-storage')).toBeNull();
   jest.useRealTimers();
 });

@@ -1,8 +1,9 @@
 import {LocalAsyncStorage} from '../storage/LocalAsyncStorage';
+import {STORAGE_KEYS} from '../storage/storageKeys';
 import {AttributionLogger} from './AttributionLogger';
 import type {AttributionData} from './types';
 
-const ATTRIBUTION_DATA = 'attribution-data-storage';
+const {attributionData: ATTRIBUTION_DATA} = STORAGE_KEYS;
 
 /** The last campaign link, which waits here until somebody is signed in. */
 export const localAttributionRepository = {

@@ -1,6 +1,7 @@
 import {LocalAsyncStorage} from '../storage/LocalAsyncStorage';
+import {STORAGE_KEYS} from '../storage/storageKeys';
 
-const PROCESSED_USERS = 'attribution-processed-users';
+const {attributionUsers: PROCESSED_USERS} = STORAGE_KEYS;
 
 const readUsers = async (): Promise<string[]> => JSON.parse((await LocalAsyncStorage.getItem(PROCESSED_USERS)) ?? '[]');
 

@@ -2,7 +2,7 @@ import {COUNTRIES, COUNTRIES_V2} from '@/modules/core/tables/countries';
 import {device} from '@/platform/device';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {remoteConfig} from '@/platform/remoteConfig';
-import {COUNTRY_KEY, findStartCountry} from './findStartCountry';
+import {findStartCountry} from './findStartCountry';
 
 const {MÉXICO, BRASIL, COLOMBIA, ESTADOS_UNIDOS, PERÚ} = COUNTRIES;
 const byId = (id: number) => COUNTRIES_V2.find((country) => country.id === id)!;
@@ -24,13 +24,13 @@ it.each([
 ])('finds $found for the address $byIp, the choice $stored and the region $region', async (known) => {
   const {byIp, stored, region, found} = known;
   jest.spyOn(device, 'regionCode').mockReturnValue(region);
-  if (stored) await keyValueStorage.setItem(COUNTRY_KEY, typeof stored === 'string' ? stored : JSON.stringify(stored));
+  if (stored) await keyValueStorage.setItem('@country', typeof stored === 'string' ? stored : JSON.stringify(stored));
 
   expect(await findStartCountry(byIp && byId(byIp))).toEqual(byId(found));
 });
 
 it('takes the present record of a chosen country, by its id and not its prefix', async () => {
-  await keyValueStorage.setItem(COUNTRY_KEY, JSON.stringify({id: ESTADOS_UNIDOS, code: '+1', digits: [7]}));
+  await keyValueStorage.setItem('@country', JSON.stringify({id: ESTADOS_UNIDOS, code: '+1', digits: [7]}));
 
   expect(await findStartCountry()).toMatchObject({id: ESTADOS_UNIDOS, digits: [10, 11]});
 });

@@ -1,18 +1,10 @@
+import {jsonStorage} from '@/modules/core/storage/jsonStorage';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import type {Country} from '@/modules/core/tables/countries';
 import {device} from '@/platform/device';
-import {keyValueStorage} from '@/platform/keyValueStorage';
 import {getCountries} from './getCountries';
 
-/** Where the country that the user has chosen is kept. */
-export const COUNTRY_KEY = '@country';
-
-async function readChosenCountry(): Promise<Partial<Country> | null> {
-  try {
-    return JSON.parse((await keyValueStorage.getItem(COUNTRY_KEY)) ?? 'null');
-  } catch {
-    return null;
-  }
-}
+const readChosenCountry = () => jsonStorage.getItem<Partial<Country>>(STORAGE_KEYS.country).catch(() => null);
 
 /** The country found by the IP address, else the chosen one, else that of the device, else the first. */
 export async function findStartCountry(countryByIp?: Country | null): Promise<Partial<Country>> {

@@ -1,7 +1,8 @@
 import {createContext, useContext, useEffect, useReducer, type ReactNode} from 'react';
 import {startProductAnalytics} from '@/modules/core/analytics/startProductAnalytics';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
-import {keyValueStorage} from '@/platform/keyValueStorage';
+import {jsonStorage} from '@/modules/core/storage/jsonStorage';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {productAnalytics} from '@/platform/productAnalytics';
 import {onSessionEnd} from './onSessionEnd';
 import type {FirstTimes, Session, SessionSetters, StartingSession} from './Session';
@@ -23,9 +24,8 @@ export function SessionContextProvider({children}: {children: ReactNode}) {
   const [state, dispatch] = useReducer(sessionReducer, country.payments?.tallimoCommission, createSessionState);
 
   useEffect(() => {
-    keyValueStorage
-      .getItem('firstTimes')
-      .then((text) => JSON.parse(text ?? 'null') as FirstTimes | null)
+    jsonStorage
+      .getItem<FirstTimes>(STORAGE_KEYS.firstTimes)
       .catch(() => null)
       .then((stored) =>
         dispatch(stored ? {type: 'SET_FIRST_TIMES', payload: stored} : {type: 'RESET_FIRST_TIMES'}),

@@ -1,11 +1,9 @@
 import {useEffect, useSyncExternalStore} from 'react';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {identity} from '@/platform/identity';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {endSession} from './endSession';
-
-/** Whose data the device holds; it goes with that data when the session ends. */
-const OWNER_KEY = 'session-owner';
 
 /**
  * Ends the session of an account that went without a sign-out here: closed by the service, even before its user was
@@ -20,8 +18,8 @@ export function useSessionOwner() {
     if (!registered) return;
 
     const following = uid
-      ? keyValueStorage.setItem(OWNER_KEY, uid)
-      : keyValueStorage.getItem(OWNER_KEY).then((owner) => (owner ? endSession() : undefined));
+      ? keyValueStorage.setItem(STORAGE_KEYS.sessionOwner, uid)
+      : keyValueStorage.getItem(STORAGE_KEYS.sessionOwner).then((owner) => (owner ? endSession() : undefined));
     following.catch(() => {});
   }, [uid, registered]);
 }

@@ -1,17 +1,23 @@
-import {keyValueStorage} from '@/platform/keyValueStorage';
+import {jsonStorage} from './jsonStorage';
+import type {StorageKey} from './storageKeys';
+
+interface Entry {
+  value: string;
+  /** 0 for what stays. */
+  expireAt: number;
+}
 
 /** Texts on the device that can run out. */
 export const LocalAsyncStorage = {
-  async getItem(key: string): Promise<string | null> {
-    const entry = await keyValueStorage.getItem(key);
+  async getItem(key: StorageKey) {
+    const entry = await jsonStorage.getItem<Entry>(key);
     if (!entry) return null;
-    const {value, expireAt} = JSON.parse(entry);
-    return expireAt && Date.now() > expireAt ? null : value;
+    return entry.expireAt && Date.now() > entry.expireAt ? null : entry.value;
   },
 
   /** The time to live is in milliseconds; without one the text stays. */
-  setItem: (key: string, value: string, timeToLive?: number) =>
-    keyValueStorage.setItem(key, JSON.stringify({value, expireAt: timeToLive ? Date.now() + timeToLive : 0})),
+  setItem: (key: StorageKey, value: string, timeToLive?: number) =>
+    jsonStorage.setItem(key, {value, expireAt: timeToLive ? Date.now() + timeToLive : 0} satisfies Entry),
 
-  removeItem: (key: string) => keyValueStorage.removeItem(key),
+  removeItem: jsonStorage.removeItem,
 };

@@ -5,7 +5,7 @@ import {queryClient} from '@/modules/core/query/queryClient';
 import {registeredClears} from '@/modules/core/session/onSessionEnd';
 import type {FirstTimes} from '@/modules/core/session/Session';
 import {keyValueStorage} from '@/platform/keyValueStorage';
-import {FIRST_TIMES_KEY, useFirstTimeUses} from './useFirstTimeUses';
+import {useFirstTimeUses} from './useFirstTimeUses';
 import {getUserFirstTimes, updateUserFirstTimes} from './userFirstTimes';
 
 const mockSetFirstTimes = jest.fn();
@@ -21,7 +21,7 @@ const wrapper = ({children}: {children: ReactNode}) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 const openScreen = async () => (await renderHookAsync(useFirstTimeUses, {wrapper})).result;
-const readStored = async () => JSON.parse((await keyValueStorage.getItem(FIRST_TIMES_KEY)) ?? 'null');
+const readStored = async () => JSON.parse((await keyValueStorage.getItem('firstTimes')) ?? 'null');
 
 notifyManager.setScheduler(queueMicrotask);
 
@@ -62,7 +62,7 @@ it('keeps both of two hints that are seen together', async () => {
 });
 
 it('replaces only the copy of the device when the flags are not to be merged', async () => {
-  await keyValueStorage.setItem(FIRST_TIMES_KEY, JSON.stringify(home));
+  await keyValueStorage.setItem('firstTimes', JSON.stringify(home));
   const screen = await openScreen();
   await act(() => screen.current.setFirstTimeUseRequest({userId: 'u1', newFirstTimeUse: inbox, mergeValues: false}));
 
@@ -94,7 +94,7 @@ describe('fetching', () => {
     {stored: home, request: {forceFetch: true}, asks: false},
     {stored: null, request: {userId: 'u1'}, asks: true},
   ])('asks the back end: $asks, for $request with $stored on the device', async ({stored, request, asks}) => {
-    await keyValueStorage.setItem(FIRST_TIMES_KEY, JSON.stringify(stored));
+    await keyValueStorage.setItem('firstTimes', JSON.stringify(stored));
     jest.mocked(getUserFirstTimes).mockResolvedValue(inbox);
     const screen = await openScreen();
 

@@ -1,10 +1,11 @@
 import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import type {FirstTimes} from '@/modules/core/session/Session';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {STORAGE_KEYS} from '../storage/storageKeys';
 import {useAsyncStorage} from '../storage/useAsyncStorage';
 import {getUserFirstTimes, updateUserFirstTimes} from './userFirstTimes';
 
-export const FIRST_TIMES_KEY = 'firstTimes';
+const {firstTimes: KEY} = STORAGE_KEYS;
 
 interface FetchRequest {
   userId?: string;
@@ -29,18 +30,18 @@ onSessionEnd(() => {
 /** The hints that the user has seen, kept in the session, on the device and on the back end; all are written here. */
 export function useFirstTimeUses() {
   const {setFirstTimes} = useSession();
-  const {storedValue: firstTimes, setValue, getStoredItem} = useAsyncStorage<FirstTimes>(FIRST_TIMES_KEY);
+  const {storedValue: firstTimes, setValue, getStoredItem} = useAsyncStorage<FirstTimes>(KEY);
 
   const keep = async (flags: FirstTimes) => {
     setFirstTimes(flags);
-    await setValue(FIRST_TIMES_KEY, flags);
+    await setValue(KEY, flags);
   };
 
   /** Gives nothing when the flags can't be had. */
   const fetchFirstTimeUses = async ({userId, forceFetch = false}: FetchRequest) => {
     const startedIn = session;
     try {
-      let flags = await getStoredItem(FIRST_TIMES_KEY);
+      let flags = await getStoredItem(KEY);
       if (userId && (forceFetch || !flags)) flags = {...(await getUserFirstTimes(userId)), ...session.newFlags};
       if (!flags || session !== startedIn) return;
       await keep(flags);
@@ -55,7 +56,7 @@ export function useFirstTimeUses() {
     if (Object.keys(newFirstTimeUse).length === 0) return;
 
     session.newFlags = {...(mergeValues && session.newFlags), ...newFirstTimeUse};
-    const stored = mergeValues && (await getStoredItem(FIRST_TIMES_KEY));
+    const stored = mergeValues && (await getStoredItem(KEY));
     await keep({...stored, ...session.newFlags});
     await updateUserFirstTimes(userId, newFirstTimeUse);
   };

@@ -3,10 +3,10 @@ import {useState} from 'react';
 import {useSocialEntry} from '@/modules/Auth/hooks/useSocialEntry';
 import {OTPSOURCE, type AuthParamList} from '@/modules/Auth/types';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
-import {COUNTRY_KEY} from '@/modules/core/country/findStartCountry';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {jsonStorage} from '@/modules/core/storage/jsonStorage';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {appAnalytics} from '@/platform/appAnalytics';
-import {keyValueStorage} from '@/platform/keyValueStorage';
 
 const reportChannel = (channel: string) =>
   NewGlobalEvent({AmplitudeEvents: [{eventName: 'tofu_signin_channel', args: {channel}}]});
@@ -29,7 +29,7 @@ export function useSignInMethods() {
       if (outcome === 'cancelled' || outcome === 'failed') return;
 
       setIsUnlinked(outcome === 'refused');
-      keyValueStorage.setItem(COUNTRY_KEY, JSON.stringify(country)).catch(() => {});
+      jsonStorage.setItem(STORAGE_KEYS.country, country).catch(() => {});
       appAnalytics.logLogin({method: 'signIn'});
       setSignInMethod('signIn');
       setCountry(country);

@@ -23,11 +23,11 @@ import {countriesOtpChannel} from '@/modules/Auth/utils/countriesOtpChannel';
 import {sortCountriesByOrder} from '@/modules/Auth/utils/sortCountriesByOrder';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {COUNTRY_KEY} from '@/modules/core/country/findStartCountry';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useCountriesData} from '@/modules/core/country/useCountriesData';
+import {jsonStorage} from '@/modules/core/storage/jsonStorage';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {appAnalytics} from '@/platform/appAnalytics';
-import {keyValueStorage} from '@/platform/keyValueStorage';
 
 function reportCodeRequest(process_option: 'sign_in' | 'sign_up') {
   const event = {eventName: 'app_otp_authentication_started', args: {process_option}};
@@ -64,7 +64,7 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
 
   const chooseCountry = (choice: CountryData) => {
     drawer.onSelectCountry(choice);
-    keyValueStorage.setItem(COUNTRY_KEY, JSON.stringify(choice)).catch(() => {});
+    jsonStorage.setItem(STORAGE_KEYS.country, choice).catch(() => {});
   };
 
   const changePhone = (text: string) => {

@@ -5,8 +5,9 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
+import {jsonStorage} from '@/modules/core/storage/jsonStorage';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {COUNTRIES} from '@/modules/core/tables/countries';
-import {keyValueStorage} from '@/platform/keyValueStorage';
 
 interface PosTooltipProps {
   hasPOSTrx: boolean;
@@ -50,18 +51,18 @@ export function PosTooltip({hasPOSTrx, children}: PosTooltipProps) {
   );
 }
 
-const SHOWINGS = 'movementsRendersCount';
 const MOST_SHOWINGS = 4;
-
-const read = async (key: string) => JSON.parse((await keyValueStorage.getItem(key)) ?? 'null');
 
 /** Whether the device may show the tooltip once more, which it then counts. It waits for the walkthrough of the tab. */
 async function takeShowing() {
-  const [showings, isWalkthroughOver] = await Promise.all([read(SHOWINGS), read('movementsWalkthroughShown')]);
-  const count: number = showings?.movementsRendersCount ?? 0;
+  const [showings, isWalkthroughOver] = await Promise.all([
+    jsonStorage.getItem<{movementsRendersCount: number}>(STORAGE_KEYS.posTooltipShowings),
+    jsonStorage.getItem<boolean>(STORAGE_KEYS.walkthroughShown),
+  ]);
+  const count = showings?.movementsRendersCount ?? 0;
   if (!isWalkthroughOver || count >= MOST_SHOWINGS) return false;
 
-  await keyValueStorage.setItem(SHOWINGS, JSON.stringify({movementsRendersCount: count + 1}));
+  await jsonStorage.setItem(STORAGE_KEYS.posTooltipShowings, {movementsRendersCount: count + 1});
   return true;
 }
 

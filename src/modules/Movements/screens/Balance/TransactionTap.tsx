@@ -6,6 +6,7 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/GenericError';
 import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
 import {Offline} from '@/modules/core/design/Offline';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {useAsyncStorage} from '@/modules/core/storage/useAsyncStorage';
 import {MovementsActions} from '@/modules/Movements/components/MovementsActions';
 import type {usePaginatedMovements} from '@/modules/Movements/hooks/usePaginatedMovements';
@@ -79,7 +80,7 @@ export function TransactionTap({movements, Row, header, search, isShown}: Transa
           arrowPosition="center"
           topAdjustment={resPx(-54)}
           // The balance card has a hint of its own, which comes after this one.
-          onHide={() => setValue('movementsWalkthroughShown', true)}
+          onHide={() => setValue(STORAGE_KEYS.walkthroughShown, true)}
         >
           <MovementsActions />
         </AuxiliaryTooltipWrapper>

@@ -1,12 +1,10 @@
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {jsonStorage} from '@/modules/core/storage/jsonStorage';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {ROLE} from '@/modules/core/tables/roles';
 import {getRelativeWeek, getWeekStart} from '@/modules/Movements/utils/weeks';
-import {keyValueStorage} from '@/platform/keyValueStorage';
-
-/** Holds the week in which the notice was last closed. */
-const CLOSED_KEY = 'dateWeek';
 
 const NOTICES: Record<number, 'admin' | 'employee' | 'seller' | undefined> = {
   [ROLE.OWNER]: 'admin',
@@ -29,7 +27,7 @@ export function useRoleNotice() {
   }, []);
 
   const onCloseAlert = () => {
-    keyValueStorage.setItem(CLOSED_KEY, JSON.stringify({dateWeek: getWeekStart()})).then(
+    jsonStorage.setItem(STORAGE_KEYS.roleNotice, {dateWeek: getWeekStart()}).then(
       () => setShowAlertLabel(false),
       () => {},
     );
@@ -39,8 +37,6 @@ export function useRoleNotice() {
 }
 
 async function isNoticeDue() {
-  const text = await keyValueStorage.getItem(CLOSED_KEY);
-  if (text === null) return true;
-  const {dateWeek} = JSON.parse(text);
-  return getRelativeWeek(new Date(dateWeek));
+  const closed = await jsonStorage.getItem<{dateWeek: string}>(STORAGE_KEYS.roleNotice);
+  return closed === null || getRelativeWeek(new Date(closed.dateWeek));
 }

@@ -1,0 +1,21 @@
+/** All that the app keeps on the device. Phones hold data under these names, so they stay as they are. */
+export const STORAGE_KEYS = {
+  attributionData: 'attribution-data-storage',
+  attributionUsers: 'attribution-processed-users',
+  /** The country that the user has chosen. */
+  country: '@country',
+  firstTimes: 'firstTimes',
+  newSaleRequest: 'balanceModal',
+  onboarding: 'onboarding-storage',
+  posTooltipShowings: 'movementsRendersCount',
+  /** The week in which the notice of who sees what was last closed. */
+  roleNotice: 'dateWeek',
+  /** The store's id as plain text. */
+  selectedStore: '@SelectedStore',
+  /** Whose data the device holds, as plain text; it goes with that data when the session ends. */
+  sessionOwner: 'session-owner',
+  unconfirmedAccount: 'unconfirmed-account',
+  walkthroughShown: 'movementsWalkthroughShown',
+} as const;
+
+export type StorageKey = (typeof STORAGE_KEYS)[keyof typeof STORAGE_KEYS];
