@@ -44,8 +44,8 @@ function SizedText({
     fontFamily: bold ? FontTypes.Bold : FontTypes.Regular,
     color: rawColor ?? getColorValue(color) ?? colors.neutrals[900],
     ...(isNameIn(ALIGNMENTS, align) && {textAlign: align}),
-    ...(wrap && {flexShrink: 1}),
-    ...(expand && {flex: 1}),
+    // Browsers would shrink every text, phones none.
+    ...(expand ? {flex: 1} : {flexShrink: wrap ? 1 : 0}),
     ...(sameHeight && {includeFontPadding: false, textAlignVertical: 'center'}),
     ...createSpace('margin', margin),
     ...createSpace('padding', padding),

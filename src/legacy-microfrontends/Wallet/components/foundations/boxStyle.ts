@@ -147,7 +147,7 @@ function createBorder(border: unknown): BoxStyle {
 }
 
 function readBorder(border: unknown): {width?: number; color?: string} {
-  const [width, , color] = typeof border === 'string' ? border.trim().split(/\s+/) : [];
+  const [width = '', , color] = typeof border === 'string' ? border.trim().split(/\s+/) : [];
   const points = Number.parseFloat(width);
   return Number.isFinite(points) ? {width: points, color: getColorValue(color) ?? colors.neutrals[500]} : {};
 }

@@ -1,0 +1,34 @@
+import {use} from 'react';
+import type {GestureResponderEvent} from 'react-native';
+import {styled} from '../../utils/styled';
+import {call} from '../foundations/serverValues';
+import {Text} from '../foundations/Text';
+import {Touchable, type TouchableProps} from '../foundations/Touchable';
+import {SelectContext} from './SelectContext';
+
+export interface SelectItemProps extends TouchableProps {
+  value?: unknown;
+}
+
+/** One option of a `Select`. */
+export function SelectItem({value, onPress, children, ...touchableProps}: SelectItemProps) {
+  const select = use(SelectContext);
+  const isSelected = select.value === value;
+
+  const press = (event: GestureResponderEvent) => {
+    call(onPress, event);
+    if (!isSelected) call(select.onChange, value as never);
+    select.closeModal?.();
+  };
+
+  return (
+    <StyledSelectItem {...touchableProps} aria-selected={isSelected} selected={isSelected} onPress={press}>
+      <Text.M bold={isSelected}>{children}</Text.M>
+    </StyledSelectItem>
+  );
+}
+
+const StyledSelectItem = styled(Touchable, ({colors, spacing}, {selected}: {selected: boolean}) => ({
+  padding: spacing.hp.sm,
+  backgroundColor: selected ? colors.neutrals.gray_400 : undefined,
+}));
