@@ -1,0 +1,51 @@
+import type {BlurEvent} from 'react-native';
+import {TextInput, type TextInputProps} from '../fields/TextInput';
+import {call} from '../foundations/serverValues';
+import {inForm} from './Form';
+import {useFormField, type FormFieldProps} from './useFormField';
+
+type InputProps = Omit<TextInputProps, keyof FormFieldProps | 'defaultValue'>;
+
+export interface FormTextFieldProps extends FormFieldProps, InputProps {
+  defaultValue?: unknown;
+  /** From the stored value to the text that is shown. */
+  formatter?: (value: unknown) => string;
+  /** From the typed text to the value that is stored. */
+  transformer?: (text: string) => unknown;
+}
+
+export const FormTextField = inForm(function FormTextField({
+  name,
+  rules,
+  defaultValue,
+  formatter,
+  transformer,
+  value,
+  error,
+  onBlur,
+  onChangeText,
+  ...inputProps
+}: FormTextFieldProps) {
+  const field = useFormField({name, rules, defaultValue, value, error});
+  const text = typeof formatter === 'function' ? formatter(field.value) : field.value;
+
+  const reportBlur = (event: BlurEvent) => {
+    call(onBlur, event);
+    field.markTouched();
+  };
+  const changeText = (typed: string) => {
+    call(onChangeText, typed);
+    field.change(typeof transformer === 'function' ? transformer(typed) : typed);
+  };
+
+  return (
+    <TextInput
+      // Without a text the input would keep showing what was typed before a reset.
+      value={text === undefined || text === null ? '' : String(text)}
+      error={field.error}
+      onBlur={reportBlur}
+      onChangeText={changeText}
+      {...inputProps}
+    />
+  );
+});
