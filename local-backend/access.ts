@@ -10,7 +10,9 @@ import type {Account} from './tokens';
 
 export type AppContext = Context<AppEnv>;
 
-export const refuse = (status: ContentfulStatusCode, message: string) => new HTTPException(status, {message});
+/** The code tells the app which refusal it is, where it has words of its own for it. */
+export const refuse = (status: ContentfulStatusCode, message: string, code?: string) =>
+  new HTTPException(status, {message, cause: code});
 
 /** Requests that the app makes before anybody has signed in. */
 const OPEN_PATHS = [

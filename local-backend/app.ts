@@ -87,8 +87,8 @@ export function createApp(backend: Backend) {
 
   app.onError((error, c) => {
     if (error instanceof HTTPException) {
-      const {status, message} = error;
-      return c.json({message, error: message}, status);
+      const {status, message, cause: code} = error;
+      return c.json({message, error: message, code}, status);
     }
     console.error(error);
     return c.json({message: 'Something broke in the back end'}, 500);

@@ -40,9 +40,15 @@ const listOptions = (db: Database, attributeId: string) =>
     {attributeId},
   );
 
+const MOST_COMBINATIONS = 500;
+
 /** Every choice of one option from each attribute. */
 function combine(options: Option[]) {
   const attributeIds = [...new Set(options.map(({attributeId}) => attributeId))];
+  const sizes = attributeIds.map((id) => options.filter(({attributeId}) => attributeId === id).length);
+  if (sizes.reduce((product, size) => product * size, 1) > MOST_COMBINATIONS) {
+    throw refuse(400, `A product can have ${MOST_COMBINATIONS} combinations at most`, 'TOO_MANY_COMBINATIONS');
+  }
   return attributeIds.reduce<Option[][]>(
     (combinations, id) => {
       const group = options.filter(({attributeId}) => attributeId === id);
