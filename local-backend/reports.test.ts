@@ -1,4 +1,4 @@
-import {Workbook, type Worksheet} from 'exceljs';
+import {Workbook} from 'exceljs';
 import {describeCharges} from './documents/describeCharges';
 import {createFormats} from './documents/formats';
 import type {Report} from './documents/Report';
@@ -22,17 +22,16 @@ async function download(address: string) {
   return {type: response.headers.get('content-type'), content: Buffer.from(await response.arrayBuffer())};
 }
 
-/** The rows of each sheet of a spreadsheet. */
-async function readSheets(address: string) {
+/** Reads the rows of a sheet by its name. */
+async function openSpreadsheet(address: string) {
   const workbook = new Workbook();
   // The package's own types are older than Node's buffers.
   await workbook.xlsx.load((await download(address)).content as never);
-  const readRows = (sheet: Worksheet) => {
+  return (name: string) => {
     const rows: any[][] = [];
-    sheet.eachRow((row) => rows.push((row.values as unknown[]).slice(1)));
+    workbook.getWorksheet(name)?.eachRow((row) => rows.push((row.values as unknown[]).slice(1)));
     return rows;
   };
-  return Object.fromEntries(workbook.worksheets.map((sheet) => [sheet.name, readRows(sheet)]));
 }
 
 it('lists every product with its value, and texts that look like formulas as they are', async () => {
@@ -42,7 +41,8 @@ it('lists every product with its value, and texts that look like formulas as the
   await ana.post('/core/v3/products', {storeId, name: 'Pedido', price: 10, cost: 7, stock: -3, variants: []});
 
   const {filePath} = (await ana.post('/orchestrator/inventory/generate-excel', {storeId, ...here})).body;
-  const {Resumen: summary, Productos: products} = await readSheets(filePath);
+  const readSheet = await openSpreadsheet(filePath);
+  const [summary, products] = [readSheet('Resumen'), readSheet('Productos')];
   const {inventoryValue, totalReferences} = (await ana.get(`/core/inventory/summary/${storeId}`)).body;
   expect(summary).toContainEqual(['Referencias', totalReferences]);
   expect(summary).toContainEqual(['Valor del inventario', inventoryValue]);
@@ -79,17 +79,17 @@ it('reports the balance that the app shows, with every movement of the range', a
   const range = {firstDate: Date.now() - 30 * DAY, secondDate: Date.now()};
   const payload = {storeId: ana.storeId, ...here, ...range};
   const {filePath} = (await ana.post('/orchestrator/reports/v3/generate-excel/balance', {payload})).body;
-  const {Resumen: summary, Movimientos: movements} = await readSheets(filePath);
+  const readSheet = await openSpreadsheet(filePath);
 
   const query = `startDate=${range.firstDate}&endDate=${range.secondDate}`;
   const {sales, spendings, utility} = (await ana.get(`/core/balance/${ana.storeId}?${query}`)).body;
-  const figures = Object.fromEntries(summary);
+  const figures = Object.fromEntries(readSheet('Resumen'));
   expect(figures.Ventas + figures.Abonos).toBe(sales);
   expect(figures.Gastos).toBe(spendings);
   expect(figures['Balance total registrado']).toBe(utility);
-  const rows = movements.slice(1, -1);
+  const rows = readSheet('Movimientos').slice(1, -1);
   expect(rows.reduce((sum, row) => sum + row[6], 0)).toBe(utility);
-  expect(rows[0][0]).toBeInstanceOf(Date);
+  expect(rows.every(([date]) => date instanceof Date)).toBe(true);
 });
 
 it('sends the balance by e-mail, once for each request', async () => {
@@ -103,7 +103,7 @@ it('sends the balance by e-mail, once for each request', async () => {
     expect(answer).toMatchObject({status: 200, body: {}});
   }
   const mails = server.backend.outbox.list().filter(({kind}) => kind === 'email');
-  expect(mails.map(({to, files}) => [to, files?.[0].split('/').at(-1)])).toEqual([
+  expect(mails.map(({to, files}) => [to, files?.[0]?.split('/').at(-1)])).toEqual([
     ['ana@tallimo.example', 'reporte-de-balance.xlsx'],
     ['ana@tallimo.example', 'reporte-de-balance.pdf'],
   ]);
@@ -118,18 +118,22 @@ describe('the report of debts', () => {
   it('holds what is pending, of the chosen dates or of all', async () => {
     const ana = await signInAtShop(ANA);
     const read = async (dates: object = {}) =>
-      readSheets((await ask(ana.token, {storeId: ana.storeId, ...here, ...dates})).body.filePath);
+      openSpreadsheet((await ask(ana.token, {storeId: ana.storeId, ...here, ...dates})).body.filePath);
     const {salesDebts, spendingDebts, clientsTransactionsCount} = (await ana.get(`/core/balance/${ana.storeId}/debts`))
       .body;
 
     const everything = await read();
-    expect(everything.Resumen.slice(-2)).toEqual([
+    expect(everything('Resumen').slice(-2)).toEqual([
       ['Por cobrar', salesDebts],
       ['Por pagar', spendingDebts],
     ]);
-    expect(everything['Por cobrar']).toHaveLength(clientsTransactionsCount + 2);
+    expect(everything('Por cobrar')).toHaveLength(clientsTransactionsCount + 2);
     const ofWeek = await read({firstDate: Date.now() - 7 * DAY, secondDate: Date.now()});
-    expect(ofWeek['Por pagar'].slice(1).map((row) => [row[0], ...row.slice(3)])).toEqual([
+    expect(
+      ofWeek('Por pagar')
+        .slice(1)
+        .map((row) => [row[0], ...row.slice(3)]),
+    ).toEqual([
       ['Lácteos del Valle', 96_000, 0, 96_000],
       ['Total', 96_000, 0, 96_000],
     ]);
@@ -142,8 +146,12 @@ describe('the report of debts', () => {
     expect((await ask('', request)).status).toBe(401);
     expect((await ask((await server.signUp('+573009998877')).token, request)).status).toBe(403);
 
-    const {'Por cobrar': debts} = await readSheets((await ask(luis.token, request)).body.filePath);
-    expect(debts.slice(1, -1).map(([client]) => client)).toEqual(['Andrés Felipe Rojas']);
+    const readSheet = await openSpreadsheet((await ask(luis.token, request)).body.filePath);
+    expect(
+      readSheet('Por cobrar')
+        .slice(1, -1)
+        .map(([client]) => client),
+    ).toEqual(['Andrés Felipe Rojas']);
   });
 });
 
@@ -162,7 +170,7 @@ it('adds up what the card terminal charged, kept and paid out', async () => {
   const {figures, tables} = describeCharges(db, member, {startDate: date, endDate: date}, formats);
   const {transaction_net_amount: net} = JSON.parse((sale as Record<string, any>).paymentsData);
   expect(figures.map(({value}) => value)).toEqual([94_000, 84_000 - net + 320.5, net + 9_679.5]);
-  expect(tables[0].rows.find((row) => row[3] === '•••• 1234')?.slice(-3)).toEqual([10_000, 320.5, 9_679.5]);
+  expect(tables[0]?.rows.find((row) => row[3] === '•••• 1234')?.slice(-3)).toEqual([10_000, 320.5, 9_679.5]);
 
   const day = formats.date(date, 'yyyy-MM-dd');
   const request = {storeId: ana.storeId, startDate: day, endDate: day};

@@ -42,14 +42,19 @@ export function describeBalance(db: Database, member: Member, range: Range, form
   const sums = sumMovements(db, member, range);
 
   /** What came in and went out, by one method or by all. */
-  const sumUp = (method: {paymentTypeId?: number} = {}) => {
+  const sumUp = (method: {paymentTypeId?: number} = {}): Figure[] => {
     const sold = addUp(sums, {...method, transactionTypeId: SALE, isPartialPayment: 0}).amount;
     const paidOff = addUp(sums, {...method, transactionTypeId: SALE, isPartialPayment: 1}).amount;
     const spent = addUp(sums, {...method, transactionTypeId: EXPENSE}).amount;
-    return [sold, paidOff, spent, money(sold + paidOff - spent)];
+    return [
+      {label: sales, value: sold, kind: 'money'},
+      {label: payments, value: paidOff, kind: 'money'},
+      {label: expenses, value: spent, kind: 'money'},
+      {label: totalBalance, value: money(sold + paidOff - spent), kind: 'money'},
+    ];
   };
-  const labels = [sales, payments, expenses, totalBalance];
-  const figures = sumUp().map((value, index): Figure => ({label: labels[index], value, kind: 'money'}));
+  const balance = sumUp();
+  const figures = [...balance];
   if (member.role === ROLE.OWNER) {
     const {revenue, cost} = sumEarnings(db, member, range, false);
     figures.push({label: revenueCard.totalRevenueLabel, value: money(revenue - cost), kind: 'money'});
@@ -69,11 +74,11 @@ export function describeBalance(db: Database, member: Member, range: Range, form
         title: texts.app.movements.filters.paymentMethods,
         columns: [
           {title: transactionDetail.paymentMethod, kind: 'text', share: 1},
-          ...labels.map((title) => ({title, kind: 'money' as const})),
+          ...balance.map(({label, kind}) => ({title: label, kind})),
         ],
         rows: paymentTypeIds.map((paymentTypeId) => [
           describePaymentMethod(paymentTypeId, texts.language),
-          ...sumUp({paymentTypeId}),
+          ...sumUp({paymentTypeId}).map(({value}) => value),
         ]),
       },
       {
@@ -96,7 +101,7 @@ export function describeBalance(db: Database, member: Member, range: Range, form
           describePaymentMethod(movement.paymentTypeId, texts.language),
           movement.transactionTypeId === SALE ? movement.value : -movement.value,
         ]),
-        sums: [texts.total, null, null, null, null, null, sumUp()[3]],
+        sums: [texts.total, null, null, null, null, null, balance.at(-1)?.value],
       },
     ],
     formats,

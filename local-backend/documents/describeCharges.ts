@@ -6,7 +6,7 @@ import type {Database} from '../database';
 import {add, money} from '../money';
 import {PAID, SALE} from '../transactions';
 import type {Formats} from './formats';
-import type {Report} from './Report';
+import type {Figure, Report} from './Report';
 
 interface Charge {
   transactionCount: number;
@@ -46,15 +46,19 @@ export function describeCharges(db: Database, member: Member, range: Range, form
   const charges = listCharges(db, member, range).map(({paymentsData, ...charge}) => {
     const data: PaymentsData = safeParse(paymentsData ?? '') ?? {};
     const net = getNetAmount(charge.value, data);
-    return {...charge, data, amounts: [charge.value, money(charge.value - net), net]};
+    return {...charge, data, deducted: money(charge.value - net), net};
   });
-  const labels = [texts.charged, mPosReceipt.deductions, mPosReceipt.valueReceiptAccountLabel];
-  const sums = labels.map((_, index) => add(charges.map(({amounts}) => amounts[index])));
+  const sum = (name: 'value' | 'deducted' | 'net') => add(charges.map((charge) => charge[name]));
+  const figures: Figure[] = [
+    {label: texts.charged, value: sum('value'), kind: 'money'},
+    {label: mPosReceipt.deductions, value: sum('deducted'), kind: 'money'},
+    {label: mPosReceipt.valueReceiptAccountLabel, value: sum('net'), kind: 'money'},
+  ];
 
   return {
     title: texts.app.movements.reportsDrawer.cardPOSReportTitle,
     period: formats.period(range),
-    figures: labels.map((label, index) => ({label, value: sums[index], kind: 'money'})),
+    figures,
     tables: [
       {
         title: texts.charges,
@@ -68,15 +72,17 @@ export function describeCharges(db: Database, member: Member, range: Range, form
           {title: mPosReceipt.deductions, kind: 'money'},
           {title: texts.received, kind: 'money'},
         ],
-        rows: charges.map(({date, transactionCount, description, data, amounts}) => [
+        rows: charges.map(({date, transactionCount, description, data, value, deducted, net}) => [
           date,
           transactionCount,
           description,
           data.tdc_last && `•••• ${data.tdc_last}`,
           data.acq_auth_code,
-          ...amounts,
+          value,
+          deducted,
+          net,
         ]),
-        sums: [texts.total, null, null, null, null, ...sums],
+        sums: [texts.total, null, null, null, null, ...figures.map(({value}) => value)],
       },
     ],
     formats,

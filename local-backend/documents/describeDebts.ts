@@ -20,11 +20,8 @@ export function describeDebts(db: Database, member: Member, {startDate, endDate}
   const describe = (transactionTypeId: number, title: string, contact: string): Table & {owed: number} => {
     const rows = debts
       .filter((debt) => debt.transactionTypeId === transactionTypeId)
-      .map(({contactName, date, description, value, paid}) => ({
-        texts: [contactName, date, description],
-        amounts: [value, money(paid), money(value - paid)],
-      }));
-    const sums = [0, 1, 2].map((index) => add(rows.map(({amounts}) => amounts[index])));
+      .map((debt) => ({...debt, paid: money(debt.paid), owed: money(debt.value - debt.paid)}));
+    const sum = (name: 'value' | 'paid' | 'owed') => add(rows.map((debt) => debt[name]));
     return {
       title,
       columns: [
@@ -35,9 +32,16 @@ export function describeDebts(db: Database, member: Member, {startDate, endDate}
         {title: partialPayment, kind: 'money'},
         {title: pending, kind: 'money'},
       ],
-      rows: rows.map((row) => [...row.texts, ...row.amounts]),
-      sums: [texts.total, null, null, ...sums],
-      owed: sums[2],
+      rows: rows.map(({contactName, date, description, value, paid, owed}) => [
+        contactName,
+        date,
+        description,
+        value,
+        paid,
+        owed,
+      ]),
+      sums: [texts.total, null, null, sum('value'), sum('paid'), sum('owed')],
+      owed: sum('owed'),
     };
   };
   const tables = [

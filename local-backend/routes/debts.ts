@@ -55,6 +55,13 @@ interface Total {
   transactions: number;
 }
 
+interface ContactTotal {
+  pending: number;
+  paid: number;
+  debtsCount: number;
+  paymentsCount: number;
+}
+
 function readPage(c: AppContext) {
   const {page} = readQuery(c, z.object({page: z.coerce.number().int().min(1).default(1)}));
   return {contactIds: readList(c, 'contactId'), offset: (page - 1) * PAGE_SIZE};
@@ -73,7 +80,8 @@ export function sumDebts(db: Database, member: Member, transactionTypeId: number
 export const debtRoutes = new Hono<AppEnv>()
   .get('/core/balance/:storeId/debts', (c) => {
     const member = getMember(c, c.req.param('storeId'));
-    const [sales, spendings] = [SALE, EXPENSE].map((type) => sumDebts(c.var.backend.db, member, type));
+    const sales = sumDebts(c.var.backend.db, member, SALE);
+    const spendings = sumDebts(c.var.backend.db, member, EXPENSE);
     return c.json({
       salesDebts: sales.amount,
       clientsCount: sales.contacts,
@@ -87,7 +95,7 @@ export const debtRoutes = new Hono<AppEnv>()
   // What is pending is the difference of both sums, so a payment above its debt must not lower another one.
   .get('/core/balance/:storeId/contacts/:contactId/debts', (c) => {
     const {contactId} = c.req.param();
-    const {pending, paid, debtsCount, paymentsCount} = c.var.backend.db.get<Record<string, number>>(
+    const {pending, paid, debtsCount, paymentsCount} = c.var.backend.db.get<ContactTotal>(
       `SELECT total(value - paid) FILTER (WHERE transactionStatusId = ${PENDING}) AS pending, total(paid) AS paid,
          count(*) FILTER (WHERE transactionStatusId = ${PENDING}) AS debtsCount, total(payments) AS paymentsCount
        FROM ${debts} WHERE contactId = :contactId`,

@@ -1,6 +1,6 @@
 import {randomBytes} from 'node:crypto';
 import {mkdir, readFile, writeFile} from 'node:fs/promises';
-import {join} from 'node:path';
+import {extname, join, parse} from 'node:path';
 import {Hono} from 'hono';
 import {getUser, refuse, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
@@ -50,9 +50,9 @@ export async function readPicture(c: AppContext, address: string | null) {
   return name ? readStored(c, name) : null;
 }
 
-async function sendFile(c: AppContext, key: string, extension: string) {
-  const type = types[extension];
-  const content = type && (await readStored(c, `${key}.${extension}`));
+async function sendFile(c: AppContext, key: string, ending: string) {
+  const type = types[ending.slice(1)];
+  const content = type && (await readStored(c, key + ending));
   if (!content) throw refuse(404, 'There is no such file');
   return c.body(new Uint8Array(content), 200, {
     'Content-Type': type,
@@ -75,11 +75,11 @@ export const fileRoutes = new Hono<AppEnv>()
   // Whoever knows the long name may see the file.
   .get('/files/:key{[\\w-]+}/:name{[\\w-]+\\.[a-z]+}', (c) => {
     const {key, name} = c.req.param();
-    return sendFile(c, key, name.split('.')[1]);
+    return sendFile(c, key, extname(name));
   })
   .get('/files/:name{[\\w-]+\\.[a-z]+}', (c) => {
-    const [key, extension] = c.req.param('name').split('.');
-    return sendFile(c, key, extension);
+    const {name: key, ext} = parse(c.req.param('name'));
+    return sendFile(c, key, ext);
   })
 
   .get('/files/*', () => {
