@@ -1,15 +1,12 @@
 import {Hono} from 'hono';
 import {createMiddleware} from 'hono/factory';
 import {z} from 'zod';
-import {getAccount} from './access';
+import {getAccount, refuse} from './access';
 import type {AppEnv} from './backend';
 import type {Database} from './database';
 import {readBody} from './requests';
 
 const WEEK = 7 * 24 * 60 * 60_000;
-
-const CLOSED = {message: 'The app no longer wants this write', code: 'WRITE_CLOSED'};
-const KEY_TAKEN = {message: 'Another write has this key', code: 'KEY_TAKEN'};
 
 interface Answer {
   request: string | null;
@@ -65,8 +62,8 @@ export const writeOnce = createMiddleware<AppEnv>(async (c, next) => {
 });
 
 function replay({request, status, contentType, body}: Answer, repeated: string) {
-  if (request === null) return Response.json(CLOSED, {status: 409});
-  if (request !== repeated) return Response.json(KEY_TAKEN, {status: 409});
+  if (request === null) throw refuse(409, 'The app no longer wants this write', 'WRITE_CLOSED');
+  if (request !== repeated) throw refuse(409, 'Another write has this key', 'KEY_TAKEN');
   return new Response(body.byteLength > 0 ? body : null, {
     status,
     headers: contentType ? {'Content-Type': contentType} : {},

@@ -59,7 +59,7 @@ export function createClient(request: (path: string, init: RequestInit) => Respo
     const token = body.idToken as string;
     const as = (method: string, path: string, sent?: unknown, headers?: Record<string, string>) =>
       send(method, path, sent, {token, headers});
-    const uid = JSON.parse(atob(token.split('.')[1])).sub as string;
+    const uid = JSON.parse(atob(token.split('.')[1]!)).sub as string;
     return {
       token,
       uid,
@@ -157,8 +157,8 @@ export function prepareTestProcess() {
       };
       const url = await new Promise<string>((resolve, reject) => {
         server.stdout.on('data', (text) => {
-          const ready = /ready at (\S+)/.exec(String(text));
-          if (ready) resolve(ready[1]);
+          const [, address] = /ready at (\S+)/.exec(String(text)) ?? [];
+          if (address) resolve(address);
         });
         void ended.then(() => reject(new Error('The back end did not start')));
       });
