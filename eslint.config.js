@@ -4,6 +4,55 @@ const expo = require('eslint-config-expo/flat');
 // Some modules have a file for each phone system and none for all of them.
 const extensions = ['.ts', '.tsx', '.android.ts', '.js', '.json', '.d.ts'];
 
+const core = './src/modules/core';
+const features = ['./src/modules/!(core)/**', './src/legacy-microfrontends/*/**'];
+const services = [`${core}/!(shell)/**`, './src/platform/**', './src/data/**'];
+
+/** Who may not import what, and why. Tests may. */
+const zones = [
+  {
+    target: [...features, ...services],
+    from: `${core}/shell`,
+    message: 'Only App.tsx imports the shell. Open screens by their names; ScreenProps has their params.',
+  },
+  {
+    target: services,
+    from: features,
+    message: 'What all features share knows none of them.',
+  },
+  {
+    target: features,
+    from: `${core}/tables/commonsEnumerations.ts`,
+    message: 'Its numbers mean other things. Take transactionEnumerations.',
+  },
+  {
+    target: features,
+    from: `${core}/utils/formatDate.ts`,
+    message: 'It always writes Spanish. Take core/format/formatDate.',
+  },
+  {
+    target: features,
+    from: `${core}/language/useTranslation.ts`,
+    message: "Take react-i18next's hook, or useLanguageContext for the language itself.",
+  },
+  {
+    target: features.map((feature) => `${feature}/!(useCreateInitialStore|useFlowUser).ts*`),
+    from: `${core}/toast/toastHost.ts`,
+    message: 'Take useToast.',
+  },
+  {
+    target: features,
+    from: [`${core}/featureFlags/useSplitIO2.ts`, `${core}/featureFlags/useSplitIOV3.ts`],
+    message: 'Take useSplitIO.',
+  },
+  {
+    target: './src/modules/!(core|Alerts|Employees|HomeV2)/**',
+    from: `${core}/design/legacy`,
+    except: ['./commons/maskedLoaders.tsx'],
+    message: 'New screens are made of native-ui-kit and core/design.',
+  },
+];
+
 module.exports = defineConfig([
   {ignores: ['**/*.json', 'dist/**', '.expo/**', 'android/**', 'ios/**', '.data/**', 'journeys/results/**']},
   expo,
@@ -17,6 +66,11 @@ module.exports = defineConfig([
       // Libraries such as axios are meant to be used through their default export.
       'import/no-named-as-default-member': 'off',
     },
+  },
+  {
+    files: ['src/**'],
+    ignores: ['**/*.test.*', '**/testing/**'],
+    rules: {'import/no-restricted-paths': ['error', {zones}]},
   },
   {
     files: ['scripts/**', 'local-backend/**', 'journeys/**'],

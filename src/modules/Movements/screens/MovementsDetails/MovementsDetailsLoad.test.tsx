@@ -16,8 +16,8 @@ jest.mock('@/modules/core/country/GlobalContext', () => ({
   useGlobalContext: () => ({country: {id: 18, locale: 'pt-BR'}}),
 }));
 jest.mock('@/modules/core/featureFlags/useSplitIO', () => ({useSplitIO: () => mockFlag}));
-jest.mock('@/modules/core/language/useTranslation', () => ({
-  useTranslation: () => ({languageFormatter: {formatDate: mockFormatDate}}),
+jest.mock('@/modules/core/language/LanguageContextProvider', () => ({
+  useLanguageContext: () => ({languageFormatter: {formatDate: mockFormatDate}}),
 }));
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({}),

@@ -16,8 +16,8 @@ import {TablesPage} from '@/modules/core/webView/TablesPage';
 import {HomeLoad} from '@/modules/HomeV2/homeRoutes';
 import {Inventory} from '@/modules/Inventory/inventoryRoutes';
 import {MovementsLoad} from '@/modules/Movements/movementsRoutes';
+import {TabIcon, type TabIconName} from '../../design/TabIcon';
 import type {TabParamList} from '../routes/RootParamList';
-import {TabIcon, type TabIconName} from './TabIcon';
 
 export type TabOptions = BottomTabNavigationOptions & {globalHeaderProps?: GlobalHeaderProps};
 

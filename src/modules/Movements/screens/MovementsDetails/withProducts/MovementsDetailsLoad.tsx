@@ -1,23 +1,22 @@
-import type {RouteProp} from '@react-navigation/native';
 import {resPx} from 'native-ui-kit';
 import {Pulse} from 'native-ui-kit/skeletons/Pulse';
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {MaskedLoaderMovementsDetails} from '@/modules/core/design/legacy/commons/maskedLoaders';
-import {useTranslation} from '@/modules/core/language/useTranslation';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {withLoading} from '@/modules/core/utils/withLoading';
-import type {MovementsParamList} from '@/modules/Movements/movementsRoutes';
 import {createProfitsBalanceRequest, getDateBadge} from './detailRange';
 import {MovementsDetails} from './MovementsDetails';
 import {useBalanceDetails} from './useBalanceDetails';
 import {useGetDetailMovementsWithProducts} from './useGetDetailMovementsWithProducts';
 
 /** The balance in detail with what products earned, for the range that it was opened with. */
-export function MovementsDetailsLoad({route}: {route: RouteProp<MovementsParamList, 'movementsDetails'>}) {
+export function MovementsDetailsLoad({route}: ScreenProps<'movementsDetails'>) {
   const {store} = useSession();
-  const {languageFormatter} = useTranslation();
+  const {languageFormatter} = useLanguageContext();
   const {isConnected} = useInternetConnection();
   const [profitsRequest] = useState(() => createProfitsBalanceRequest(store.id, route.params));
   const balance = useBalanceDetails(route.params.dateRangeData);

@@ -1,9 +1,9 @@
 import {format} from 'date-fns/format';
 import {startOfDay} from 'date-fns/startOfDay';
-import type {MovementsParamList} from '@/modules/Movements/movementsRoutes';
+import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {DateRangeType} from '@/modules/Movements/types';
 
-export type DetailParams = MovementsParamList['movementsDetails'];
+export type DetailParams = Screens['movementsDetails'];
 
 const toDateOrNow = (date?: Date) => new Date(Number(date) || Date.now());
 
