@@ -1,13 +1,4 @@
-import {create} from 'zustand';
-import type {PaymentMethodEntry} from '@/modules/Transactions/hooks/usePaymentMethods';
-
-interface PaymentMethodsState {
-  paymentMethods: PaymentMethodEntry[];
-  setPaymentMethods(paymentMethods: PaymentMethodEntry[]): void;
-}
+import {usePaymentMethods} from '@/modules/Transactions/hooks/usePaymentMethods';
 
 /** The ways to pay in the store's country. */
-export const usePaymentMethodsStore = create<PaymentMethodsState>((set) => ({
-  paymentMethods: [],
-  setPaymentMethods: (paymentMethods) => set({paymentMethods}),
-}));
+export const usePaymentMethodsStore = () => ({paymentMethods: usePaymentMethods()});

@@ -5,7 +5,6 @@ import {renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
 import {useStartingSession, type Session} from '@/modules/core/session/SessionContext';
-import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
 import {usePaymentMethods} from './usePaymentMethods';
 
 jest.mock('@/platform/buildConfiguration', () => ({buildConfiguration: {CORE_API_URL: '/core'}}));
@@ -40,14 +39,13 @@ it("follows the store's country and leaves out what it can't draw", async () => 
   });
   const usual = ['Efectivo', 'Tarjeta', 'Transferencia bancaria'];
   openStore();
-  const {rerender} = renderHook(usePaymentMethods, {wrapper});
-  const offered = () => usePaymentMethodsStore.getState().paymentMethods;
-  const names = () => offered().map(({name}) => name);
+  const {rerender, result} = renderHook(usePaymentMethods, {wrapper});
+  const names = () => result.current.map(({name}) => name);
   expect(names()).toEqual(usual);
 
   openStore(2);
   rerender({});
-  await waitFor(() => expect(offered()).toEqual([{id: 30, name: 'Código QR', logo: expect.anything()}]));
+  await waitFor(() => expect(result.current).toEqual([{id: 30, name: 'Código QR', logo: expect.anything()}]));
 
   openStore(1);
   rerender({});

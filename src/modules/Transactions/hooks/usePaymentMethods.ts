@@ -1,10 +1,8 @@
 import {skipToken, useQuery} from '@tanstack/react-query';
-import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import type {ImageSourcePropType} from 'react-native';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
-import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
 import {paymentMethodsLogo} from '@/modules/Transactions/paymentMethodsLogo';
 import {apiPaymentMethodRepository} from '@/modules/Transactions/repositories/apiPaymentMethodRepository';
 import {getPaymentMethods} from '@/modules/Transactions/repositories/useCases';
@@ -18,12 +16,11 @@ export interface PaymentMethodEntry {
 
 const logos: Record<string, ImageSourcePropType | undefined> = paymentMethodsLogo;
 
-/** Keeps the ways to pay that the store's country has; the three usual ones until its list is there. */
-export function usePaymentMethods() {
+/** The ways to pay that the store's country has; the three usual ones until its list is there. */
+export function usePaymentMethods(): PaymentMethodEntry[] {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.paymentTypes'});
   const {store} = useStartingSession();
   const {country} = useGlobalContext();
-  const setPaymentMethods = usePaymentMethodsStore((state) => state.setPaymentMethods);
   const countryId = store?.countryId;
   const locale = country.locale ?? '';
 
@@ -31,19 +28,17 @@ export function usePaymentMethods() {
     queryKey: ['paymentMethods', countryId, locale],
     queryFn: countryId ? () => getPaymentMethods(apiPaymentMethodRepository)(countryId, locale) : skipToken,
   });
-  const offered = data?.paymentTypes;
 
-  useEffect(() => {
-    const {CASH, CARD, BANK_TRANSFER} = TransactionPaymentType;
-    const usual = [
-      {id: CASH, name: t('1'), logo: paymentMethodsLogo.cash},
-      {id: CARD, name: t('2'), logo: paymentMethodsLogo.card},
-      {id: BANK_TRANSFER, name: t('4'), logo: paymentMethodsLogo.bank_transfer},
-    ];
-    const drawable = offered?.flatMap(({paymentTypeId, name, typeKey}) => {
+  if (data?.paymentTypes) {
+    return data.paymentTypes.flatMap(({paymentTypeId, name, typeKey}) => {
       const logo = logos[typeKey];
       return logo ? [{id: paymentTypeId, name, logo}] : [];
     });
-    setPaymentMethods(drawable ?? usual);
-  }, [offered, t, setPaymentMethods]);
+  }
+  const {CASH, CARD, BANK_TRANSFER} = TransactionPaymentType;
+  return [
+    {id: CASH, name: t('1'), logo: paymentMethodsLogo.cash},
+    {id: CARD, name: t('2'), logo: paymentMethodsLogo.card},
+    {id: BANK_TRANSFER, name: t('4'), logo: paymentMethodsLogo.bank_transfer},
+  ];
 }

@@ -85,7 +85,7 @@ function DescriptionInput({control}: FieldProps) {
 function PaymentMethod({control}: FieldProps) {
   const {t} = useTexts();
   const {field} = useController({control, name: 'paymentTypeId'});
-  const paymentMethods = usePaymentMethodsStore((state) => state.paymentMethods);
+  const {paymentMethods} = usePaymentMethodsStore();
 
   return (
     <PaymentMethodSelector

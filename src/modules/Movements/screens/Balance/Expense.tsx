@@ -4,19 +4,19 @@ import {memo} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {SpendCategory, spendCategoryIdToSpendCategoryMap} from '@/modules/Transactions/transactionEnumerations';
-import type {Transaction} from '@/modules/Transactions/types';
 import {getCategoryName} from '@/modules/Transactions/utils/getCategoryName';
-import {useMovementTexts} from './useMovementTexts';
+import type {MovementRowProps} from './TransactionTap';
+import {useMovementTime} from './useMovementTime';
 
 const {PRODUCT_INSUMOS, BUY_STOCK} = SpendCategory;
 
 /** An expense, or a payment made on one, in the list. */
-export const Expense = memo(function Expense({transaction}: {transaction: Transaction}) {
+export const Expense = memo(function Expense({transaction, paymentMethod}: MovementRowProps) {
   const navigation = useNavigation();
   const {t} = useTranslation();
   const {danger_200, danger_500} = useTheme().theme.colors.semantic.danger;
   const {formatCurrency} = useFormatCurrency();
-  const {time, paymentMethod} = useMovementTexts(transaction);
+  const time = useMovementTime(transaction.date);
   const {id, transactionId = id, description, value, spendCategoryId, isPartialPayment} = transaction;
 
   const spendCategoryKey = spendCategoryIdToSpendCategoryMap[spendCategoryId ?? ''];

@@ -2,17 +2,17 @@ import {TransactionInfo, useTheme} from 'native-ui-kit';
 import {memo} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
-import type {Transaction} from '@/modules/Transactions/types';
 import {describeSale} from './describeSale';
-import {useMovementTexts} from './useMovementTexts';
+import type {MovementRowProps} from './TransactionTap';
+import {useMovementTime} from './useMovementTime';
 import {useOpenSale} from './useOpenSale';
 
 /** A sale, or a payment received on one, in the list. */
-export const Income = memo(function Income({transaction}: {transaction: Transaction}) {
+export const Income = memo(function Income({transaction, paymentMethod}: MovementRowProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons'});
   const {neutrals, semantic, tertiary} = useTheme().theme.colors;
   const {formatCurrency} = useFormatCurrency();
-  const {time, paymentMethod} = useMovementTexts(transaction);
+  const time = useMovementTime(transaction.date);
   const openSale = useOpenSale();
   const {icon, status, look, isRejected, isFromShop} = describeSale(transaction);
   const {description, contactName, value, paymentsData} = transaction;

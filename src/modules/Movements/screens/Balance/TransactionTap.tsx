@@ -10,14 +10,21 @@ import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {useAsyncStorage} from '@/modules/core/storage/useAsyncStorage';
 import {MovementsActions} from '@/modules/Movements/components/MovementsActions';
 import type {usePaginatedMovements} from '@/modules/Movements/hooks/usePaginatedMovements';
+import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
 import {AuxiliaryTooltipWrapper} from '@/modules/Onboarding/components/AuxiliaryTooltipWrapper';
 import type {Transaction} from '@/modules/Transactions/types';
 import {Empty} from './Empty';
 import {Loading} from './Loading';
 
+export interface MovementRowProps {
+  transaction: Transaction;
+  /** The name of how it was paid. */
+  paymentMethod?: string;
+}
+
 interface TransactionTapProps {
   movements: ReturnType<typeof usePaginatedMovements>;
-  Row: ComponentType<{transaction: Transaction}>;
+  Row: ComponentType<MovementRowProps>;
   /** Stands above the rows. */
   header: ReactElement | null;
   search: string;
@@ -31,6 +38,8 @@ export function TransactionTap({movements, Row, header, search, isShown}: Transa
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
   const {setValue} = useAsyncStorage();
+  const {paymentMethods} = usePaymentMethodsStore();
+  const methodNames = new Map(paymentMethods.map(({id, name}) => [id, name]));
   const {listId, transactions, isEmpty, isLoading, isError, isLoadingMore, refetch, loadMoreTransactions} = movements;
 
   if (!isConnected) return <Offline onPress={refetch} />;
@@ -58,7 +67,7 @@ export function TransactionTap({movements, Row, header, search, isShown}: Transa
           keyExtractor={({id}) => id}
           renderItem={({item, index}) => (
             <>
-              <Row transaction={item} />
+              <Row transaction={item} paymentMethod={methodNames.get(item.paymentTypeId)} />
               {index === transactions.length - 1 && loadMoreTransactions && <NextPage load={loadMoreTransactions} />}
             </>
           )}

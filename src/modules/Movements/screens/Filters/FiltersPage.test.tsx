@@ -5,7 +5,6 @@ import type {StoreContact} from '@/modules/Contact/types';
 import {storeEmployeesRepository} from '@/modules/Employees/repositories/storeEmployeesRepository';
 import {SelectedFilters} from '@/modules/Movements/components/SelectedFilters/SelectedFilters';
 import {useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
-import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
 import {FiltersPage} from './FiltersPage';
 
 const mockSession = {userType: 1, store: {id: 's1'}};
@@ -14,6 +13,12 @@ const mockGoBack = jest.fn();
 jest.mock('@/modules/core/session/SessionContext', () => ({useSession: () => mockSession}));
 jest.mock('@/modules/core/stores/useIsStoreTypeRestaurant', () => ({
   useIsStoreTypeRestaurant: () => mockStoreType,
+}));
+jest.mock('@/modules/Transactions/hooks/usePaymentMethods', () => ({
+  usePaymentMethods: () => [
+    {id: 1, name: 'Efectivo'},
+    {id: 13, name: 'Nequi'},
+  ],
 }));
 jest.mock('@react-navigation/native', () => ({useNavigation: () => ({goBack: mockGoBack})}));
 
@@ -30,12 +35,6 @@ const search = (text: string) => fireEvent.changeText(screen.getByLabelText('Bus
 
 beforeEach(() => {
   act(() => filters().resetFilters());
-  usePaymentMethodsStore.setState({
-    paymentMethods: [
-      {id: 1, name: 'Efectivo', logo: 0},
-      {id: 13, name: 'Nequi', logo: 0},
-    ],
-  });
   Object.assign(mockSession, {userType: 1});
   mockStoreType.isRestaurant = false;
   getContacts.mockReset().mockResolvedValue(contacts as StoreContact[]);

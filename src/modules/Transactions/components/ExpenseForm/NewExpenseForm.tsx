@@ -173,7 +173,7 @@ function Supplier({control, isRequired, recordedName}: FieldProps & {isRequired:
 function PaymentMethods({control}: FieldProps) {
   const {t} = useTexts();
   const {field} = useController({control, name: 'paymentTypeId'});
-  const paymentMethods = usePaymentMethodsStore((state) => state.paymentMethods);
+  const {paymentMethods} = usePaymentMethodsStore();
 
   return (
     <PaymentMethodSelector

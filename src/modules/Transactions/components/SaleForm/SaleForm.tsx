@@ -127,7 +127,7 @@ function Customer({form}: FieldProps) {
 function PaymentMethod({form}: FieldProps) {
   const {t} = useTexts();
   const {field} = useController({control: form.control, name: 'paymentMethod'});
-  const paymentMethods = usePaymentMethodsStore((state) => state.paymentMethods);
+  const {paymentMethods} = usePaymentMethodsStore();
 
   return (
     <PaymentMethodSelector

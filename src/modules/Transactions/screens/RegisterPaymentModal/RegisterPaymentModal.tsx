@@ -16,7 +16,7 @@ export function RegisterPaymentModal({navigation, route}: ScreenProps<'RegisterP
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {formatCurrency} = useFormatCurrency();
-  const paymentMethods = usePaymentMethodsStore((state) => state.paymentMethods);
+  const {paymentMethods} = usePaymentMethodsStore();
   const {amount, setAmount, paymentMethod, setPaymentMethod} = useRegisterPaymentStore();
   const {totalAmount = 0} = route.params ?? {};
   const payment = amount ?? 0;
