@@ -1,8 +1,10 @@
 import {randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
 import {z} from 'zod';
+import type {PERMISSIONS} from '@/modules/core/tables/permissions';
 import {getMember, refuse} from '../access';
 import type {AppEnv} from '../backend';
+import {nameCombination, renameInProducts, renameOptions, type Option} from '../combinations';
 import type {Database} from '../database';
 import {variantSchema} from '../products';
 import {readBody} from '../requests';
@@ -32,7 +34,10 @@ interface Attribute {
   name: string;
 }
 
-type Option = z.output<typeof optionSchema>;
+const PRODUCT_RIGHTS: PERMISSIONS[] = [
+  'CREATE_PRODUCTS_AND_INGREDIENTS',
+  'MODIFY_OR_DELETE_PRODUCTS_AND_INGREDIENTS',
+];
 
 const listOptions = (db: Database, attributeId: string) =>
   db.all<{id: string; value: string; attributeId: string}>(
@@ -79,7 +84,8 @@ export const attributeRoutes = new Hono<AppEnv>()
   .put('/core/store-attributes/stores/:storeId', async (c) => {
     const {db} = c.var.backend;
     const {id: sentId, name, options} = await readBody(c, attributeSchema);
-    const {storeId} = getMember(c, c.req.param('storeId'), 'MODIFY_OR_DELETE_PRODUCTS_AND_INGREDIENTS');
+    const {storeId, permissions} = getMember(c, c.req.param('storeId'));
+    if (!PRODUCT_RIGHTS.some((right) => permissions.includes(right))) throw refuse(403, 'You may not write products');
     const attributes = db.all<Attribute>('SELECT id, name FROM attributes WHERE storeId = :storeId', {storeId});
     const sameName = attributes.find((attribute) => fold(attribute.name) === fold(name));
     if (sentId && !attributes.some(({id}) => id === sentId)) throw refuse(404, 'There is no such attribute');
@@ -91,42 +97,33 @@ export const attributeRoutes = new Hono<AppEnv>()
       else if (!sameName) db.insert('attributes', {id: attributeId, storeId, name});
 
       const known = listOptions(db, attributeId);
-      const kept = options.map(({id, value}, position) => {
-        const option = known.find((other) => other.id === id || other.value === value);
+      const sent = options.map(({id, value}, position) => {
+        const option = known.find((other) => other.id === id) ?? known.find((other) => other.value === value);
         if (option) db.update('attributeOptions', option.id, {value, position});
         else db.insert('attributeOptions', {id: (id = randomUUID()), attributeId, value, position});
         return {id: option?.id ?? id, value, attributeId};
       });
-      // Who picks an attribute for one product may use some of its options; the others stay for the rest.
-      if (sentId) {
-        db.run(
-          `DELETE FROM attributeOptions WHERE attributeId = :attributeId
-             AND id NOT IN (SELECT value FROM json_each(:ids))`,
-          {attributeId, ids: kept.map(({id}) => id)},
-        );
-      }
-      return kept;
+      // The form knows only the options that its product uses. The others stay for the rest, behind them.
+      known
+        .filter((option) => !sent.some(({id}) => id === option.id))
+        .forEach(({id}, index) => db.update('attributeOptions', id, {position: sent.length + index}));
+      renameInProducts(db, storeId, attributeId);
+      return sent;
     });
     return c.json({id: attributeId, name, options: saved});
   })
 
-  // A combination that the app knows comes back as it was sent.
+  // A combination that the app knows comes back as it was sent, but for new names.
   .post('/core/store-attributes/stores/:storeId/product-variants/generate', async (c) => {
     const {price, selectedAttributes, variants} = await readBody(c, generationSchema);
     getMember(c, c.req.param('storeId'));
     const known = new Map(variants.map((variant) => [toKey(variant.attributes), variant]));
     return c.json(
-      combine(selectedAttributes).map(
-        (attributes) =>
-          known.get(toKey(attributes)) ?? {
-            name: attributes.map(({value}) => value).join(' / '),
-            price,
-            cost: 0,
-            stock: 0,
-            stockMin: 0,
-            status: 'enabled',
-            attributes,
-          },
-      ),
+      combine(selectedAttributes).map((attributes) => {
+        const variant = known.get(toKey(attributes));
+        if (variant) return renameOptions(variant, attributes);
+        const name = nameCombination(attributes);
+        return {name, price, cost: 0, stock: 0, stockMin: 0, status: 'enabled', attributes};
+      }),
     );
   });
