@@ -1,12 +1,10 @@
-import {useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
+import {useNavigation, type NavigationProp} from '@react-navigation/native';
 import {useInfiniteQuery} from '@tanstack/react-query';
-import {useEffect, useState} from 'react';
 import type {ContactParamList} from '@/modules/Contact/contactRoutes';
 import {apiDebtsRepository} from '@/modules/Contact/repositories/apiDebtsRepository';
 import {getContactsDebts} from '@/modules/Contact/repositories/useCases';
 import {useSession} from '@/modules/core/session/SessionContext';
-
-const TYPING_PAUSE = 500;
+import {useGlobalSearch} from '@/modules/Movements/hooks/useGlobalSearch';
 
 interface DebtsSearchParams {
   transactionTypeIds: string[];
@@ -17,27 +15,20 @@ interface DebtsSearchParams {
 export function useDebtsSearch({transactionTypeIds, isActiveTab}: DebtsSearchParams) {
   const {store} = useSession();
   const navigation = useNavigation<NavigationProp<ContactParamList, 'Debts'>>();
-  const searchText = useRoute<RouteProp<ContactParamList, 'Debts'>>().params?.topbarSearch ?? '';
-  const [settledText, setSettledText] = useState(searchText);
-
-  useEffect(() => {
-    const pending = setTimeout(setSettledText, TYPING_PAUSE, searchText);
-    return () => clearTimeout(pending);
-  }, [searchText]);
-
+  const {searchText} = useGlobalSearch();
   const storeId = store.id;
   const {data, isLoading, isFetching, isError, hasNextPage, fetchNextPage, refetch} = useInfiniteQuery({
-    queryKey: ['debts-search', storeId, settledText, transactionTypeIds],
+    queryKey: ['debts-search', storeId, searchText, transactionTypeIds],
     queryFn: ({pageParam}) =>
       getContactsDebts(apiDebtsRepository)({
         storeId,
         transactionTypeIds,
         page: pageParam,
-        contactName: settledText,
+        contactName: searchText,
       }),
     initialPageParam: 0,
     getNextPageParam: ({nextPage}) => nextPage,
-    enabled: isActiveTab && settledText !== '',
+    enabled: isActiveTab && searchText !== '',
   });
   const debtsBySearch = data?.pages.flatMap(({result}) => result) ?? [];
   const handleSearch = (topbarSearch: string) => navigation.setParams({topbarSearch});
@@ -45,7 +36,7 @@ export function useDebtsSearch({transactionTypeIds, isActiveTab}: DebtsSearchPar
   return {
     searchText,
     debtsBySearch,
-    isEmptyBySearch: settledText !== '' && !isError && debtsBySearch.length === 0,
+    isEmptyBySearch: searchText !== '' && !isError && debtsBySearch.length === 0,
     isLoading,
     isFetching,
     isError,

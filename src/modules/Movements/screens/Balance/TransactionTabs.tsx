@@ -1,6 +1,6 @@
 import {useFocusEffect, useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
 import {Alert, LinearTabBar} from 'native-ui-kit';
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {useGetPaginatedExpenses} from '@/modules/Movements/hooks/useGetPaginatedExpenses';
@@ -12,14 +12,13 @@ import {Pager} from './Pager';
 import {TransactionTap} from './TransactionTap';
 import {useRoleNotice} from './useRoleNotice';
 
-const TYPING_PAUSE = 200;
 const SETTLING_TIME = 100;
 
 /** The sales and the expenses of the chosen days, side by side. */
 export function TransactionTabs() {
   const {t} = useTranslation('translation', {keyPrefix: 'movements.detailMovements'});
   const [selectedTabIndex, setSelectedTabIndex] = useSelectedTab();
-  const search = useSettledSearch();
+  const {searchText: search} = useGlobalSearch();
   const {alertLabel, showAlertLabel, onCloseAlert} = useRoleNotice();
   const incomes = useGetPaginatedIncomes(search);
   const expenses = useGetPaginatedExpenses(search);
@@ -75,17 +74,4 @@ function useSelectedTab() {
   );
 
   return [selectedTabIndex, setSelectedTabIndex] as const;
-}
-
-/** What the top bar searches for, once nobody types any more. */
-function useSettledSearch() {
-  const {searchText} = useGlobalSearch();
-  const [search, setSearch] = useState('');
-
-  useEffect(() => {
-    const pause = setTimeout(setSearch, TYPING_PAUSE, searchText);
-    return () => clearTimeout(pause);
-  }, [searchText]);
-
-  return search;
 }
