@@ -86,10 +86,10 @@ export function describeBalance(db: Database, member: Member, range: Range, form
         columns: [
           {title: texts.date, kind: 'date'},
           {title: texts.kind, kind: 'text'},
-          {title: concept, kind: 'text', share: 6},
+          {title: concept, kind: 'text', share: 9},
           {title: texts.contact, kind: 'text', share: 4},
           {title: transactionDetail.employee, kind: 'text', share: 3},
-          {title: transactionDetail.paymentMethod, kind: 'text', share: 3},
+          {title: transactionDetail.paymentMethod, kind: 'text', share: 4},
           {title: texts.value, kind: 'money'},
         ],
         rows: listMovements(db, member, range).map((movement) => [
