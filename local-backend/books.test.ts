@@ -54,6 +54,8 @@ async function openStore(countryId = 1) {
     getStock: async (id: string) => (await ana.get(`/core/v1/products/${id}/variants`)).body,
     pay: async (transactionId: string, value: number, id: string = crypto.randomUUID()) =>
       ana.post('/core/payments', [{id, transactionId, value, date: Date.now(), description: '', paymentTypeId: '4'}]),
+    changePayment: async (id: string, value: number) =>
+      ana.put('/core/payments', [{id, value, date: Date.now(), description: '', paymentTypeId: '4'}]),
     readBalance: async () => (await ana.get(`/core/balance/${store.id}?${range}`)).body,
     readRows: async (query = '') => (await ana.get(`/core/transactions/stores/${store.id}?${range}${query}`)).body,
     readDebts: async () => (await ana.get(`/core/balance/${store.id}/debts`)).body,
@@ -122,6 +124,56 @@ it('counts what was sold on credit when it is paid, and as a debt until then', a
   expect(await readStatus()).toBe(2);
   const contactTotals = (await shop.get(`/core/balance/${shop.store.id}/contacts/${contactId}/debts`)).body;
   expect(contactTotals).toEqual({debts: 100, payments: 70, debtsCount: 1, paymentsCount: 1});
+});
+
+it.each([
+  {value: 6.6667, stored: 6.67},
+  {value: 0, stored: 0},
+  {value: 999_999_999_999, stored: 999_999_999_999},
+  {value: 0.004, stored: undefined},
+  {value: -1, stored: undefined},
+  {value: 1e12, stored: undefined},
+])('stores a sale of $value as $stored', async ({value, stored}) => {
+  const shop = await openStore();
+  await shop.record({value});
+  expect((await shop.readRows())[0]?.value).toBe(stored);
+});
+
+it('takes no more for a debt than is pending, and keeps what was paid', async () => {
+  const shop = await openStore();
+  const contactId = await shop.addContact('Marta');
+  const debt = await shop.record({value: 100, ...CREDIT, contactId});
+  const change = async (transaction: object) => (await shop.patch(`/core/transactions/${debt}`, {transaction})).body;
+  const readPayments = async () => (await shop.get(`/orchestrator/payment/by-transaction/${debt}`)).body;
+
+  const payment = crypto.randomUUID();
+  await shop.pay(debt, 40, payment);
+  expect(await shop.pay(debt, 60.01)).toMatchObject({status: 409, body: {code: 'MORE_THAN_PENDING'}});
+  expect(await change({value: 30})).toMatchObject({code: 'LESS_THAN_PAID'});
+  await change({transactionStatusId: 1, paymentTypeId: 13});
+  expect(await readPayments()).toMatchObject([{value: 40}]);
+
+  await shop.changePayment(payment, 130);
+  expect(await readPayments()).toMatchObject([{value: 130}]);
+  expect(await change({value: 100, description: 'Café'})).toEqual({id: debt});
+  expect(await change({value: 90})).toMatchObject({code: 'LESS_THAN_PAID'});
+});
+
+it('takes lines of the store alone, and none that would turn its stock around', async () => {
+  const shop = await openStore();
+  const [other] = shop.stores;
+  const [foreign] = (await shop.get(`/core/v3/products/summary?storeId=${other.id}`)).body.data;
+  const [variant] = (await shop.get(`/core/v3/products/summary?storeId=${other.id}&search=Medias`)).body.data[0].variants;
+  const {id: productId} = await shop.addProduct({name: 'Arroz'});
+  const line = {productId, name: 'Arroz', price: 1, cost: 1, amount: 1};
+
+  for (const wrong of [{amount: -1000}, {price: -1}, {productId: foreign.id}, {variantId: variant.id, quantity: 1}]) {
+    expect(await shop.record({value: 1}, {products: [{...line, ...wrong}]})).toMatch('refused');
+  }
+  expect((await shop.getStock(productId)).stock).toBe(10);
+
+  await shop.delete('/orchestrator/product/delete-with-validation', [productId]);
+  expect(await shop.record({value: 1}, {products: [line]})).not.toMatch('refused');
 });
 
 it('moves stock with sales, purchases, changes and deletions', async () => {
@@ -202,8 +254,9 @@ it('works out earnings from the cost of what was sold', async () => {
 
 it('lists charges by card terminal that are open or rejected, but never adds them', async () => {
   const shop = await openStore();
-  const charge = {storeId: shop.store.id, value: 900};
-  const {id} = (await shop.post('/orchestrator/transaction-pos/create-transaction-pos', charge)).body;
+  const charge = {storeId: shop.store.id, value: 900, terminalId: '7'};
+  const {id, paymentsData} = (await shop.post('/orchestrator/transaction-pos/create-transaction-pos', charge)).body;
+  expect(JSON.parse(paymentsData)).toEqual({terminalId: '7', terminal_id: '7'});
   expect(await shop.readRows('&transactionTypeId=1&transactionStatusId=1')).toMatchObject([
     {id, transactionStatusId: 3},
   ]);
@@ -221,17 +274,25 @@ it('refuses to change what is older than eighteen months', async () => {
   expect((await shop.get(`/core/transactions/${id}`)).body.isEditable).toBe(false);
   expect((await shop.patch(`/core/transactions/${id}`, {transaction: {value: 1}})).status).toBe(403);
   expect((await shop.delete(`/core/transactions/${id}`)).status).toBe(403);
+
+  const contactId = await shop.addContact('Marta');
+  const debt = await shop.record({value: 100, ...CREDIT, contactId, date: Date.now() - 600 * 86_400_000});
+  const payment = crypto.randomUUID();
+  expect((await shop.pay(debt, 40, payment)).status).toBe(201);
+  expect((await shop.changePayment(payment, 50)).status).toBe(403);
+  expect((await shop.delete(`/core/payments/${payment}`)).status).toBe(403);
 });
 
 it('knows two contacts of one name or phone apart, and two products of one code', async () => {
   const shop = await openStore();
   await shop.addContact('Marta Nuñez');
-  const same = {name: 'marta nunez', phone: '', contactTypeId: 1};
-  expect(await shop.post(`/core/contacts/${shop.store.id}`, same)).toMatchObject({
-    status: 409,
-    body: {message: 'nameOrPhoneAlreadyExists'},
-  });
-  expect((await shop.post(`/core/contacts/${shop.store.id}`, {...same, contactTypeId: 2})).status).toBe(201);
+  for (const contactTypeId of [1, 2]) {
+    const same = {name: 'marta nunez', phone: '', contactTypeId};
+    expect(await shop.post(`/core/contacts/${shop.store.id}`, same)).toMatchObject({
+      status: 409,
+      body: {message: 'nameOrPhoneAlreadyExists'},
+    });
+  }
 
   await shop.addProduct({name: 'Arroz', sku: '77'});
   expect((await shop.addProduct({name: 'Lentejas', sku: '77'})).message).toContain('matches another variant SKU');

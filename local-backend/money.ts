@@ -1,3 +1,5 @@
+import {z} from 'zod';
+
 /**
  * Adds amounts without the dust of binary fractions: 0.1 + 0.2 is 0.3. Fifteen digits are all
  * that a stored number holds for certain.
@@ -8,3 +10,17 @@ export const add = (amounts: readonly number[]) => money(amounts.reduce((sum, am
 
 /** Debts are settled to the cent. */
 export const toCents = (amount: number) => Math.round(money(amount * 100));
+
+/** Far above any sale, and small enough that sums of thousands stay exact. */
+export const LARGEST_AMOUNT = 999_999_999_999;
+
+/** A quantity, or the price of one piece, which may have any decimals. */
+export const quantitySchema = z.coerce.number().min(0).max(LARGEST_AMOUNT);
+
+/** What is stored is what people see, so it has whole cents; a trace that would show as nothing is refused. */
+export const amountSchema = z
+  .number()
+  .min(0)
+  .max(LARGEST_AMOUNT)
+  .refine((amount) => amount === 0 || toCents(amount) > 0, 'This is less than a cent')
+  .transform((amount) => toCents(amount) / 100);

@@ -35,7 +35,7 @@ interface DetailRow extends Row {
 
 const parse = (text: string | null) => (text === null ? undefined : JSON.parse(text));
 
-export function describeDetail(db: Database, {id, date}: TransactionRow) {
+export function describeDetail(db: Database, {id, date, storeId}: TransactionRow) {
   const {tip, deliveryCost, taxes, discounts, ...transaction} = db.get<DetailRow>(
     `SELECT ${columns}, transactions.id AS transactionId, transactions.date, transactions.value,
        transactions.description, transactions.userId, transactions.paymentTypeId, transactions.transactionStatusId,
@@ -44,7 +44,7 @@ export function describeDetail(db: Database, {id, date}: TransactionRow) {
      WHERE transactions.id = :id`,
     {id},
   )!;
-  const lines = readLines(db, id).map((line) => describeLine(db, line));
+  const lines = readLines(db, id).map((line) => describeLine(db, storeId, line));
 
   return {
     transaction: describeRow(transaction as Row),
@@ -65,16 +65,20 @@ export function isEditable(date: number) {
 }
 
 /** A line as it was sold, with the stock and the picture of today. */
-function describeLine(db: Database, {data, variantId, ...line}: StoredLine) {
+function describeLine(db: Database, storeId: string, {data, variantId, ...line}: StoredLine) {
   const {productName, ...sent} = JSON.parse(data) as {productName?: string};
   const product = db.get<{name: string; stock: number; imageUrl: string | null}>(
-    'SELECT name, stock, imageUrl FROM products WHERE id = :productId',
-    {productId: line.productId},
+    'SELECT name, stock, imageUrl FROM products WHERE id = :productId AND storeId = :storeId',
+    {productId: line.productId, storeId},
   );
   const imageUrl = product?.imageUrl ?? undefined;
   if (!variantId) return {...sent, ...line, variantId: undefined, stock: product?.stock ?? 0, imageUrl};
 
-  const variant = db.get<{stock: number}>('SELECT stock FROM variants WHERE id = :variantId', {variantId});
+  const variant = db.get<{stock: number}>(
+    `SELECT variants.stock FROM variants JOIN products ON products.id = productId
+     WHERE variants.id = :variantId AND storeId = :storeId`,
+    {variantId, storeId},
+  );
   const ownerName = productName ?? product?.name ?? '';
   return {
     ...sent,

@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import {refuse, type Member} from './access';
 import type {Database} from './database';
-import {toCents} from './money';
+import {amountSchema, LARGEST_AMOUNT, quantitySchema, toCents} from './money';
 import {moveStock} from './stock';
 
 export const SALE = 1;
@@ -16,28 +16,33 @@ const lineSchema = z.looseObject({
   productId: z.string().nullish(),
   variantId: z.string().nullish(),
   name: z.string().nullish(),
-  price: z.coerce.number().default(0),
-  cost: z.coerce.number().default(0),
-  amount: z.coerce.number().optional(),
-  quantity: z.coerce.number().optional(),
+  price: quantitySchema.default(0),
+  cost: quantitySchema.default(0),
+  amount: quantitySchema.optional(),
+  quantity: quantitySchema.optional(),
 });
 
-const amount = z.number().min(0);
-const date = z.union([z.number(), z.string().regex(/^\d+$/).transform(Number)]);
-const valueRecord = z.looseObject({value: z.number()}).nullish();
+/** The last instant that a date can hold. */
+const END_OF_TIME = 8.64e15;
+export const dateSchema = z
+  .union([z.number(), z.string().regex(/^\d+$/).transform(Number)])
+  .pipe(z.number().min(-END_OF_TIME).max(END_OF_TIME));
+
+const extraAmount = z.number().min(0).max(LARGEST_AMOUNT);
+const valueRecord = z.looseObject({value: extraAmount}).nullish();
 
 const fieldsSchema = z.object({
   transactionStatusId: z.number().int(),
   paymentTypeId: z.number().int(),
-  value: amount,
-  date,
+  value: amountSchema,
+  date: dateSchema,
   description: z.string().optional(),
   contactId: z.string().nullish(),
   spendCategoryId: z.string().nullish(),
   paymentsData: z.string().nullish(),
-  lastReminder: date.nullish(),
+  lastReminder: dateSchema.nullish(),
   orderAddress: z.string().nullish(),
-  deliveryPrice: z.number().nullish(),
+  deliveryPrice: extraAmount.nullish(),
   deliveryTypeId: z.number().int().nullish(),
   source: z.string().nullish(),
 });
@@ -45,7 +50,7 @@ const fieldsSchema = z.object({
 const listsSchema = z.object({
   products: z.array(lineSchema).optional(),
   variants: z.array(lineSchema).optional(),
-  discounts: z.array(z.looseObject({id: z.string(), name: z.string(), value: z.number()})).optional(),
+  discounts: z.array(z.looseObject({id: z.string(), name: z.string(), value: z.number().min(0).max(1)})).optional(),
   taxes: z.array(z.unknown()).nullish(),
   tip: valueRecord,
   deliveryCost: valueRecord,
@@ -120,6 +125,7 @@ export function createTransaction(db: Database, member: Pick<Member, 'userId' | 
       updatedAt: now,
     });
     const lines = joinLines(body.products ?? [], body.variants ?? []);
+    checkProducts(db, storeId, lines);
     storeLines(db, id, lines);
     moveStock(db, storeId, lines.map(toStockLine), transaction.transactionTypeId === SALE ? -1 : 1);
     return id;
@@ -130,7 +136,14 @@ export function createTransaction(db: Database, member: Pick<Member, 'userId' | 
 export function updateTransaction(db: Database, stored: TransactionRow, body: Update) {
   const {transaction, discounts, taxes, tip, deliveryCost} = body;
   db.transaction(() => {
-    const changes = settle(db, {...stored, ...definedOnly(transaction)});
+    const wanted = {...stored, ...definedOnly(transaction)};
+    const paid = sumPayments(db, stored.id);
+    // Whatever method is asked for: as paid at once it would lose its payments.
+    if (paid > 0) wanted.paymentTypeId = CREDIT;
+    if (toCents(wanted.value) < Math.min(toCents(stored.value), toCents(paid))) {
+      throw refuse(409, 'More than this is paid already', 'LESS_THAN_PAID');
+    }
+    const changes = settle(db, wanted);
     db.update('transactions', stored.id, {
       ...transaction,
       contactId: changes.contactId,
@@ -142,9 +155,6 @@ export function updateTransaction(db: Database, stored: TransactionRow, body: Up
       deliveryCost,
       updatedAt: Date.now(),
     });
-    if (changes.paymentTypeId !== CREDIT) {
-      db.run('DELETE FROM payments WHERE transactionId = :id', {id: stored.id});
-    }
     refreshStatus(db, stored.id);
     if (body.products || body.variants) replaceLines(db, stored, body);
   });
@@ -157,15 +167,20 @@ export function deleteTransaction(db: Database, stored: TransactionRow) {
   });
 }
 
+const sumPayments = (db: Database, transactionId: string) =>
+  db.get<{paid: number}>('SELECT total(value) AS paid FROM payments WHERE transactionId = :transactionId', {
+    transactionId,
+  })!.paid;
+
+/** What is still to be paid of a debt, in cents; below zero once a changed payment went above it. */
+export const getPendingCents = (db: Database, {id, value}: Pick<TransactionRow, 'id' | 'value'>) =>
+  toCents(value) - toCents(sumPayments(db, id));
+
 /** A debt is paid as soon as its payments reach its value, and open again when they no longer do. */
 export function refreshStatus(db: Database, id: string) {
-  const {value, paymentTypeId, paid} = db.get<{value: number; paymentTypeId: number; paid: number}>(
-    `SELECT value, paymentTypeId, (SELECT total(value) FROM payments WHERE transactionId = :id) AS paid
-     FROM transactions WHERE id = :id`,
-    {id},
-  )!;
-  if (paymentTypeId !== CREDIT) return;
-  db.update('transactions', id, {transactionStatusId: toCents(paid) >= toCents(value) ? PAID : PENDING});
+  const transaction = findTransaction(db, id);
+  if (transaction.paymentTypeId !== CREDIT) return;
+  db.update('transactions', id, {transactionStatusId: getPendingCents(db, transaction) > 0 ? PENDING : PAID});
 }
 
 type Settled = Pick<Creation['transaction'], 'transactionStatusId' | 'paymentTypeId' | 'contactId' | 'storeId'>;
@@ -203,6 +218,22 @@ function joinLines(products: Line[], variants: Line[]) {
   return [...products.filter(({variantId}) => !variantId || !inVariants.has(variantId)), ...variants];
 }
 
+/** Old lines may hold combinations that are gone, but none of another store. */
+function checkProducts(db: Database, storeId: string, lines: Line[]) {
+  const foreign = db.get(
+    `SELECT value FROM json_each(:productIds) WHERE value NOT IN (SELECT id FROM products WHERE storeId = :storeId)
+     UNION ALL
+     SELECT variants.id FROM variants JOIN products ON products.id = productId
+     WHERE variants.id IN (SELECT value FROM json_each(:variantIds)) AND storeId <> :storeId`,
+    {
+      storeId,
+      productIds: lines.flatMap(({productId}) => productId ?? []),
+      variantIds: lines.flatMap(({variantId}) => variantId ?? []),
+    },
+  );
+  if (foreign) throw refuse(400, 'A product does not belong to this store');
+}
+
 const getAmount = ({variantId, amount: sold, quantity}: Line) => (variantId ? (quantity ?? sold ?? 0) : (sold ?? 1));
 
 const toStockLine = (line: Line) => ({
@@ -228,6 +259,7 @@ function storeLines(db: Database, transactionId: string, lines: Line[]) {
 }
 
 function replaceLines(db: Database, {id, storeId, transactionTypeId}: TransactionRow, {products, variants}: Update) {
+  checkProducts(db, storeId, [...(products ?? []), ...(variants ?? [])]);
   const stored = readLines(db, id);
   const asSent = ({data, ...line}: StoredLine): Line => ({...JSON.parse(data), ...line});
   const kept = stored.map(asSent);

@@ -25,12 +25,11 @@ interface Contact {
 
 const wireColumns = 'id, name, phone, countryId, documentTypeId, document, comments, contactTypeId';
 
-/** Clients have to differ from each other by name and phone, and so do suppliers. */
+/** Clients and suppliers have to differ from each other by name and phone. */
 function checkUnique(db: Database, storeId: string, contact: z.output<typeof contactSchema>, ownId?: string) {
   const others = db.all<Contact>(
-    `SELECT id, name, phone FROM contacts
-     WHERE storeId = :storeId AND contactTypeId = :contactTypeId AND deletedAt IS NULL`,
-    {storeId, contactTypeId: contact.contactTypeId},
+    'SELECT id, name, phone FROM contacts WHERE storeId = :storeId AND deletedAt IS NULL',
+    {storeId},
   );
   const isSame = ({id, name, phone}: Contact) =>
     id !== ownId && (fold(name) === fold(contact.name) || Boolean(phone && phone === contact.phone));

@@ -2,15 +2,16 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import {getUser, refuse, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
+import {amountSchema, toCents} from '../money';
 import {readBody} from '../requests';
-import {CREDIT, refreshStatus} from '../transactions';
-import {getOwnTransaction} from './transactions';
+import {CREDIT, dateSchema, getPendingCents, refreshStatus} from '../transactions';
+import {getEditableTransaction, getOwnTransaction} from './transactions';
 
 const paymentSchema = z.object({
   id: z.string().min(1),
   transactionId: z.string(),
-  value: z.number().positive(),
-  date: z.coerce.number(),
+  value: amountSchema.refine((value) => value > 0, 'This pays nothing'),
+  date: dateSchema,
   description: z.string().default(''),
   // The payment form keeps the method as text.
   paymentTypeId: z.coerce.number().int(),
@@ -38,7 +39,7 @@ const findPayment = (c: AppContext, id: string) =>
 function getEditablePayment(c: AppContext, id: string) {
   const payment = findPayment(c, id);
   if (!payment) throw refuse(404, 'There is no such payment');
-  getOwnTransaction(c, payment.transactionId, 'MODIFY_OR_DELETE_SALES_AND_SPENCES');
+  getEditableTransaction(c, payment.transactionId);
   return payment;
 }
 
@@ -63,6 +64,9 @@ export const paymentRoutes = new Hono<AppEnv>()
         if (existing && existing.transactionId !== transaction.id) throw refuse(409, 'This id is taken');
         // The id is made once for each payment, so this one was sent again.
         if (existing) continue;
+        if (toCents(payment.value) > getPendingCents(db, transaction)) {
+          throw refuse(409, 'Less than this is pending', 'MORE_THAN_PENDING');
+        }
         const {storeId} = transaction;
         db.insert('payments', {...payment, storeId, userId: getUser(c).id, createdAt: Date.now()});
         refreshStatus(db, transaction.id);

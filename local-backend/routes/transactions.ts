@@ -5,6 +5,7 @@ import type {PERMISSIONS} from '@/modules/core/tables/permissions';
 import {getMember, getUser, refuse, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
 import {readMovementFilters} from '../movementFilters';
+import {amountSchema} from '../money';
 import {readBody, readQuery} from '../requests';
 import {describeDetail, describeRow, isEditable, rowColumns} from '../transactionAnswers';
 import {
@@ -25,7 +26,7 @@ const CANCELED = 7;
 
 const terminalSaleSchema = z.object({
   storeId: z.string(),
-  value: z.coerce.number().positive(),
+  value: z.coerce.number().positive().pipe(amountSchema),
   description: z.string().default(''),
   terminalId: z.union([z.string(), z.number()]).optional(),
 });
@@ -40,7 +41,7 @@ export function getOwnTransaction(c: AppContext, id: string, permission?: PERMIS
   return transaction;
 }
 
-function getEditableTransaction(c: AppContext, id: string) {
+export function getEditableTransaction(c: AppContext, id: string) {
   const transaction = getOwnTransaction(c, id, 'MODIFY_OR_DELETE_SALES_AND_SPENCES');
   if (!isEditable(transaction.date)) throw refuse(403, 'It is too old to be changed');
   return transaction;
@@ -102,9 +103,10 @@ export const transactionRoutes = new Hono<AppEnv>()
   // A charge that waits on the card terminal.
   .post('/orchestrator/transaction-pos/create-transaction-pos', async (c) => {
     const {db} = c.var.backend;
-    const {storeId, value, description, terminalId} = await readBody(c, terminalSaleSchema);
+    const {storeId, value, description, terminalId = randomUUID()} = await readBody(c, terminalSaleSchema);
     const member = getMember(c, storeId, 'CREATE_SALES_AND_SPENCES');
-    const paymentsData = JSON.stringify({terminalId: terminalId ?? randomUUID()});
+    // The status of a charge reads the first name, its list row and receipt the second.
+    const paymentsData = JSON.stringify({terminalId, terminal_id: terminalId});
     const id = createTransaction(db, member, {
       transaction: {
         storeId,
