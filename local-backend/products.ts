@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import {refuse} from './access';
 import type {Database} from './database';
-import {money} from './money';
+import {LARGEST_AMOUNT, money, quantitySchema} from './money';
 import {countCombinations} from './stock';
 
 const optionSchema = z.object({
@@ -12,13 +12,16 @@ const optionSchema = z.object({
   value: z.string(),
 });
 
+// Who sells before buying goes below zero.
+const stockSchema = z.coerce.number().min(-LARGEST_AMOUNT).max(LARGEST_AMOUNT);
+
 export const variantSchema = z.looseObject({
   id: z.string().optional(),
   name: z.string().default(''),
-  price: z.coerce.number().default(0),
-  cost: z.coerce.number().default(0),
-  stock: z.coerce.number().default(0),
-  stockMin: z.coerce.number().default(0),
+  price: quantitySchema.default(0),
+  cost: quantitySchema.default(0),
+  stock: stockSchema.default(0),
+  stockMin: stockSchema.default(0),
   sku: z.string().nullish(),
   status: z.enum(['enabled', 'disabled']).default('enabled'),
   attributes: z.array(optionSchema).default([]),
@@ -27,9 +30,9 @@ export const variantSchema = z.looseObject({
 export const productSchema = z.object({
   name: z.string().trim().min(1),
   sku: z.string().nullish(),
-  price: z.coerce.number().min(0).optional(),
-  cost: z.coerce.number().min(0).optional(),
-  stock: z.coerce.number().optional(),
+  price: quantitySchema.optional(),
+  cost: quantitySchema.optional(),
+  stock: stockSchema.optional(),
   notes: z.string().nullish(),
   imageUrl: z.string().nullish(),
   storeCategoriesId: z.string().nullish(),
