@@ -1,12 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
-import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx} from 'native-ui-kit';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
 import type {StoreContact} from '@/modules/Contact/types';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
-import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
 import {TouchableInput} from '@/modules/core/design/TouchableInput';
 import {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
 import {useStoreContacts} from '@/modules/Transactions/hooks/useStoreContacts';
@@ -44,7 +42,8 @@ export function InputSupplierSelect({
 }: InputSupplierSelectProps) {
   const {navigate} = useNavigation();
   const [isOpen, setIsOpen] = useState(false);
-  const {data: contacts, isFetched, isFetching, isError, refetch} = useStoreContacts(contactType);
+  const query = useStoreContacts(contactType);
+  const contacts = query.data;
   const {createdContact} = useTransactionStore(({contact}) => ({createdContact: contact}));
   const selectedContact = [...contacts, createdContact].find((contact) => contact?.id === selectedValue);
   const shownName = selectedContact?.name ?? selectedName;
@@ -70,14 +69,6 @@ export function InputSupplierSelect({
     navigate('AddContactBottomSheetV2', {contact_type_id: contactType});
   };
 
-  const renderPlaceholder = () => {
-    if (contacts.length === 0) {
-      if (isFetching || !isFetched) return <LoadingSpinner />;
-      if (isError) return <LoadError onRetry={refetch} />;
-    }
-    return <NoMatches contactType={contactType} />;
-  };
-
   return (
     <>
       <TouchableInput
@@ -91,10 +82,11 @@ export function InputSupplierSelect({
       <BottomSheetRadioListSearch
         isVisible={isOpen}
         title={labelInBottomSheet}
+        query={query}
         options={contacts.map(({id, name}) => ({value: id, label: name, isSelected: name === shownName}))}
         inputSearchPlaceholder={inputSearchPlaceholderInBottomSheet}
         ctaText={ctaInBottomSheet}
-        emptyState={renderPlaceholder()}
+        emptyState={<NoMatches contactType={contactType} />}
         onCtaPress={createContact}
         onSelect={select}
         onClose={() => setIsOpen(false)}
@@ -118,24 +110,3 @@ function NoMatches({contactType}: {contactType: CONTACT_TYPE_ID}) {
     />
   );
 }
-
-/** Without a picture, as the button has to fit between the search and the keyboard. */
-function LoadError({onRetry}: {onRetry: () => void}) {
-  const {t} = useTranslation('translation', {keyPrefix: 'commons.genericError'});
-  const {style} = useThemedStyleAdapter(createStyles);
-
-  return (
-    <View style={style.error}>
-      <Typography fontWeight="800" textStyle={style.errorTitle}>
-        {t('title')}
-      </Typography>
-      <PrimaryButton text={t('ctaLabel')} onPress={onRetry} />
-    </View>
-  );
-}
-
-const createStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({
-    error: {flex: 1, justifyContent: 'center', gap: spacing.m},
-    errorTitle: {textAlign: 'center'},
-  });
