@@ -27,6 +27,19 @@ it('renews a session until its account is gone', async () => {
   expect(await renew(session.refreshToken)).toMatchObject({status: 400, body: {error: {message: 'USER_NOT_FOUND'}}});
 });
 
+it('renews nothing for a session that was signed out, and goes on with the others', async () => {
+  const signIn = async () => {
+    const {body} = await server.confirm('authentication/signin-otp', await server.askForCode(ANA));
+    return (await identity('signInWithCustomToken', {token: body.token})).body;
+  };
+  const [phone, browser] = [await signIn(), await signIn()];
+  const renewed = await renew(browser.refreshToken);
+  expect((await identity('signOut', {refreshToken: renewed.body.refresh_token})).status).toBe(200);
+
+  expect((await renew(browser.refreshToken)).body).toMatchObject({error: {message: 'INVALID_REFRESH_TOKEN'}});
+  expect((await renew(phone.refreshToken)).status).toBe(200);
+});
+
 it('takes no token for another, and none that it did not sign', async () => {
   const {body} = await server.confirm('authentication/signin-otp', await server.askForCode(ANA));
   const {idToken, refreshToken} = (await identity('signInWithCustomToken', {token: body.token})).body;

@@ -13,6 +13,9 @@ CREATE TABLE IF NOT EXISTS accounts (
 );
 CREATE UNIQUE INDEX IF NOT EXISTS accountsByEmail ON accounts (provider, email);
 
+-- Renewal tokens of these sign-ins are void.
+CREATE TABLE IF NOT EXISTS endedSessions (id TEXT PRIMARY KEY);
+
 CREATE TABLE IF NOT EXISTS codes (
   id TEXT PRIMARY KEY,
   phoneNumber TEXT NOT NULL,

@@ -1,3 +1,4 @@
+import {randomUUID} from 'node:crypto';
 import {sign, verify} from 'hono/jwt';
 
 export interface Account {
@@ -32,12 +33,15 @@ export function createTokens(key: string, project: string) {
       const claims = await verify(token, key, 'HS256').catch(() => null);
       return claims?.purpose === purpose ? claims : null;
     },
-    async issueSession({uid, provider, phoneNumber, email, displayName, photoUrl}: Account) {
+    /** The tokens of a new sign-in, or the next ones of the session that it started. */
+    async issueSession(account: Account, session: unknown = randomUUID()) {
+      const {uid, provider, phoneNumber, email, displayName, photoUrl} = account;
       const idToken = await issue('id', {
         iss: `https://securetoken.google.com/${project}`,
         aud: project,
         sub: uid,
         user_id: uid,
+        session,
         auth_time: Math.floor(Date.now() / 1_000),
         name: displayName ?? undefined,
         picture: photoUrl ?? undefined,
@@ -45,7 +49,7 @@ export function createTokens(key: string, project: string) {
         email: email ?? undefined,
         firebase: {sign_in_provider: provider},
       });
-      return {idToken, refreshToken: await issue('renewal', {sub: uid}), expiresIn: String(HOUR)};
+      return {idToken, refreshToken: await issue('renewal', {sub: uid, session}), expiresIn: String(HOUR)};
     },
   };
 }

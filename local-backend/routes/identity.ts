@@ -75,7 +75,7 @@ export const identityRoutes = new Hono<AppEnv>()
   })
 
   .post('/identitytoolkit.googleapis.com/v1/accounts:lookup', async (c) => {
-    const account = found(await readOwnAccount(c.var.backend, await readBody(c, withIdToken)));
+    const {account} = await readOwnAccount(c.var.backend, await readBody(c, withIdToken));
     return c.json({users: [describe(account)]});
   })
 
@@ -85,30 +85,43 @@ export const identityRoutes = new Hono<AppEnv>()
       c,
       withIdToken.extend({displayName: z.string().optional(), photoUrl: z.string().optional()}),
     );
-    const {uid} = found(await readOwnAccount(c.var.backend, body));
+    const {
+      account: {uid},
+      session,
+    } = await readOwnAccount(c.var.backend, body);
     db.run(
       `UPDATE accounts SET displayName = coalesce(:displayName, displayName), photoUrl = coalesce(:photoUrl, photoUrl)
        WHERE uid = :uid`,
       {uid, displayName: body.displayName, photoUrl: body.photoUrl},
     );
     const account = found(findAccount(c.var.backend, uid));
-    return c.json({...(await tokens.issueSession(account)), ...describe(account)});
+    return c.json({...(await tokens.issueSession(account, session)), ...describe(account)});
   })
 
   .post('/identitytoolkit.googleapis.com/v1/accounts:delete', async (c) => {
-    const {uid} = found(await readOwnAccount(c.var.backend, await readBody(c, withIdToken)));
-    c.var.backend.db.run('DELETE FROM accounts WHERE uid = :uid', {uid});
+    const {account} = await readOwnAccount(c.var.backend, await readBody(c, withIdToken));
+    c.var.backend.db.run('DELETE FROM accounts WHERE uid = :uid', {uid: account.uid});
+    return c.json({});
+  })
+
+  // A token that is void already needs no more ending.
+  .post('/identitytoolkit.googleapis.com/v1/accounts:signOut', async (c) => {
+    const {db, tokens} = c.var.backend;
+    const {refreshToken} = await readBody(c, z.object({refreshToken: z.string()}));
+    const claims = await tokens.read('renewal', refreshToken);
+    if (claims?.session) db.run('INSERT OR IGNORE INTO endedSessions VALUES (:id)', {id: claims.session});
     return c.json({});
   })
 
   .post('/securetoken.googleapis.com/v1/token', async (c) => {
-    const {tokens} = c.var.backend;
+    const {db, tokens} = c.var.backend;
     const {refresh_token: renewalToken} = await c.req.parseBody();
     const claims = await tokens.read('renewal', String(renewalToken));
-    if (!claims) throw identityError('INVALID_REFRESH_TOKEN');
+    const isEnded = db.get('SELECT id FROM endedSessions WHERE id = :session', {session: claims?.session});
+    if (!claims || isEnded) throw identityError('INVALID_REFRESH_TOKEN');
 
     const account = found(findAccount(c.var.backend, claims.sub));
-    const {idToken, refreshToken, expiresIn} = await tokens.issueSession(account);
+    const {idToken, refreshToken, expiresIn} = await tokens.issueSession(account, claims.session);
     return c.json({
       access_token: idToken,
       id_token: idToken,
@@ -151,7 +164,7 @@ const findAccount = ({db}: Backend, uid: unknown) => db.get<Account>('SELECT * F
 async function readOwnAccount(backend: Backend, {idToken}: {idToken: string}) {
   const claims = await backend.tokens.read('id', idToken);
   if (!claims) throw identityError('INVALID_ID_TOKEN');
-  return findAccount(backend, claims.sub);
+  return {account: found(findAccount(backend, claims.sub)), session: claims.session};
 }
 
 type NewAccount = Pick<Account, 'provider'> & Partial<Pick<Account, 'phoneNumber' | 'email' | 'displayName'>>;
