@@ -63,17 +63,17 @@ it('says nothing of a change after days without any, and 0 between two of them',
 });
 
 it('spreads the discount of a sale over its products, and lists the best product and the newest day first', async () => {
-  const {record, read} = await openStore();
-  const line = (productId: string, price: number, amount: number) => ({
-    productId,
-    name: productId,
-    price,
-    cost: price / 2,
-    amount,
-  });
+  const {ana, store, record, read} = await openStore();
+  const addProduct = async (name: string, price: number) => {
+    const product = {name, price, cost: price / 2};
+    const {id: productId} = (await ana.post('/core/v3/products', {...product, storeId: store.id})).body;
+    return (amount: number) => ({...product, productId, amount});
+  };
+  const bread = await addProduct('bread', 10);
+  const oil = await addProduct('oil', 60);
   const discounts = [{id: 'discount', name: 'discount', value: 0.1}];
-  await record('2026-03-10', 90, {}, {products: [line('bread', 10, 4), line('oil', 60, 1)], discounts});
-  await record('2026-03-11', 30, {}, {products: [line('bread', 10, 3)]});
+  await record('2026-03-10', 90, {}, {products: [bread(4), oil(1)], discounts});
+  await record('2026-03-11', 30, {}, {products: [bread(3)]});
   await record('2026-03-11', 5);
 
   expect(await read('stats/sales', 'week', '2026-03-09', '2026-03-15')).toMatchObject({
