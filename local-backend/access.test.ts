@@ -5,14 +5,32 @@ afterAll(server.stop);
 beforeEach(server.backend.reset);
 
 describe('one-time codes', () => {
-  it('work once, for their phone alone', async () => {
-    const code = await server.askForCode(ANA);
+  const NO_CODE = {status: 400, body: {error: 'There is no active code for this phone number'}};
 
-    expect((await server.confirm('authentication/signin-otp', {...code, phoneNumber: LUIS})).body.error).toBe(
-      'There is no active code for this phone number',
-    );
-    expect((await server.confirm('authentication/signin-otp', code)).body).toMatchObject({valid: true});
-    expect((await server.confirm('authentication/signin-otp', code)).status).toBe(400);
+  it.each([
+    {phone: ANA, path: 'authentication/signin-otp', source: 'signinOtp'},
+    {phone: '+573110000001', path: 'authentication/signup-otp', source: 'signupOtp'},
+  ])('can be checked again for ten minutes at $path, for their phone alone', async ({phone, path, source}) => {
+    const code = await server.askForCode(phone, source);
+    const confirm = () => server.confirm(path, code);
+    const readAccount = (token: string) => JSON.parse(atob(token.split('.')[1]!)).sub;
+
+    expect(await server.confirm(path, {...code, phoneNumber: LUIS})).toMatchObject(NO_CODE);
+    const [first, second] = [await confirm(), await confirm()];
+    expect(first.body).toMatchObject({valid: true});
+    expect(readAccount(second.body.token)).toBe(readAccount(first.body.token));
+
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
+    expect(await confirm()).toMatchObject(NO_CODE);
+    jest.restoreAllMocks();
+  });
+
+  it.each([
+    {phone: ANA, text: 'es tu código'},
+    {phone: '+5511987654321', text: 'é o seu código'},
+  ])('come to $phone in its language', async ({phone, text}) => {
+    await server.askForCode(phone, 'signupOtp');
+    expect(server.backend.outbox.list()[0]?.text).toContain(text);
   });
 
   it('end after five wrong tries, even for the right one', async () => {
@@ -133,6 +151,37 @@ it('gives an invited employee the store at the first sign-in', async () => {
   expect((await eva.get(`/core/users/${eva.userId}/stores`)).body).toMatchObject([{id: shop, userType: 4}]);
   const employees = (await ana.get(`/core/employees/get-employees/${shop}?onlyEmployees=true`)).body;
   expect(employees.at(-1)).toMatchObject({employee: {name: 'Eva Roa', userId: eva.userId, status: 2}, enabled: true});
+});
+
+it('shows the name that an owner chose after opening the store', async () => {
+  const owner = await server.signUp('+573110000004');
+  const {store} = (await owner.post('/core/stores/stores/create-store', {name: 'Nueva', countryId: 1})).body;
+  await owner.patch(`/core/users/${owner.userId}`, {firstName: 'Eva', lastName: 'Roa'});
+  expect((await owner.get(`/core/employees/get-employees/${store.id}`)).body).toMatchObject([
+    {employee: {name: 'Eva Roa'}},
+  ]);
+});
+
+it('lets nobody pass on a right that they lack', async () => {
+  const ana = await server.signIn(ANA);
+  const path = '/core/employees';
+  const shop = ana.stores[0].id;
+  const employee = {name: 'Eva', phone: '+573110000005', role: 2, permissions: ['SHOW_INVENTORY', 'OPEN_BOX']};
+  const create = async (who: typeof ana, changes: object) =>
+    (await who.post(`${path}/create-employee/${shop}`, {...employee, ...changes})).body;
+
+  await create(ana, {});
+  const eva = {...(await server.signUp(employee.phone)), stores: []};
+  const added = await create(eva, {phone: '+573110000006', permissions: ['OPEN_BOX', 'SHOW_BUSINESS_INFO']});
+  expect(added.permissions).toEqual(['OPEN_BOX']);
+  expect((await create(eva, {phone: '+573110000007', permissions: undefined})).permissions).toEqual([
+    'OPEN_BOX',
+    'SHOW_INVENTORY',
+  ]);
+
+  const seller = await create(ana, {phone: '+573110000008', permissions: ['CLOSE_BOX']});
+  const changes = {...seller, permissions: ['CLOSE_BOX', 'REPORT_BOX', 'OPEN_BOX']};
+  expect((await eva.post(`${path}/update-employee/${shop}`, changes)).body.permissions).toEqual(['CLOSE_BOX', 'OPEN_BOX']);
 });
 
 it('closes control and outbox to pages from elsewhere', async () => {

@@ -45,6 +45,9 @@ export function getCountry(db: Database, storeId: string) {
 export const getTimeZone = (db: Database, storeId: string, wanted?: string) =>
   wanted && isTimeZone(wanted) ? wanted : getCountry(db, storeId).timeZone;
 
+export const getFullName = ({firstName, lastName}: Pick<User, 'firstName' | 'lastName'>) =>
+  [firstName, lastName].filter(Boolean).join(' ');
+
 /** A new store belongs to whoever opens it. */
 export function createStore(db: Database, owner: User, store: Record<string, unknown>) {
   const storeId = randomUUID();
@@ -55,7 +58,7 @@ export function createStore(db: Database, owner: User, store: Record<string, unk
       id: randomUUID(),
       storeId,
       userId: owner.id,
-      name: [owner.firstName, owner.lastName].filter(Boolean).join(' '),
+      name: getFullName(owner),
       phone: owner.phone,
       role: ROLE.OWNER,
       permissions: defaultPermissions(ROLE.OWNER),

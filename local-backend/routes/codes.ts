@@ -1,6 +1,7 @@
 import {randomInt, randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
 import {z} from 'zod';
+import {COUNTRIES_V2} from '@/modules/core/tables/countries';
 import {refuse} from '../access';
 import type {AppEnv, Backend} from '../backend';
 import {readBody, readQuery} from '../requests';
@@ -23,10 +24,16 @@ const sendSchema = z.object({
 
 const confirmSchema = z.object({phoneNumber: z.string(), code: z.string(), sid: z.string()});
 
+const messages = {
+  es: (code: string) => `${code} es tu código de Tallimo. No lo compartas.`,
+  pt: (code: string) => `${code} é o seu código do Tallimo. Não o compartilhe.`,
+};
+
 interface Code {
   id: string;
   code: string;
   wrongTries: number;
+  state: 'open' | 'used';
 }
 
 export const codeRoutes = new Hono<AppEnv>()
@@ -53,7 +60,7 @@ export const codeRoutes = new Hono<AppEnv>()
       kind: 'code',
       to: phoneNumber,
       code,
-      text: `${code} es tu código de Tallimo. No lo compartas.`,
+      text: messages[getLanguage(phoneNumber)](code),
       data: {channel},
     });
     return c.json({sid, remainingAttempts: MOST_SENDS_A_DAY - sends - 1, blockedByAttempts: false});
@@ -70,16 +77,19 @@ export const codeRoutes = new Hono<AppEnv>()
   .post('/orchestrator/authentication/signup-otp', async (c) => {
     const {backend} = c.var;
     const confirmation = await readBody(c, confirmSchema);
-    if (!confirmCode(backend, confirmation)) return c.json({valid: false});
+    const check = confirmCode(backend, confirmation);
+    if (!check) return c.json({valid: false});
     const {phoneNumber} = confirmation;
-    if (findByPhone(backend, phoneNumber)) throw refuse(400, PHONE_TAKEN);
-    const uid = createAccount(backend, {provider: 'phone', phoneNumber});
+    const account = findByPhone(backend, phoneNumber);
+    // The same check once more finds the account that it made.
+    if (account && check !== 'repeated') throw refuse(400, PHONE_TAKEN);
+    const uid = account?.uid ?? createAccount(backend, {provider: 'phone', phoneNumber});
     return c.json({valid: true, token: await backend.tokens.issue('custom', {sub: uid})});
   })
 
   .on('POST', ['/orchestrator/authentication/updatePhone-otp', '/orchestrator/otp/verify-code'], async (c) => {
     const confirmation = await readBody(c, confirmSchema);
-    const valid = confirmCode(c.var.backend, confirmation);
+    const valid = Boolean(confirmCode(c.var.backend, confirmation));
     if (valid && findByPhone(c.var.backend, confirmation.phoneNumber)) throw refuse(400, PHONE_TAKEN);
     return c.json({valid});
   })
@@ -94,10 +104,18 @@ export const codeRoutes = new Hono<AppEnv>()
 const findByPhone = ({db}: Backend, phoneNumber: string) =>
   db.get<{uid: string}>('SELECT uid FROM accounts WHERE phoneNumber = :phoneNumber', {phoneNumber});
 
-/** Whether the code is right. It belongs to one phone and one request, works once and for ten minutes. */
+const getLanguage = (phoneNumber: string) => {
+  const country = COUNTRIES_V2.find(({code}) => phoneNumber.startsWith(code));
+  return country?.locale.startsWith('pt') ? 'pt' : 'es';
+};
+
+/**
+ * Whether the code is right. It belongs to one phone and one request and holds for ten minutes; a check whose
+ * answer was lost may be repeated as long.
+ */
 function confirmCode({db}: Backend, {sid, phoneNumber, code}: z.output<typeof confirmSchema>) {
   const sent = db.get<Code>(
-    `SELECT * FROM codes WHERE id = :sid AND phoneNumber = :phoneNumber AND state = 'open' AND sentAt > :oldest`,
+    `SELECT * FROM codes WHERE id = :sid AND phoneNumber = :phoneNumber AND sentAt > :oldest`,
     {sid, phoneNumber, oldest: Date.now() - TEN_MINUTES},
   );
   if (!sent) throw refuse(400, 'There is no active code for this phone number');
@@ -107,5 +125,5 @@ function confirmCode({db}: Backend, {sid, phoneNumber, code}: z.output<typeof co
     return false;
   }
   db.run("UPDATE codes SET state = 'used' WHERE id = :sid", {sid});
-  return true;
+  return sent.state === 'used' ? 'repeated' : 'first';
 }

@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
 import {z} from 'zod';
 import {ROLE} from '@/modules/core/tables/roles';
-import {getMember, getUser, refuse, type AppContext} from '../access';
+import {getMember, getUser, refuse, type AppContext, type Member} from '../access';
 import type {AppEnv} from '../backend';
 import {readBody, readQuery} from '../requests';
 import {defaultPermissions} from '../rolePermissions';
@@ -56,11 +56,17 @@ function findEmployee(c: AppContext, storeId: string, id: string) {
 
 /** Neither the owner nor the caller: nobody takes a store over or locks themselves out. */
 function getManagedEmployee(c: AppContext, id: string) {
-  const {storeId, userId} = getManager(c);
-  const employee = findEmployee(c, storeId, id);
-  if (employee.role === ROLE.OWNER || employee.userId === userId) throw refuse(403, 'This employee cannot be changed');
-  return employee;
+  const manager = getManager(c);
+  const employee = findEmployee(c, manager.storeId, id);
+  if (employee.role === ROLE.OWNER || employee.userId === manager.userId) {
+    throw refuse(403, 'This employee cannot be changed');
+  }
+  return {manager, employee};
 }
+
+/** Nobody passes on a right that they lack; what somebody has already may stay. */
+const grant = (wanted: string[], manager: Member, held: string[] = []) =>
+  wanted.filter((right) => manager.permissions.includes(right) || held.includes(right));
 
 export const employeeRoutes = new Hono<AppEnv>()
   .get('/core/employees/get-employees/:storeId', (c) => {
@@ -93,8 +99,10 @@ export const employeeRoutes = new Hono<AppEnv>()
   .post('/core/employees/create-employee/:storeId', async (c) => {
     const {db} = c.var.backend;
     const employee = await readBody(c, employeeSchema);
-    const {storeId} = getManager(c);
-    const {phone, role, permissions = defaultPermissions(role)} = employee;
+    const manager = getManager(c);
+    const {storeId} = manager;
+    const {phone, role} = employee;
+    const permissions = grant(employee.permissions ?? defaultPermissions(role), manager);
     const samePhone = 'SELECT id FROM employees WHERE storeId = :storeId AND phone = :phone AND deletedAt IS NULL';
     if (db.get(samePhone, {storeId, phone})) throw refuse(409, 'Somebody with this phone works here already');
 
@@ -120,13 +128,14 @@ export const employeeRoutes = new Hono<AppEnv>()
         })
         .extend({id: z.string()}),
     );
-    const {storeId} = getManagedEmployee(c, id);
-    c.var.backend.db.update('employees', id, changes);
-    return c.json(describeEmployee(findEmployee(c, storeId, id)));
+    const {manager, employee} = getManagedEmployee(c, id);
+    const permissions = changes.permissions && grant(changes.permissions, manager, JSON.parse(employee.permissions));
+    c.var.backend.db.update('employees', id, {...changes, permissions});
+    return c.json(describeEmployee(findEmployee(c, manager.storeId, id)));
   })
 
   .post('/core/employees/delete-employee/:storeId', async (c) => {
-    const {id} = getManagedEmployee(c, (await readBody(c, z.object({id: z.string()}))).id);
+    const {id} = getManagedEmployee(c, (await readBody(c, z.object({id: z.string()}))).id).employee;
     c.var.backend.db.update('employees', id, {deletedAt: Date.now()});
     return c.json({id});
   });

@@ -1,10 +1,11 @@
 import {randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
 import {z} from 'zod';
+import {ROLE} from '@/modules/core/tables/roles';
 import {getAccount, getUser, refuse, type User} from '../access';
 import type {AppEnv} from '../backend';
 import {readBody} from '../requests';
-import {listStores} from '../stores';
+import {getFullName, listStores} from '../stores';
 
 const DELETED = 2;
 
@@ -73,8 +74,15 @@ export const userRoutes = new Hono<AppEnv>()
   .get('/core/users/:id', (c) => c.json(describeUser(getUser(c, c.req.param('id')))))
 
   .patch('/core/users/:id', async (c) => {
+    const {db} = c.var.backend;
+    const changes = await readBody(c, changesSchema);
     const {id} = getUser(c, c.req.param('id'));
-    c.var.backend.db.update('users', id, await readBody(c, changesSchema));
+    db.update('users', id, changes);
+    // Other employees are called as their store named them, but nobody names an owner.
+    db.run(`UPDATE employees SET name = :name WHERE userId = :id AND role = ${ROLE.OWNER}`, {
+      id,
+      name: getFullName(getUser(c)),
+    });
     return c.json({id});
   })
 
