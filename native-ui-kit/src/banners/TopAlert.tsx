@@ -46,11 +46,11 @@ export function TopAlert({
     <View role="alert" style={[style.row, containerStyle]}>
       {icon && <Icon name={icon} fill={shownIconColor} width={resPx(25)} height={resPx(25)} />}
       <View style={style.texts}>
-        <Typography variant={textSize} color={shownTextColor} fontFamily={fontFamily} numberOfLines={3}>
+        <Typography variant={textSize} color={shownTextColor} fontFamily={fontFamily}>
           {text}
         </Typography>
         {description ? (
-          <Typography variant={textSize} color={shownTextColor} fontFamily={FontTypes.Roboto} numberOfLines={3}>
+          <Typography variant={textSize} color={shownTextColor} fontFamily={FontTypes.Roboto}>
             {description}
           </Typography>
         ) : null}

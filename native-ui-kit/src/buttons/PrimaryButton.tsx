@@ -156,10 +156,10 @@ function primaryButtonStyle({colors, colorScheme, state, size, type}: TallimoThe
     contentColor: look.content,
     linkColor,
     ...StyleSheet.create({
-      touchArea: type === 'LINK' ? touchTarget(44, resText(24)) : {},
+      touchArea: type === 'LINK' ? touchTarget(44, resText(24)) : {flexShrink: 1},
       pressed: {opacity: 0.5},
       body: bodies[type],
-      row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+      row: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
       column: {alignItems: 'center'},
       iconBox: {marginRight: resPx(12), alignItems: 'center', justifyContent: 'center'},
       bubble: {...surface, padding: resPx(14), borderRadius: resPx(34)},

@@ -94,12 +94,13 @@ export function styleButton(values: TallimoTheme & StyleValues) {
     },
     // As high as a line of text, so that a spinner in its place doesn't move the page.
     content: {
+      flexShrink: 1,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
       minHeight: typographies[isV2 ? 'm' : size]?.lineHeight,
     },
-    label: {color: looks[look]?.label ?? secondary_700, ...(isV2 && typographies.m)},
+    label: {flexShrink: 1, color: looks[look]?.label ?? secondary_700, ...(isV2 && typographies.m)},
     icon: {color: iconColors[type]},
     iconBox: {marginTop: 2},
   });

@@ -77,7 +77,7 @@ export function Calculator({
 
 const styles = StyleSheet.create({
   // Without a dimmed page behind it, the shadow sets the keyboard apart.
-  sheet: {padding: 0, boxShadow: '0px -2px 16px rgba(26, 39, 50, 0.12)'},
+  sheet: {flexShrink: 1, padding: 0, boxShadow: '0px -2px 16px rgba(26, 39, 50, 0.12)'},
   // Said again here, as the keyboard may cover the field.
   expression: {alignItems: 'flex-end', paddingTop: resPx(16), paddingHorizontal: resPx(24)},
 });

@@ -53,7 +53,7 @@ export function CalculatorButton({
 
 function createStyles({corners, backgroundColor}: TallimoTheme & {backgroundColor: string}) {
   return StyleSheet.create({
-    key: {width: resPx(90), height: resPx(64), flexShrink: 1, alignItems: 'center', justifyContent: 'center'},
+    key: {width: resPx(90), height: '100%', flexShrink: 1, alignItems: 'center', justifyContent: 'center'},
     disc: {
       width: resPx(48),
       height: resPx(48),

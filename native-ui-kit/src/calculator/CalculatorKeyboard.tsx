@@ -1,5 +1,6 @@
 import {StyleSheet, View, type GestureResponderEvent, type ViewProps} from 'react-native';
 import type {IconName} from '../icons/Icon';
+import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {getSpokenLabel, type SpokenLabel} from '../typography/spokenLabels';
@@ -102,8 +103,9 @@ const leaveFocus = {onMouseDown: (event: GestureResponderEvent) => event.prevent
 
 function createStyles({colors, spacing}: TallimoTheme) {
   return StyleSheet.create({
-    keyboard: {paddingTop: spacing.m, paddingBottom: spacing.xs, paddingHorizontal: spacing.xs},
-    row: {flexDirection: 'row', justifyContent: 'space-between'},
+    // On a phone on its side the rows move together.
+    keyboard: {flexShrink: 1, paddingTop: spacing.m, paddingBottom: spacing.xs, paddingHorizontal: spacing.xs},
+    row: {flexShrink: 1, height: resPx(64), flexDirection: 'row', justifyContent: 'space-between'},
     editing: {color: colors.neutrals.gray_300},
     operator: {color: colors.primary.primary_100},
     equal: {color: colors.tertiary.tertiary_600},

@@ -7,13 +7,30 @@ export function FittingText(props: TypographyProps) {
 
   useLayoutEffect(() => {
     const element = textRef.current as unknown as HTMLElement;
-    element.style.fontSize = '';
-    const {clientWidth, scrollWidth} = element;
-    if (scrollWidth <= clientWidth) return;
-
-    const fontSize = parseFloat(getComputedStyle(element).fontSize);
-    element.style.fontSize = `${(fontSize * clientWidth) / scrollWidth}px`;
+    const fit = () => shrinkToFit(element);
+    fit();
+    // The letters have another width once their face has been fetched.
+    document.fonts.addEventListener('loadingdone', fit);
+    return () => document.fonts.removeEventListener('loadingdone', fit);
   });
 
   return <Typography numberOfLines={1} {...props} ref={textRef} />;
 }
+
+function shrinkToFit(element: HTMLElement) {
+  const text = document.createRange();
+  text.selectNodeContents(element);
+  element.style.fontSize = '';
+  let fontSize = parseFloat(getComputedStyle(element).fontSize);
+
+  // A smaller text may be given less room in its row, so one step isn't always enough.
+  for (let step = 0; step < MOST_STEPS; step++) {
+    const room = element.getBoundingClientRect().width / text.getBoundingClientRect().width;
+    // Nothing can be measured while the text is hidden.
+    if (!(room > 0 && room < 1)) return;
+    fontSize = Math.floor(fontSize * room * 10) / 10;
+    element.style.fontSize = `${fontSize}px`;
+  }
+}
+
+const MOST_STEPS = 8;

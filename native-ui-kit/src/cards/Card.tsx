@@ -148,7 +148,7 @@ export function Card({
           />
         </View>
       )}
-      <View style={{width: textContainerWidth}}>
+      <View style={[style.texts, {width: textContainerWidth}]}>
         {title ? renderTitle() : null}
         {description ? (
           <>
@@ -226,8 +226,9 @@ function createStyles({colors, spacing, corners, typographies, ...values}: Talli
       borderRadius: corners.m,
       ...(isRow ? {marginRight: spacing.xs} : {marginBottom: spacing.xs}),
     },
+    texts: {flexShrink: 1, maxWidth: '100%'},
     titleRow: {flexDirection: 'row', alignItems: 'center'},
-    title: {color: colors.secondary.secondary_500},
+    title: {flexShrink: 1, color: colors.secondary.secondary_500},
     tag: {
       height: resPx(20),
       marginLeft: resPx(24),

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {Image, Platform, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {Link} from '../buttons/Link';
+import {FittingText} from '../calculator/FittingText';
 import {Icon} from '../icons/Icon';
 import {TouchArea} from '../layout/TouchArea';
 import {Loader} from '../loader/Loader';
@@ -90,13 +91,18 @@ function Figures({
   const write = (amount: number) => formatCurrency(amount, countryCode, 2);
 
   const renderLabel = (label?: string) => (
-    <Typography variant={titleSize} fontFamily={FontTypes.Roboto} color={titleColor ?? style.label.color}>
+    <Typography
+      variant={titleSize}
+      fontFamily={FontTypes.Roboto}
+      color={titleColor ?? style.label.color}
+      textStyle={style.headerLabel}
+    >
       {label}
     </Typography>
   );
 
   const renderFigure = (figure: string, color: string) => (
-    <Typography variant={titleSize} fontFamily={FontTypes.Roboto700} color={color}>
+    <Typography variant={titleSize} fontFamily={FontTypes.Roboto700} color={color} textStyle={style.headerFigure}>
       {figure}
     </Typography>
   );
@@ -110,9 +116,9 @@ function Figures({
         </Typography>
       </View>
       {typeof total === 'number' ? (
-        <Typography variant="s" fontFamily={FontTypes.Roboto700} textStyle={style.total}>
+        <FittingText variant="s" fontFamily={FontTypes.Roboto700} textStyle={style.total}>
           {write(total)}
-        </Typography>
+        </FittingText>
       ) : (
         total
       )}
@@ -258,14 +264,16 @@ function createStyles({colors, spacing, corners, typographies, shadow = false}: 
     line: {color: gray_500},
     separator: {marginVertical: 10},
     header: {width: '100%', paddingTop: spacing.s},
-    headerRow: {flexDirection: 'row', justifyContent: 'space-between'},
+    headerRow: {flexDirection: 'row', justifyContent: 'space-between', columnGap: spacing.s},
+    headerLabel: {flexShrink: 1},
+    headerFigure: {flexShrink: 0},
     label: {color: gray_700},
     figure: {color: colors.secondary.secondary_700},
     profit: {color: colors.tertiary.tertiary_600},
     loss: {color: danger.danger_500},
     summary: {width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
     upright: {width: 1, alignSelf: 'stretch', opacity: 0.7, backgroundColor: gray_500},
-    column: {flex: 1, alignItems: 'center'},
+    column: {flex: 1, alignItems: 'center', paddingHorizontal: spacing.xxxs},
     totalLabel: {flexDirection: 'row', alignItems: 'center', marginBottom: spacing.xs},
     totalIcon: {marginRight: 10},
     total: {color: gray_800},
@@ -293,13 +301,14 @@ function createStyles({colors, spacing, corners, typographies, shadow = false}: 
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
+      columnGap: spacing.s,
       paddingBottom: spacing.s,
     },
     atEnd: {justifyContent: 'flex-end'},
-    link: {width: 'auto'},
+    link: {width: 'auto', flexShrink: 1},
     download: {color: gray_900},
     disabled: {color: gray_600},
-    view: {flexDirection: 'row', alignItems: 'center'},
+    view: {flexShrink: 1, flexDirection: 'row', alignItems: 'center'},
     viewLink: {color: info.info_500},
     viewLabel: {marginRight: resPx(5)},
   });

@@ -112,7 +112,7 @@ function repurchaseStyles({colors, spacing, corners, disabled}: TallimoTheme & {
     },
     header: {...spreadRow, marginBottom: spacing.s},
     title: {flexShrink: 1},
-    link: {flexDirection: 'row', alignItems: 'center', flexShrink: 1, marginLeft: spacing.xs},
+    link: {maxWidth: '60%', flexDirection: 'row', alignItems: 'center', marginLeft: spacing.xs},
     linkIcon: {paddingRight: spacing.xs},
     linkTitle: {flexShrink: 1, textDecorationLine: 'underline'},
     list: spreadRow,

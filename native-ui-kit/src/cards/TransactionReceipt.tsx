@@ -260,6 +260,7 @@ function styleTransactionReceipt({colors, spacing, corners}: TallimoTheme) {
     value: {flexShrink: 1},
     valueText: {textAlign: 'right'},
     pill: {
+      alignSelf: 'center',
       alignItems: 'center',
       justifyContent: 'center',
       paddingHorizontal: corners.xl,

@@ -24,9 +24,20 @@ interface CanvasProps extends Omit<DrawingProps, 'size'> {
   children: ReactNode;
 }
 
-export function Canvas({size, canvas, width = size[0], height = size[1], viewBox, ...svgProps}: CanvasProps) {
+// A browser would squeeze the icon beside a long text.
+const KEEPS_SIZE = {flexShrink: 0};
+
+export function Canvas({size, canvas, width = size[0], height = size[1], viewBox, style, ...svgProps}: CanvasProps) {
   const shownViewBox = viewBox ?? (canvas ? `0 0 ${canvas.join(' ')}` : undefined);
 
   // The package's own types for the browser take no plain styles.
-  return <Svg {...(svgProps as ComponentProps<typeof Svg>)} width={width} height={height} viewBox={shownViewBox} />;
+  return (
+    <Svg
+      {...(svgProps as ComponentProps<typeof Svg>)}
+      width={width}
+      height={height}
+      viewBox={shownViewBox}
+      style={[KEEPS_SIZE, style]}
+    />
+  );
 }

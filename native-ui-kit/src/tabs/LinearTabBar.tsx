@@ -108,8 +108,9 @@ function styleLinearTabBar({colors, spacing}: TallimoTheme) {
   return StyleSheet.create({
     bar: {borderBottomWidth: 0.5, borderBottomColor: colors.neutrals.gray_500},
     tabs: {flexGrow: 1, justifyContent: 'center'},
-    tab: {flex: 1, alignItems: 'center', height: resPx(48), paddingTop: spacing.s},
-    title: {fontFamily: FontTypes.Roboto700},
+    // Tabs share the width, and scroll once their titles need more.
+    tab: {flexGrow: 1, alignItems: 'center', height: resPx(48), paddingTop: spacing.s},
+    title: {paddingHorizontal: spacing.xs, fontFamily: FontTypes.Roboto700},
     selectedBar: {
       width: '100%',
       height: resPx(4),

@@ -59,6 +59,7 @@ export function Tag({
       aria-label={label}
       disabled={!onPress}
       onPress={onPress}
+      style={style.tag}
       testID="tag"
     >
       {onPress && <TouchArea />}
@@ -100,6 +101,7 @@ function TagStyle({colors, spacing, typographies, type, colorType, variant}: Tal
   const isSolid = type === TagType.PRIMARY;
 
   return StyleSheet.create({
+    tag: {flexShrink: 1},
     pill: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -99,7 +99,7 @@ export function TopBar({
         <View style={style.titleBlock}>
           {renderTitle()}
           {subtitle && (
-            <Typography fontFamily={FontTypes.Regular} textStyle={style.subtitle}>
+            <Typography fontFamily={FontTypes.Regular} numberOfLines={1} textStyle={style.subtitle}>
               {subtitle}
             </Typography>
           )}
@@ -140,7 +140,8 @@ export function TopBar({
 function createStyles({colors, center}: TallimoTheme & {center: boolean}) {
   return StyleSheet.create({
     titleBlock: {flex: 1, height: '100%', justifyContent: 'center', alignItems: center ? 'center' : 'flex-start'},
-    titleRow: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%'},
+    // Above the subtitle, which would cover the thumb's area around it.
+    titleRow: {zIndex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%'},
     title: {
       flexShrink: 1,
       width: center ? '100%' : 'auto',
