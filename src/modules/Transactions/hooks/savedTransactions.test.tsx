@@ -126,8 +126,11 @@ it('shows what a client owes after each write', async () => {
   expect(detail.current).toMatchObject({totalPayments: 5_000.3, payments: [{paymentTypeId: 4}, {}]});
 
   const {deleteTransactionPayment} = open(useDeleteTransactionPayment).current;
-  await act(() => deleteTransactionPayment(detail.current.payments[0]!.id));
+  const [first, second] = detail.current.payments;
+  await act(() => deleteTransactionPayment(first!.id));
   await expectOwed(19_999.8);
+  await act(() => deleteTransactionPayment(second!.id));
+  await expectOwed(20_000);
 
   const {updateTransaction} = open(useUpdateTransaction).current;
   const transaction = {transactionStatusId: 1, paymentTypeId: 1} as const;

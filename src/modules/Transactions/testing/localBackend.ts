@@ -16,9 +16,13 @@ axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
   throw new AxiosError(answer.data, undefined, config, undefined, answer);
 };
 
-/** Somebody new with a store of their own, where nothing else is recorded. */
+/** Somebody new with a store of their own, where two products can be sold and nothing is recorded. */
 export async function openStore() {
   const owner = await server.signUp('+573005550000');
   const {body} = await owner.post('/core/stores/stores/create-store', {name: 'Nueva', countryId: 1, originId: 1});
+  const [storeId, now] = [body.store.id, Date.now()];
+  for (const id of ['rice', 'shirt']) {
+    server.backend.db.insert('products', {id, storeId, name: id, createdAt: now, updatedAt: now});
+  }
   return {...owner, store: body.store};
 }
