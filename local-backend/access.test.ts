@@ -77,7 +77,8 @@ describe('who may see what', () => {
     jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61 * 60_000);
     expect((await ana.get(path)).status).toBe(401);
     jest.restoreAllMocks();
-    expect((await ana.get(path)).status).toBe(200);
+    const {status, headers} = await ana.get(path);
+    expect([status, headers.get('cache-control')]).toEqual([200, 'no-store']);
   });
 
   it('keeps records from everybody else', async () => {
@@ -188,4 +189,5 @@ it('closes control and outbox to pages from elsewhere', async () => {
   const headers = {Origin: 'https://elsewhere.example'};
   expect((await server.send('POST', '/control/reset', {}, {headers})).status).toBe(403);
   expect((await server.send('GET', '/outbox.json', undefined, {headers})).status).toBe(403);
+  expect((await server.send('GET', 'http://elsewhere.example/outbox.json')).status).toBe(403);
 });

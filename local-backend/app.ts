@@ -1,6 +1,7 @@
 import {Hono} from 'hono';
 import {bodyLimit} from 'hono/body-limit';
 import {cors} from 'hono/cors';
+import {createMiddleware} from 'hono/factory';
 import {HTTPException} from 'hono/http-exception';
 import {getPath} from 'hono/utils/url';
 import {guard} from './access';
@@ -65,6 +66,12 @@ const services = [
 
 const GUARDED = ['/core/*', '/orchestrator/*', '/web-api/*', '/home-service/*'];
 
+/** What stands in a browser's cache is still there after signing out. */
+const keepOutOfCaches = createMiddleware(async (c, next) => {
+  await next();
+  c.header('Cache-Control', 'no-store');
+});
+
 export function createApp(backend: Backend) {
   // Some clients join base and path with two slashes.
   const app = new Hono<AppEnv>({getPath: (request) => getPath(request).replace(/\/{2,}/g, '/')});
@@ -76,7 +83,7 @@ export function createApp(backend: Backend) {
   app.use(cors({origin: (origin) => (isLoopbackOrigin(origin) ? origin : null), maxAge: 600}));
   app.use(bodyLimit({maxSize: 20 * 1024 * 1024}));
   app.use(failOnDemand);
-  for (const path of GUARDED) app.use(path, guard);
+  for (const path of GUARDED) app.use(path, keepOutOfCaches, guard);
   // Documents take their time and change nothing, so no write has to wait for them.
   for (const routes of [receiptRoutes, reportRoutes]) app.route('/', routes);
   app.use(writeOnce);

@@ -2,9 +2,12 @@ import {html, raw} from 'hono/html';
 import type {Settings} from '../settings';
 import {page} from './page';
 
-/** A window wider than a phone goes to the page with the frame before anything of the app is drawn. */
+/**
+ * A wide window with a mouse goes to the page with the frame before anything of the app is drawn. A tablet, or a phone
+ * on its side, is a device of its own.
+ */
 const redirect = `<script>
-  if (self === top && innerWidth > 600) {
+  if (self === top && innerWidth > 600 && matchMedia('(pointer: fine)').matches) {
     stop();
     location.replace('/frame#' + location.pathname + location.search);
   }
@@ -14,10 +17,12 @@ const redirect = `<script>
 export const toFramePage = (appPage: string) => appPage.replace('</head>', (end) => redirect + end);
 
 const openAddress = raw(`<script>
-  const address = location.hash.slice(1) || '/';
-  const path = address.startsWith('/') && !address.startsWith('//') ? address : '/';
-  document.querySelector('iframe').src = path;
-  history.replaceState(null, '', path);
+  const {origin} = location;
+  const asked = location.hash.slice(1);
+  const isOwn = URL.canParse(asked, origin) && new URL(asked, origin).origin === origin;
+  const {href} = new URL(isOwn ? asked : '/', origin);
+  document.querySelector('iframe').src = href;
+  history.replaceState(null, '', href);
 </script>`);
 
 const people = html`<p>Sign in with a phone number from Colombia:</p>

@@ -1,9 +1,9 @@
-import {html} from 'hono/html';
+import {html, raw} from 'hono/html';
 import type {OutboxMessage} from '../outbox';
 import {page} from './page';
 
-const row = ({at, kind, to, text, code, files = [], data}: OutboxMessage) =>
-  html`<tr class="${kind}">
+const row = ({id, at, kind, to, text, code, files = [], data}: OutboxMessage) =>
+  html`<tr id="${id}" class="${kind}">
     <td><time>${at.slice(11, 19)}</time></td>
     <td>${kind}</td>
     <td>${to}</td>
@@ -21,16 +21,49 @@ const row = ({at, kind, to, text, code, files = [], data}: OutboxMessage) =>
     </td>
   </tr>`;
 
+/** Rows that are there already stay as they are, with what somebody opened in them. */
+const bringNewRows = raw(`<script>
+  const table = document.querySelector('tbody');
+  setInterval(async () => {
+    const answer = await fetch('/outbox').catch(() => {});
+    if (!answer?.ok) return;
+    const {body} = new DOMParser().parseFromString(await answer.text(), 'text/html');
+    const rows = [...body.querySelectorAll('tr')];
+    const ids = new Set(rows.map(({id}) => id));
+    for (const row of [...table.rows]) if (!ids.has(row.id)) row.remove();
+    for (const row of rows.reverse()) if (!document.getElementById(row.id)) table.prepend(row);
+  }, 3000);
+</script>`);
+
 export const outboxPage = (messages: readonly OutboxMessage[]) =>
   page(
     'Outbox',
-    html`<meta http-equiv="refresh" content="5" />
-      <style>
+    html`<style>
         td {
           padding: 8px 12px 8px 0;
           border-top: 1px solid #d9dbe4;
           vertical-align: top;
+        }
+        td:last-child {
           overflow-wrap: anywhere;
+        }
+        pre {
+          white-space: pre-wrap;
+        }
+        @media (max-width: 600px) {
+          td {
+            display: inline-block;
+            border: 0;
+            padding: 0 12px 0 0;
+          }
+          td:last-child {
+            display: block;
+          }
+          tr {
+            display: block;
+            padding: 12px 0;
+            border-top: 1px solid #d9dbe4;
+          }
         }
         b {
           font-size: 24px;
@@ -44,6 +77,9 @@ export const outboxPage = (messages: readonly OutboxMessage[]) =>
       <p>What people and devices outside would have received, newest first.</p>
       <p><a href="#all">Show what the app reports about its use, too</a></p>
       <table id="all">
-        ${messages.map(row)}
-      </table>`,
+        <tbody>
+          ${messages.map(row)}
+        </tbody>
+      </table>
+      ${bringNewRows}`,
   );

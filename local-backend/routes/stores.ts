@@ -41,7 +41,8 @@ const guidedCreationSchema = z.object({
 const updateSchema = z.object({
   id: z.string(),
   name: name.optional(),
-  url_name: text,
+  // An emptied address is none; two stores may both lack one.
+  url_name: text.transform((address) => address?.trim() || (address === undefined ? undefined : null)),
   city: text,
   phone: text,
   document: text,
