@@ -7,12 +7,30 @@ const BOLD_FACES: Partial<Record<FontTypes, FontTypes>> = {
   [FontTypes.Roboto]: FontTypes.Roboto700,
 };
 
-// Drawn when a face can't be fetched, which happens once the connection has gone.
-const SYSTEM_FACES = 'local("Roboto"), local("Helvetica Neue"), local("Arial")';
+/** Every screen has texts in these; the others are fetched when a text first needs them. */
+const NEEDED_AT_ONCE = [FontTypes.Regular, FontTypes.Bold];
 
-// A browser fetches a face when a text first needs it and shows a system font meanwhile.
+/** Sans-serif faces of which each system has one. */
+const SYSTEM_FACES = ['Roboto', 'Helvetica Neue', 'Arial', 'Liberation Sans', 'DejaVu Sans'];
+const LIGHT_FACES = [FontTypes.Regular, FontTypes.Roboto, FontTypes.NunitoLight];
+
+/** Texts are drawn with a face of the system until their own has been fetched, and stay so without a connection. */
 function register(family: FontTypes, face: FontTypes, weight: string) {
-  document.fonts.add(new FontFace(family, `url(${faces[face]}), ${SYSTEM_FACES}`, {weight, display: 'swap'}));
+  const style = LIGHT_FACES.includes(face) ? '' : ' Bold';
+  const substitute = new FontFace(family, SYSTEM_FACES.map((name) => `local("${name}${style}")`).join(), {weight});
+  const fetched = new FontFace(family, `url(${faces[face]})`, {weight});
+  document.fonts.add(substitute);
+
+  const replace = async () => {
+    // A system without any of the faces is no reason to wait for it.
+    if (!NEEDED_AT_ONCE.includes(face)) await substitute.loaded.catch(() => {});
+    await fetched.load();
+    document.fonts.delete(substitute);
+    document.fonts.add(fetched);
+    // The set itself only tells of faces that it loads; texts that fit their room measure themselves again.
+    document.fonts.dispatchEvent(new Event('loadingdone'));
+  };
+  replace().catch(() => {});
 }
 
 for (const family of Object.values(FontTypes)) {
