@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {roundMoney} from '@/modules/core/format/roundMoney';
 import {transactionStore, useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
 import type {SelectedProduct} from './selectedLines';
 
 /** A product of the catalogue, which has no amount yet, or a line. */
@@ -36,8 +36,6 @@ export function useSelectProducts() {
   const {productsSelected: lines} = useTransactionStore(({productsSelected}) => ({productsSelected}));
   const productsSelected = inOrder(lines);
   const [initialProductsSelected] = useState(productsSelected);
-  const addUp = (field: 'price' | 'cost') =>
-    roundMoney(productsSelected.reduce((sum, {amount = 1, ...line}) => sum + (line[field] ?? 0) * amount, 0));
 
   return {
     productsSelected,
@@ -52,7 +50,7 @@ export function useSelectProducts() {
     subtractProductAmount: (line: ProductOrLine) => setProductAmount(line, (line.amount ?? 0) - 1),
     setProductAmount,
     selectedProductsQuantity: productsSelected.length,
-    totalSale: addUp('price'),
-    totalCost: addUp('cost'),
+    totalSale: addUpLines('price', lines),
+    totalCost: addUpLines('cost', lines),
   };
 }

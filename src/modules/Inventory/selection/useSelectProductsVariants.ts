@@ -1,5 +1,5 @@
-import {roundMoney} from '@/modules/core/format/roundMoney';
 import {transactionStore, useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
 import type {SelectedVariant} from './selectedLines';
 
 function replaceLine(changed: SelectedVariant) {
@@ -13,8 +13,6 @@ export function useSelectProductsVariants() {
     variantsSelected: state.variantsSelected,
     setVariantsSelected: state.setVariantsSelected,
   }));
-  const addUp = (field: 'price' | 'cost') =>
-    roundMoney(variantsSelected.reduce((sum, {quantity = 0, ...line}) => sum + (line[field] ?? 0) * quantity, 0));
 
   return {
     variantsSelected,
@@ -25,7 +23,7 @@ export function useSelectProductsVariants() {
     removeSelectedProductVariant: (removedId: string) =>
       setVariantsSelected(variantsSelected.filter(({variantId}) => variantId !== removedId)),
     /** What they sell for. */
-    totalQuantity: addUp('price'),
-    totalCost: addUp('cost'),
+    totalQuantity: addUpLines('price', variantsSelected),
+    totalCost: addUpLines('cost', variantsSelected),
   };
 }

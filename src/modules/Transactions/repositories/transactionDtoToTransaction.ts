@@ -1,3 +1,4 @@
+import {roundAmount} from 'native-ui-kit/money/decimalText';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import type {SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {
@@ -13,6 +14,7 @@ import type {
   TransactionDetailResponse,
   TransactionProduct,
 } from '@/modules/Transactions/types';
+import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
 import {calculateDiscount} from '@/modules/Transactions/utils/calculateDiscount';
 import {calculateTaxValue} from '@/modules/Transactions/utils/calculateTaxValue';
 
@@ -70,11 +72,12 @@ export function transactionDtoToTransactionDetail(dto: TransactionDetailDto): De
   const {value = 0, transactionTypeId, transactionStatusId, spendCategoryId} = transaction;
 
   const hasProducts = Boolean(products?.length);
-  const totalProducts = products && addUpLines(products);
+  const totalProducts = products && addUpLines('price', products);
   const {discountAmount, discountPercentage} = calculateDiscount({
     discounts,
     totalAmount: hasProducts ? (totalProducts ?? 0) : value,
     hasProducts,
+    charged: value,
   });
   const saleValueWithDiscount = hasProducts ? roundMoney((totalProducts ?? 0) - discountAmount) : 0;
 
@@ -91,16 +94,13 @@ export function transactionDtoToTransactionDetail(dto: TransactionDetailDto): De
     canNotEdit: !isEditable,
     totalProducts,
     discount: discountAmount,
-    ...(discountPercentage && {discountPercentage: roundMoney(discountPercentage * 100)}),
+    ...(discountPercentage && {discountPercentage: roundAmount(discountPercentage * 100)}),
     tip: tip?.value,
     deliveryCost: deliveryCost?.value,
     ...calculateTaxValue({saleValueWithDiscount, taxes}),
     originalAmount: hasProducts ? (totalProducts ?? 0) : roundMoney(value + discountAmount),
   };
 }
-
-const addUpLines = (lines: TransactionProduct[]) =>
-  roundMoney(lines.reduce((sum, {price = 0, amount = 1}) => sum + price * amount, 0));
 
 /** All lines in one list: combinations may stand only in their own. */
 export function joinLines(products?: TransactionProduct[], variants: SelectedVariant[] = []) {

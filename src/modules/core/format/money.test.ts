@@ -35,8 +35,19 @@ it('writes an amount plainly for a locale or a currency that nobody knows', () =
   expect(formatCurrency({country: {locale: 'not a locale', currency: 'COP'}, value: 5})).toBe('5');
 });
 
-it('rounds away what arithmetic leaves behind, and no money', () => {
-  expect([8.2 - 0.2, 0.1 + 0.2, 33.33333333].map(roundMoney)).toEqual([8, 0.3, 33.33333333]);
+it.each([
+  {amount: 8.2 - 0.2, rounded: 8},
+  {amount: 18.5907, rounded: 18.59},
+  {amount: 2.025, rounded: 2.03},
+  {amount: 1.005, rounded: 1.01},
+  {amount: -2.025, rounded: -2.03},
+  {amount: 0.004, rounded: 0},
+  {amount: 999_999_999_999.99, rounded: 999_999_999_999.99},
+])('rounds $amount to $rounded, as it is shown', ({amount, rounded}) => {
+  expect(roundMoney(amount)).toBe(rounded);
+  expect(formatCurrency({country: country('Colombia'), value: amount})).toBe(
+    formatCurrency({country: country('Colombia'), value: rounded}),
+  );
 });
 
 it.each([

@@ -1,2 +1,8 @@
-/** For every sum and difference of money: arithmetic leaves tiny remainders, as 8.2 - 0.2 does. */
-export {roundAmount as roundMoney} from 'native-ui-kit/money/decimalText';
+import {roundAmount} from 'native-ui-kit/money/decimalText';
+
+/** To the cent, for every sum, difference and share of money: what is shown is what is stored. */
+export function roundMoney(amount: number) {
+  // Half a cent counts as one, also where the number holds a trace less: 2.025 is 2.02499….
+  const cents = Math.round(roundAmount(Math.abs(amount) * 100));
+  return (Math.sign(amount) * cents) / 100;
+}

@@ -1,10 +1,10 @@
 import {zodResolver} from '@hookform/resolvers/zod';
 import {useEffect, useEffectEvent} from 'react';
 import {useForm, useWatch} from 'react-hook-form';
-import {roundMoney} from '@/modules/core/format/roundMoney';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {ENewExpenseType} from '@/modules/Transactions/transactionEnumerations';
+import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
 import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
 import {validationSchemaNewExpenseForm, type NewExpenseFormValues} from './validationSchemaNewExpenseForm';
 import {validator} from './validator';
@@ -57,12 +57,7 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
 }
 
 const addUpCosts = ({productsSelected, variantsSelected}: ChosenLines) =>
-  roundMoney(
-    [...productsSelected, ...variantsSelected.map(({cost, quantity}) => ({cost, amount: quantity}))].reduce(
-      (sum, {cost = 0, amount}) => sum + cost * amount,
-      0,
-    ),
-  );
+  addUpLines('cost', [...productsSelected, ...variantsSelected]);
 
 const describeLines = ({productsSelected, variantsSelected}: ChosenLines) =>
   generateProductDescription({products: productsSelected, variants: variantsSelected});

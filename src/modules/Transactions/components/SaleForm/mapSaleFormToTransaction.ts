@@ -21,7 +21,7 @@ interface SaleToSave {
 
 /** A sale as it is sent to the back end. */
 export function mapSaleFormToTransaction({formData, products = [], variants = [], saleLabel}: SaleToSave) {
-  const {transactionStatus, paymentMethod, amount, discountAmount = 0, concept} = formData;
+  const {transactionStatus, paymentMethod, amount, discountPercentage, discountAmount = 0, concept} = formData;
   const isDebt = transactionStatus === TransactionStatus.PENDING;
 
   const transaction: TransactionFields = {
@@ -29,18 +29,20 @@ export function mapSaleFormToTransaction({formData, products = [], variants = []
     transactionStatusId: transactionStatus,
     paymentTypeId: isDebt ? TransactionPaymentType.DEBT : paymentMethod,
     date: formData.saleDate,
-    value: roundMoney(Number(amount.toFixed(2)) - discountAmount),
+    value: roundMoney(amount - discountAmount),
     contactId: formData.customer?.id,
     description: concept || generateProductDescription({products, variants}) || nameByTime(saleLabel),
   };
-  return {transaction, products, variants, discounts: describeDiscount(discountAmount / amount)};
+  const fraction = discountPercentage === undefined ? discountAmount / amount : discountPercentage / 100;
+  return {transaction, products, variants, discounts: discountAmount > 0 ? [describeDiscount(fraction)] : []};
 }
 
 /** The one line of a discount, given as a fraction of the amount. */
-function describeDiscount(fraction: number): TransactionDiscount[] {
-  const value = Number(fraction.toFixed(6));
-  return value > 0 ? [{id: getUUID(), name: 'discount', value}] : [];
-}
+const describeDiscount = (fraction: number): TransactionDiscount => ({
+  id: getUUID(),
+  name: 'discount',
+  value: Number(fraction.toFixed(6)),
+});
 
 /** "Venta 53249073" on 5 March 2024 at 9:07:03. */
 const nameByTime = (saleLabel: string) =>

@@ -22,7 +22,8 @@ const discount = (value?: number): Change => (form) => form.changeDiscountAmount
 it.each([
   {does: 'takes 10 % off', changes: [amount(20_000), percentage(10)], value: 18_000, fraction: 0.1},
   {does: 'takes money off', changes: [amount(30_000), discount(10_000)], value: 20_000, fraction: 0.333333},
-  {does: 'keeps cents', changes: [amount(9.99), percentage(12.5)], value: 8.74125, fraction: 0.125},
+  {does: 'keeps whole cents', changes: [amount(9.99), percentage(12.5)], value: 8.74, fraction: 0.125},
+  {does: 'rounds what is taken off', changes: [amount(19.99), percentage(7)], value: 18.59, fraction: 0.07},
   {
     does: 'takes the same share off a new amount',
     changes: [amount(30_000), discount(10_000), amount(60_000)],

@@ -1,5 +1,7 @@
+import {roundMoney} from '@/modules/core/format/roundMoney';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
 import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
 
 export interface ChosenLines {
@@ -7,19 +9,15 @@ export interface ChosenLines {
   variantsSelected: SelectedVariant[];
 }
 
-const toCents = (amount: number) => Number(amount.toFixed(2));
-
 /** What the chosen products and combinations come to. */
 export function calculateProducts({productsSelected, variantsSelected}: ChosenLines) {
-  const lines = [...productsSelected, ...variantsSelected.map((line) => ({...line, amount: line.quantity}))];
-  const addUp = (field: 'price' | 'cost') =>
-    lines.reduce((sum, {amount = 1, ...line}) => sum + (line[field] ?? 0) * amount, 0);
-  const sale = addUp('price');
+  const lines = [...productsSelected, ...variantsSelected];
+  const totalSale = addUpLines('price', lines);
 
   return {
     lineCount: lines.length,
-    totalSale: toCents(sale),
-    profit: toCents(sale - addUp('cost')),
+    totalSale,
+    profit: roundMoney(totalSale - addUpLines('cost', lines)),
     linesText: generateProductDescription({products: productsSelected, variants: variantsSelected}),
   };
 }
