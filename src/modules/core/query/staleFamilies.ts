@@ -6,10 +6,11 @@ const ofContact = ['debts-by-contact', 'payments-by-contact'];
 
 /** The query families, by the first part of their keys, that each write makes stale. */
 const staleFamilies = {
+  nothing: [],
   createTransaction: movements,
   createDebt: [...movements, ...debts],
-  updateTransaction: movements,
-  updateDebt: [...movements, ...debts, ...ofContact, 'get-transaction-payment'],
+  updateTransaction: [...movements, 'get-transaction-detail'],
+  updateDebt: [...movements, ...debts, ...ofContact, 'get-transaction-detail', 'get-transaction-payment'],
   deleteTransaction: [...movements, ...debts, ...ofContact],
   changePayments: [
     ...movements,
@@ -22,8 +23,10 @@ const staleFamilies = {
   changeContacts: ['clients', 'providers', 'contacts', 'debts-group-by-contact', 'debts-search'],
 };
 
+export type StaleAfter = keyof typeof staleFamilies;
+
 /** Fetches again what is in view and was changed by a write. Nobody has to wait for it. */
-export function refreshAfter(write: keyof typeof staleFamilies, queryClient: QueryClient) {
-  const families = staleFamilies[write];
+export function refreshAfter(write: StaleAfter, queryClient: QueryClient) {
+  const families: string[] = staleFamilies[write];
   void queryClient.invalidateQueries({predicate: ({queryKey}) => families.includes(String(queryKey[0]))});
 }

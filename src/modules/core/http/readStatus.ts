@@ -1,0 +1,15 @@
+import {isAxiosError} from 'axios';
+
+/** The status with which the back end answered, also when a repository has wrapped the error and kept its `cause`. */
+export function readStatus(error: unknown): number | undefined {
+  if (isAxiosError(error) && error.response) return error.response.status;
+  return error instanceof Error ? readStatus(error.cause) : undefined;
+}
+
+const UNCLEAR = [401, 408, 429];
+
+/** Whether the back end has said no. Without its word, a write may have been stored all the same. */
+export function isRefused(error: unknown) {
+  const status = readStatus(error) ?? 0;
+  return status >= 400 && status < 500 && !UNCLEAR.includes(status);
+}

@@ -1,0 +1,222 @@
+import {openStore, server} from '@/modules/Transactions/testing/localBackend';
+import '@/modules/core/language/addSignedInTexts';
+import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
+import {act, renderHook, waitFor} from '@testing-library/react-native';
+import type {InternalAxiosRequestConfig} from 'axios';
+import type {ReactNode} from 'react';
+import {coreApi} from '@/modules/core/http/apiClients';
+import {useToastStore} from '@/modules/core/toast/useToast';
+import {useWrite} from './useWrite';
+
+jest.mock('@/platform/buildConfiguration', () => ({
+  buildConfiguration: {CORE_API_URL: '/core', API_SECRET_KEY: 'app-key'},
+}));
+jest.mock('@/platform/identity', () => ({
+  identity: {currentAccount: () => ({uid: 'me'}), onAccountChange: () => {}, getToken: () => mockToken},
+}));
+jest.mock('@/platform/random', () => ({random: {uuid: () => crypto.randomUUID()}}));
+jest.mock('@/platform/protectedStorage', () => ({protectedStorage: {get: async () => null, set: async () => {}}}));
+
+let mockToken = '';
+let shop: Awaited<ReturnType<typeof openStore>>;
+let sent: InternalAxiosRequestConfig[] = [];
+
+beforeAll(async () => {
+  shop = await openStore();
+  mockToken = shop.token;
+  coreApi.instance.interceptors.request.use((request) => {
+    sent.push({...request, headers: request.headers.concat()});
+    return request;
+  });
+});
+beforeEach(async () => {
+  sent = [];
+  for (const {id} of await readSales()) await shop.delete(`/core/transactions/${id}`);
+});
+afterAll(async () => {
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  useToastStore.getState().hideToast();
+  server.stop();
+});
+
+const list = () => `/core/transactions/stores/${shop.store.id}?startDate=0&endDate=${Date.now() * 2}`;
+const readSales = async () => (await shop.get(list())).body as {id: string; value: number}[];
+const readValues = async () => (await readSales()).map(({value}) => value);
+
+/** A failed request is sent three times in all. */
+const fail = (failure: object) => server.send('POST', '/control/fail', {status: 503, times: 3, ...failure});
+
+const sale = (value: number) => ({
+  transaction: {
+    storeId: shop.store.id,
+    transactionTypeId: 1,
+    transactionStatusId: 1,
+    paymentTypeId: 1,
+    date: Date.now(),
+    value,
+  },
+});
+
+const createSale = async (value: number, key: string) =>
+  (await coreApi.post<{id: string}>('/transactions', sale(value), {key})).data.id;
+const changeSale = (id: string, value: number, key: string) =>
+  coreApi.patch(`/transactions/${id}`, {transaction: {value}}, {key});
+
+const queryClient = new QueryClient({defaultOptions: {mutations: {gcTime: Infinity}}});
+const wrapper = ({children}: {children: ReactNode}) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+function open<Typed, Answer>(options: Omit<Parameters<typeof useWrite<Typed, Answer>>[0], 'refreshes'>) {
+  const {result, unmount} = renderHook(() => useWrite({refreshes: 'nothing', ...options}), {wrapper});
+  return {press: (typed: Typed) => act(() => result.current.write(typed)), result, leave: unmount};
+}
+
+const openSale = (callbacks = {}) =>
+  open({
+    run: (value: number, {create}) =>
+      create('sale', (key) => createSale(value, key), {change: (id, key) => changeSale(id, value, key)}),
+    ...callbacks,
+  });
+
+const getToast = () => useToastStore.getState().toast.title;
+
+const lost = {
+  request: {method: 'POST', path: '/core/transactions'},
+  answer: {method: 'POST', path: '/core/transactions', afterwards: true},
+  change: {method: 'PATCH', path: '/core/transactions', afterwards: true},
+  question: {method: 'POST', path: '/core/v1/writes/close', afterwards: true},
+};
+
+it.each([
+  {typed: [10, 10], losing: ['request'] as const},
+  {typed: [10, 20], losing: ['request'] as const},
+  {typed: [10, 10], losing: ['answer'] as const},
+  {typed: [10, 20], losing: ['answer'] as const},
+  {typed: [10, 20, 10], losing: ['request', 'question'] as const},
+  {typed: [10, 20, 10], losing: ['answer', 'question'] as const},
+  {typed: [10, 20, 20], losing: ['answer', 'change'] as const},
+  {typed: [10, 20, 30], losing: ['answer', 'change'] as const},
+  {typed: [10, 20, 10], losing: ['answer', 'change'] as const},
+])('leaves one sale with the last of $typed after losing $losing, whatever arrives late', async ({typed, losing}) => {
+  const onSuccess = jest.fn();
+  const onFailure = jest.fn();
+  const {press} = openSale({onSuccess, onFailure});
+  for (const [index, value] of typed.entries()) {
+    if (losing[index]) await fail(lost[losing[index]]);
+    await press(value);
+  }
+
+  const wanted = typed.at(-1);
+  expect(await readValues()).toEqual([wanted]);
+  expect(onFailure).toHaveBeenCalledTimes(losing.length);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+
+  for (const request of [...sent]) await coreApi.instance.request(request).catch(() => {});
+  expect(await readValues()).toEqual([wanted]);
+});
+
+it('takes each success for the end, so that the same can be stored again', async () => {
+  const {press} = openSale();
+  await press(10);
+  await press(10);
+  expect(await readValues()).toEqual([10, 10]);
+});
+
+it('stores a sale anew that somebody else has deleted before it was corrected', async () => {
+  const {press} = openSale();
+  await fail(lost.answer);
+  await press(10);
+  const {id} = (await readSales())[0]!;
+  await shop.delete(`/core/transactions/${id}`);
+  await press(20);
+  expect(await readValues()).toEqual([20]);
+});
+
+it('says that the first version stands where it may not be changed', async () => {
+  const onAlreadyStored = jest.fn();
+  const onSuccess = jest.fn();
+  const {press} = openSale({onSuccess, onAlreadyStored, successToast: 'Guardado'});
+  await fail(lost.answer);
+  await press(10);
+  await fail({...lost.change, status: 403, afterwards: false, times: 1});
+  await press(20);
+
+  const {id, value} = (await readSales())[0]!;
+  expect(value).toBe(10);
+  expect(onAlreadyStored).toHaveBeenCalledWith(id, 20);
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(getToast()).toBe('Ya estaba guardado');
+});
+
+it('does nothing twice while it runs, and no step again that has succeeded', async () => {
+  const upload = jest.fn(async () => 'address');
+  const store = jest.fn().mockRejectedValueOnce(new Error('no answer')).mockResolvedValue('id');
+  const {press, result} = open({
+    run: async ({picture, name}: {picture: string; name: string}, steps) => {
+      const address = await steps.for(picture).update('picture', upload);
+      return steps.create('product', () => store(name, address));
+    },
+  });
+
+  await act(async () => {
+    void result.current.write({picture: 'a', name: 'Pan'});
+    void result.current.write({picture: 'a', name: 'Pan'});
+  });
+  expect(store).toHaveBeenCalledTimes(1);
+  await press({picture: 'a', name: 'Arroz'});
+  expect(store).toHaveBeenLastCalledWith('Arroz', 'address');
+  expect(upload).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  {failure: lost.answer, stored: [10], toast: 'Tu último intento sí funcionó'},
+  {failure: lost.request, stored: [], toast: 'Error'},
+])('finds out what became of a form that was left without an answer: $toast', async ({failure, stored, toast}) => {
+  const {press, leave} = openSale({failureToast: 'Error'});
+  await fail(failure);
+  await press(10);
+  leave();
+  await waitFor(() => expect(sent.at(-1)?.url).toBe('/v1/writes/close'));
+  await waitFor(() => expect(getToast()).toBe(toast));
+
+  await coreApi.instance.request(sent[0]!).catch(() => {});
+  expect(await readValues()).toEqual(stored);
+});
+
+it('goes on with a write whose form is left meanwhile, but leads nowhere any more', async () => {
+  const onSuccess = jest.fn();
+  const {result, leave} = openSale({onSuccess, successToast: 'Guardado'});
+  let writing: unknown;
+  act(() => void (writing = result.current.write(10)));
+  leave();
+  await writing;
+  expect(await readValues()).toEqual([10]);
+  expect(getToast()).toBe('Guardado');
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+it('takes a record for removed that is already gone', async () => {
+  await openSale().press(10);
+  const {id} = (await readSales())[0]!;
+  const onSuccess = jest.fn();
+  const remove = open({
+    run: (saleId: string, steps) =>
+      steps.remove('sale', (key) => coreApi.delete(`/transactions/${saleId}`, undefined, {key})),
+    onSuccess,
+  });
+  await shop.delete(`/core/transactions/${id}`);
+  await remove.press(id);
+  expect(onSuccess).toHaveBeenCalled();
+});
+
+it('sends nothing without its key', async () => {
+  const onFailure = jest.fn();
+  const {press} = open({
+    run: (value: number, {create}) => create('sale', () => coreApi.post('/transactions', sale(value))),
+    onFailure,
+  });
+  await press(10);
+  expect(onFailure.mock.lastCall[0].message).toMatch(/key/);
+  expect(sent).toEqual([]);
+});

@@ -1,0 +1,135 @@
+import {useMutation, useQueryClient, type MutationKey} from '@tanstack/react-query';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {isRefused} from '@/modules/core/http/readStatus';
+import {ToastType, useToastStore} from '@/modules/core/toast/useToast';
+import {apiWritesRepository} from './apiWritesRepository';
+import {refreshAfter, type StaleAfter} from './staleFamilies';
+import {useOnePress} from './useOnePress';
+import {createWriteMemory, type Write, type WriteSteps} from './writeSteps';
+
+type Message = string | {title: string; description?: string; duration?: number};
+
+interface WriteOptions<Typed, Answer> {
+  /**
+   * Sends each request as a step. `typed` has to hold all that the user entered or chose: pressed again with the same,
+   * a request without an answer goes out as it was.
+   */
+  run: (typed: Typed, steps: WriteSteps) => Promise<Answer>;
+  /** A row of `staleFamilies`: the lists to fetch again. */
+  refreshes: StaleAfter | ((typed: Typed) => StaleAfter);
+  successToast?: Message | ((answer: Answer, typed: Typed) => Message);
+  failureToast?: Message | ((error: unknown) => Message);
+  /** Leaves the form, say. Like the two below, it is skipped when the user has left by himself. */
+  onSuccess?: (answer: Answer, typed: Typed) => unknown;
+  /** In place of `onSuccess` when an earlier version is stored and can't be changed, which a toast has said. */
+  onAlreadyStored?: (answer: Answer, typed: Typed) => unknown;
+  onFailure?: (error: unknown) => unknown;
+  mutationKey?: MutationKey;
+}
+
+/** How often the app asks what became of a write whose form was left without an answer. */
+const QUESTIONS = 10;
+
+function showToast(type: ToastType, message: Message) {
+  useToastStore.getState().showToast({type, ...(typeof message === 'string' ? {title: message} : message)});
+}
+
+/**
+ * For every write that starts with a press. It takes one press at a time, and a lost answer neither loses nor doubles
+ * anything: the next press finishes what the last one began, with the values that are typed by then.
+ */
+export function useWrite<Typed = void, Answer = void>({
+  run,
+  refreshes,
+  successToast,
+  failureToast,
+  onSuccess,
+  onAlreadyStored = onSuccess,
+  onFailure,
+  mutationKey,
+}: WriteOptions<Typed, Answer>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'writes'});
+  const queryClient = useQueryClient();
+  const {onePress, isBusy} = useOnePress();
+  const [memory] = useState(createWriteMemory);
+  const form = useRef({isOpen: true, isWriting: false});
+
+  const asStep = (typed: Typed, steps: WriteSteps) => {
+    steps.refresh(typeof refreshes === 'function' ? refreshes(typed) : refreshes);
+    return run(typed, steps);
+  };
+
+  const {mutateAsync, isSuccess, isError, error} = useMutation({
+    mutationKey,
+    networkMode: 'always',
+    mutationFn: async (typed: Typed) => {
+      const {steps, keptFirstVersion} = memory.begin(typed);
+      const answer = await asStep(typed, steps);
+      return {answer, isFirstVersion: keptFirstVersion()};
+    },
+  });
+
+  const refresh = () => memory.stale.forEach((write) => refreshAfter(write, queryClient));
+
+  /** Keeps what nobody will press for again from arriving late. If it has arrived, the user hears of it. */
+  const closeOpenRequests = async () => {
+    const close = (key: string) =>
+      queryClient.fetchQuery({
+        queryKey: ['closed-write', key],
+        queryFn: () => apiWritesRepository.close(key),
+        retry: QUESTIONS,
+        gcTime: 0,
+        meta: {persist: false},
+      });
+    const answers = await Promise.allSettled(memory.forget().map(close));
+    if (!answers.some((answer) => answer.status === 'fulfilled' && answer.value.stored)) return;
+    refresh();
+    showToast(ToastType.info, {title: t('doneAfterAll'), description: t('lookFirst')});
+  };
+
+  const handleFailure = (failure: unknown) => {
+    if (!isRefused(failure) || !memory.isEmpty()) refresh();
+    if (failureToast) {
+      showToast(ToastType.danger, typeof failureToast === 'function' ? failureToast(failure) : failureToast);
+    }
+    if (form.current.isOpen) return onFailure?.(failure);
+    return closeOpenRequests();
+  };
+
+  const writeOnce = async (typed: Typed) => {
+    form.current.isWriting = true;
+    const result = await mutateAsync(typed).catch((failure) => ({failure}));
+    form.current.isWriting = false;
+    if ('failure' in result) {
+      await handleFailure(result.failure);
+      return undefined;
+    }
+
+    const {answer, isFirstVersion} = result;
+    refresh();
+    void closeOpenRequests();
+    if (isFirstVersion) {
+      showToast(ToastType.warn, {title: t('firstVersion'), description: t('changesMissing')});
+    } else if (successToast) {
+      showToast(ToastType.success, typeof successToast === 'function' ? successToast(answer, typed) : successToast);
+    }
+    if (form.current.isOpen) await (isFirstVersion ? onAlreadyStored : onSuccess)?.(answer, typed);
+    return answer;
+  };
+
+  const leave = useEffectEvent(() => {
+    form.current.isOpen = false;
+    // A write that still runs sees to it when it has ended.
+    if (!form.current.isWriting) void closeOpenRequests();
+  });
+  useEffect(() => {
+    form.current.isOpen = true;
+    return () => leave();
+  }, []);
+
+  const write: Write<Typed, Answer> = (typed) => onePress(() => writeOnce(typed));
+  write.asStep = asStep;
+
+  return {write, isWriting: isBusy, isSuccess, isError, error};
+}

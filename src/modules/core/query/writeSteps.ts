@@ -1,0 +1,163 @@
+import {hashKey} from '@tanstack/react-query';
+import {isRefused, readStatus} from '@/modules/core/http/readStatus';
+import {sendUnderKey} from '@/modules/core/http/writeKey';
+import {getUUID} from '@/modules/core/utils/getUUID';
+import {apiWritesRepository} from './apiWritesRepository';
+import type {StaleAfter} from './staleFamilies';
+
+type Send<Answer> = (key: string) => Promise<Answer>;
+
+interface CreateOptions<Stored> {
+  /** Brings what an earlier try has stored to the values of now; gives false when that can't be done. */
+  change?: (stored: Stored, key: string) => Promise<unknown> | false;
+}
+
+/** What one hook writes, as the write of another can take it in. */
+export interface Write<Typed, Answer> {
+  /** Gives nothing when it failed, or when an earlier press was still running. */
+  (typed: Typed): Promise<Answer | undefined>;
+  asStep(typed: Typed, steps: WriteSteps): Promise<Answer>;
+}
+
+/** The requests of a write. Each has a name of its own, by which the next press finds what became of it. */
+export interface WriteSteps {
+  /** For a record that must not be stored twice. */
+  create<Stored>(name: string, send: Send<Stored>, options?: CreateOptions<Stored>): Promise<Stored>;
+  /** For what may be sent again with other values: the change of a record, an upload. */
+  update<Answer>(name: string, send: Send<Answer>): Promise<Answer>;
+  /** A record that is gone already counts as removed. */
+  remove(name: string, send: Send<unknown>): Promise<void>;
+  /** Makes the write of another hook a part of this one. */
+  run<Typed, Answer>(write: Write<Typed, Answer>, typed: Typed): Promise<Answer>;
+  /** The same steps, done again only when these values change; otherwise all that was typed counts. */
+  for(values: unknown): WriteSteps;
+  refresh(write: StaleAfter): void;
+}
+
+interface Outcome {
+  answer: unknown;
+  /** What was typed for it. */
+  values: string;
+}
+
+interface Request {
+  key: string;
+  values: string;
+  send: Send<Outcome | undefined>;
+  /** Only the back end can say by now whether it was stored. */
+  isClosing?: boolean;
+}
+
+interface Step {
+  stored?: Outcome;
+  /** The request that got no clear answer. */
+  open?: Request;
+}
+
+async function send(step: Step, request: Request) {
+  step.open = request;
+  try {
+    step.stored = await sendUnderKey(request.key, request.send);
+  } catch (error) {
+    if (isRefused(error)) step.open = undefined;
+    throw error;
+  }
+  step.open = undefined;
+}
+
+/** Sends the open request again or, once other values are wanted, sees to it that it can't arrive late. */
+async function settle(step: Step, open: Request, values: string) {
+  open.isClosing ||= open.values !== values;
+  if (open.isClosing) {
+    const {stored} = await apiWritesRepository.close(open.key);
+    if (!stored) {
+      step.open = undefined;
+      return;
+    }
+  }
+  // What is stored already only gives its answer.
+  await send(step, open);
+}
+
+/** What the presses on one form have done so far. */
+export function createWriteMemory() {
+  const steps = new Map<string, Step>();
+  const stale = new Set<StaleAfter>();
+
+  /** The steps of one press. */
+  function begin(typed: unknown) {
+    const begun = new Set<string>();
+    let isFirstVersion = false;
+
+    function open(name: string) {
+      if (begun.has(name)) throw new Error(`Two steps of this write are called "${name}"`);
+      begun.add(name);
+      const step = steps.get(name) ?? {};
+      steps.set(name, step);
+      return step;
+    }
+
+    function createSteps(stepValues: unknown): WriteSteps {
+      const values = hashKey([stepValues]);
+
+      async function perform<Answer>(
+        name: string,
+        sendNew: Send<Answer>,
+        change?: (stored: Outcome, key: string) => Promise<Outcome | undefined>,
+      ) {
+        const step = open(name);
+        const request = (sendRequest: Request['send']) => send(step, {key: getUUID(), values, send: sendRequest});
+
+        if (step.open) await settle(step, step.open, values);
+        const {stored} = step;
+        if (stored && stored.values !== values && change) await request((key) => change(stored, key));
+        if (!step.stored) await request(async (key) => ({answer: await sendNew(key), values}));
+        isFirstVersion ||= step.stored?.values !== values;
+        return step.stored?.answer as Answer;
+      }
+
+      const ownSteps: WriteSteps = {
+        create<Stored>(name: string, sendNew: Send<Stored>, {change}: CreateOptions<Stored> = {}) {
+          if (!change) return perform(name, sendNew);
+          return perform(name, sendNew, async (stored, key) => {
+            const {answer} = stored;
+            try {
+              return (await change(answer as Stored, key)) === false ? stored : {answer, values};
+            } catch (error) {
+              if (readStatus(error) === 403) return stored;
+              // Somebody else has deleted it since.
+              if (readStatus(error) === 404) return undefined;
+              throw error;
+            }
+          });
+        },
+        update: (name, sendAgain) =>
+          perform(name, sendAgain, async (_stored, key) => ({answer: await sendAgain(key), values})),
+        remove: (name, sendRemoval) =>
+          ownSteps.update(name, async (key) => {
+            await sendRemoval(key).catch((error) => {
+              if (readStatus(error) !== 404) throw error;
+            });
+          }),
+        run: (write, part) => write.asStep(part, ownSteps),
+        for: createSteps,
+        refresh: (write) => void stale.add(write),
+      };
+      return ownSteps;
+    }
+
+    return {steps: createSteps(typed), keptFirstVersion: () => isFirstVersion};
+  }
+
+  return {
+    begin,
+    stale,
+    isEmpty: () => [...steps.values()].every((step) => !step.open && !step.stored),
+    /** Gives the keys of the requests whose fate is unknown. */
+    forget() {
+      const keys = [...steps.values()].flatMap((step) => step.open?.key ?? []);
+      steps.clear();
+      return keys;
+    },
+  };
+}
