@@ -1,8 +1,9 @@
 import {Image, Platform, type ImageProps} from 'react-native';
+import {keepStyle} from '../utils/keepStyle';
 
 /** An image that is left out when its source is no picture, as the back end may send. */
-export function Picture({source, ...imageProps}: Partial<ImageProps>) {
-  return isPicture(source) ? <Image {...imageProps} source={source} /> : null;
+export function Picture({source, style, ...imageProps}: Partial<ImageProps>) {
+  return isPicture(source) ? <Image {...imageProps} source={source} style={keepStyle(style)} /> : null;
 }
 
 function isPicture(source: unknown): source is ImageProps['source'] {

@@ -1,6 +1,6 @@
 import {AlertMessage} from '../components/messages/AlertMessage';
 import {Message} from '../components/messages/Message';
-import {Text} from '../components/foundations/Text';
+import {UnsafeBold} from '../components/foundations/UnsafeBold';
 import {Section} from './Section';
 
 const REVIEW =
@@ -11,7 +11,7 @@ export function MessageSamples() {
     <>
       <Section title="AlertMessage">
         <AlertMessage hierarchy="info">
-          Te devolvimos <Text bold>$5.000,00</Text> de la tarifa
+          Te devolvimos <UnsafeBold>$5.000,00</UnsafeBold> de la tarifa
         </AlertMessage>
         <AlertMessage hierarchy="warn">{REVIEW}</AlertMessage>
         <AlertMessage hierarchy="error" onClose={false}>

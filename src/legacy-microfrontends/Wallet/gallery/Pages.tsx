@@ -1,6 +1,7 @@
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs';
 import {NavigationContainer} from '@react-navigation/native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
 import {Box} from '../components/foundations/Box';
 import {Text} from '../components/foundations/Text';
 import {colors} from '../components/foundations/tokens';
@@ -12,6 +13,8 @@ import {TopBar} from '../components/page/TopBar';
 import {HelpButton} from '../components/support/HelpButton';
 import {HelpWhatsappFooter} from '../components/support/HelpWhatsappFooter';
 import {Section} from './Section';
+
+const inColombia = {country: {name: 'Colombia'}} as GlobalContextValue;
 
 const press = () => {};
 const help = {Icon: Question, 'aria-label': 'Ayuda', onPress: press};
@@ -36,7 +39,9 @@ export function PageSamples() {
         <BalanceReceivable amount={-98765432109876} />
       </Section>
       <Section title="HelpButton and HelpWhatsappFooter">
-        <HelpButton />
+        <GlobalContext value={inColombia}>
+          <HelpButton />
+        </GlobalContext>
         <HelpWhatsappFooter helpText="¿Tienes dudas con tu datáfono? Escríbenos y te ayudamos." />
       </Section>
     </SafeAreaProvider>

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 const {primary, neutrals} = themes.tallimoTheme.colors;
 
 /** A dot for each step, counted from 1. */
-export function StepIndicator({total = 0, selected}: {total?: number; selected?: number}) {
+export function StepIndicator({total = 0, selected = 0}: {total?: number; selected?: number}) {
   const {style} = useThemedStyleAdapter(StepIndicatorStyles);
   const steps = Array.from({length: total}, (_, index) => index + 1);
 

@@ -34,4 +34,4 @@ export const tagSizes = {
   md: {text: 'sm', icon: resPx(16), close: resPx(12)},
 } as const;
 
-export const tagStyles = {paddingVertical: resPx(2), paddingHorizontal: spacing.xs};
+export const tagStyles = {paddingVertical: resPx(2), paddingHorizontal: spacing.xs, maxWidth: '100%'} as const;

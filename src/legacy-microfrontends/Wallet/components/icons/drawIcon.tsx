@@ -1,9 +1,10 @@
-import type {ComponentType} from 'react';
+import type {ComponentProps, ComponentType} from 'react';
 import type {ViewStyle} from 'react-native';
-import Svg, {Path, type SvgProps} from 'react-native-svg';
+import Svg, {Path} from 'react-native-svg';
+import {keepStyle} from '../../utils/keepStyle';
 import {colors} from '../foundations/tokens';
 
-export interface IconProps extends Omit<SvgProps, 'fill' | 'transform'> {
+export interface IconProps extends Omit<ComponentProps<typeof Svg>, 'fill' | 'transform'> {
   fill?: string;
   transform?: ViewStyle['transform'];
 }
@@ -18,19 +19,21 @@ export function drawIcon(size: number, box: string, ...paths: string[]) {
     height = size,
     viewBox = box,
     rotation,
-    transform = rotation === undefined ? undefined : [{rotateZ: `${rotation}deg`}],
+    transform,
     style,
     ...svgProps
   }: IconProps) {
+    const turn = isTransform(transform) ? transform : [{rotateZ: `${Number(rotation) || 0}deg`}];
+
     return (
       <Svg
         {...svgProps}
         width={width}
         height={height}
-        viewBox={viewBox}
+        viewBox={String(viewBox)}
         fill="none"
         // Only as a style does a turn look the same in browsers and on phones.
-        style={[style, transform && {transform}]}
+        style={[keepStyle(style), {transform: turn}]}
       >
         {paths.map((path) => (
           <Path key={path} d={path} fill={fill} fillRule="evenodd" />
@@ -39,3 +42,7 @@ export function drawIcon(size: number, box: string, ...paths: string[]) {
     );
   };
 }
+
+/** Phones throw at anything else, and the back end may send it. */
+const isTransform = (value: unknown) =>
+  Array.isArray(value) && value.every((step) => Object.keys(Object(step)).length === 1);

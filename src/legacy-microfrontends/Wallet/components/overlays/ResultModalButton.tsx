@@ -37,6 +37,7 @@ const StyledModalButtonCircle = styled(Box, ({colors}, {ghost}: {ghost: boolean}
 
 const StyledModalButtonLabel = styled(Text, ({colors, spacing}) => ({
   marginTop: spacing.xs,
+  textAlign: 'center',
   color: colors.neutrals.white,
   fontFamily: FontTypes.Roboto700,
   fontSize: resText(14),

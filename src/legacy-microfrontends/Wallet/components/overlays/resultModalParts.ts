@@ -62,12 +62,14 @@ export const ResultModalListItemLabel = styled(Text, ({colors, spacing, typograp
 export const ResultModalListItemValue = styled(Text, ({colors, spacing, typographyOld}) => ({
   ...typographyOld.m,
   flex: 1,
+  // Lets a browser break a long word.
+  minWidth: 0,
   marginLeft: spacing.m,
   textAlign: 'right',
   color: colors.secondary.secondary_700,
   fontFamily: FontTypes.Roboto700,
 }));
 
-export const ResultModalFooter = styled(Row, () => ({marginTop: 'auto', justifyContent: 'center'}));
+export const ResultModalFooter = styled(Row, () => ({width: '100%', marginTop: 'auto', justifyContent: 'center'}));
 
 export const ResultModalFooterColumn = styled(Box, () => ({width: '50%', alignItems: 'center'}));

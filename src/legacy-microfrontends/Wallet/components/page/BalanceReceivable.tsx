@@ -1,8 +1,8 @@
-import {FittingText} from 'native-ui-kit/calculator/FittingText';
 import {formatCurrency} from 'native-ui-kit/money';
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {StyleSheet, View} from 'react-native';
 import {readAmount} from '../../utils/readAmount';
+import {FittingText} from '../FittingText';
 import {Text} from '../foundations/Text';
 
 interface BalanceReceivableProps {
@@ -28,7 +28,7 @@ export function BalanceReceivable({amount = 0, hasMoneyPending, hasAllActiveProd
           ? 'Este dinero se encuentra en proceso de envío. Pronto lo recibirás en la cuenta que agregaste.'
           : 'No tienes ningún saldo pendiente. Activa tu datáfono y empieza a disfrutar los beneficios de Mi dinero.'}
       </Text>
-      <FittingText fontWeight="800" textStyle={style.amount}>
+      <FittingText bold style={style.amount}>
         {money !== undefined && formatCurrency(money)}
       </FittingText>
     </>

@@ -4,8 +4,9 @@ import {
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {MAX_COLUMN_WIDTH} from 'native-ui-kit/theme/sizes';
 import {FontTypes} from 'native-ui-kit/typography';
-import {StyleSheet, type ViewStyle} from 'react-native';
+import {StyleSheet, useWindowDimensions} from 'react-native';
 
 interface TabNavigatorProps extends MaterialTopTabBarProps {
   TOTAL_TABS: number;
@@ -13,8 +14,9 @@ interface TabNavigatorProps extends MaterialTopTabBarProps {
 
 /** The bar of a navigator with tabs at the top. */
 export function TabNavigator({TOTAL_TABS, descriptors, ...barProps}: TabNavigatorProps) {
-  const {style} = useThemedStyleAdapter(stylesTabNavigator, {TOTAL_TABS});
-  if (!barProps.state || !descriptors) return null;
+  const {width} = useWindowDimensions();
+  const {style} = useThemedStyleAdapter(stylesTabNavigator, {TOTAL_TABS, pageWidth: Math.min(width, MAX_COLUMN_WIDTH)});
+  if (!barProps.state?.routes || !descriptors) return null;
 
   const look: MaterialTopTabNavigationOptions = {
     tabBarStyle: style.bar,
@@ -35,12 +37,18 @@ export function TabNavigator({TOTAL_TABS, descriptors, ...barProps}: TabNavigato
   return <MaterialTopTabBar {...barProps} descriptors={dressedDescriptors} />;
 }
 
-function stylesTabNavigator({colors, spacing, typographies, TOTAL_TABS}: TallimoTheme & {TOTAL_TABS: number}) {
+function stylesTabNavigator({
+  colors,
+  spacing,
+  typographies,
+  TOTAL_TABS,
+  pageWidth,
+}: TallimoTheme & {TOTAL_TABS: number; pageWidth: number}) {
   const {secondary_400, secondary_700} = colors.secondary;
 
   return StyleSheet.create({
     bar: {backgroundColor: 'transparent'},
-    tab: {minHeight: 'auto', paddingVertical: spacing.xs, width: `${100 / TOTAL_TABS}%`} as ViewStyle,
+    tab: {minHeight: 'auto', paddingVertical: spacing.xs, width: (pageWidth - 2 * spacing.m) / TOTAL_TABS},
     indicator: {
       height: resPx(4),
       borderTopLeftRadius: resPx(2),

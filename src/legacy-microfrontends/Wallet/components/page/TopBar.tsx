@@ -1,8 +1,9 @@
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {FittingText} from '../FittingText';
 import {Box, Row, type BoxProps} from '../foundations/Box';
 import {isComponent} from '../foundations/serverValues';
-import {Text, type TextProps} from '../foundations/Text';
+import type {TextProps} from '../foundations/Text';
 import {colors, spacing} from '../foundations/tokens';
 import {Touchable, type TouchableProps} from '../foundations/Touchable';
 import type {IconComponent} from '../icons/drawIcon';
@@ -68,5 +69,5 @@ export function TopBarAction({Icon, ...touchableProps}: TopBarActionProps) {
 }
 
 export const TopBarTitle = (props: TextProps) => (
-  <Text.L role="heading" color="neutrals.900" bold expand lines={1} sameHeight adjustsFontSizeToFit {...props} />
+  <FittingText role="heading" size="l" color="neutrals.900" bold expand sameHeight {...props} />
 );

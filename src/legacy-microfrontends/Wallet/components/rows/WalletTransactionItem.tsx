@@ -154,13 +154,14 @@ function WalletTransactionItemLeftSideContent({colors, spacing, typographies}: T
 
 function WalletTransactionItemRightSideContent({
   colors,
+  spacing,
   typographies,
   ItemType = WalletItemType.TRANSACTIONS,
 }: TallimoTheme & ItemLook) {
   const statusColors = setDisburmentTransactionLabelColor;
 
   return StyleSheet.create({
-    side: {justifyContent: 'center'},
+    side: {justifyContent: 'center', marginLeft: spacing.xs},
     amount: {
       ...typographies.m,
       textAlign: 'right',

@@ -44,7 +44,7 @@ export function EmptyStateView({
   const texts = EmptyStateCases(sourceScreen, type);
 
   return (
-    <Box expand align="center" justify={justify} margin={{top: 'l'}} testID="wallet-error-handler-view">
+    <Box align="center" justify={justify} margin={{top: 'l'}} style={styles.page} testID="wallet-error-handler-view">
       <Picture
         source={isNameIn(pictures, type) ? pictures[type] : source}
         resizeMode="contain"
@@ -67,6 +67,7 @@ export function EmptyStateView({
 }
 
 const styles = StyleSheet.create({
-  picture: {width: 75, height: 75},
+  page: {flexGrow: 1},
+  picture: {width: 75, height: 75, marginBottom: spacing.xs},
   button: {marginTop: spacing.m},
 });

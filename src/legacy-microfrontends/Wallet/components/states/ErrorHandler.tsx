@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {ROUTES} from '../../routes';
 import {isNameIn} from '../foundations/serverValues';
 import {Text} from '../foundations/Text';
+import {spacing} from '../foundations/tokens';
 import {Picture} from '../Picture';
 import {findCase} from './findCase';
 
@@ -57,7 +58,7 @@ export function ErrorHandler({errorType, sourceScreen, message}: ErrorHandlerPro
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  picture: {width: 120, height: 120},
+  page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center'},
+  picture: {width: 120, height: 120, marginBottom: spacing.xs},
   text: {width: '90%'},
 });

@@ -46,12 +46,12 @@ export function ErrorHandlerView({errorType, sourceScreen, title, message}: Erro
   );
 }
 
-function ErrorHandlersNewStyles({colors}: TallimoTheme) {
+function ErrorHandlersNewStyles({colors, spacing}: TallimoTheme) {
   const {gray_800, gray_900} = colors.neutrals;
 
   return StyleSheet.create({
-    page: {flex: 1, alignItems: 'center', justifyContent: 'flex-start'},
-    picture: {width: 75, height: 75},
+    page: {flexGrow: 1, alignItems: 'center', justifyContent: 'flex-start'},
+    picture: {width: 75, height: 75, marginBottom: spacing.xs},
     text: {width: '90%'},
     title: {fontSize: 16, lineHeight: 24, textAlign: 'center', color: gray_900},
     message: {fontSize: 14, lineHeight: 20, textAlign: 'center', color: gray_800},

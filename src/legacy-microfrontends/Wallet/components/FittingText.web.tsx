@@ -1,0 +1,27 @@
+import {useLayoutEffect, useRef} from 'react';
+import {Text, type TextProps} from './foundations/Text';
+
+export function FittingText(props: TextProps) {
+  const textRef = useRef<HTMLElement>(null);
+
+  useLayoutEffect(() => {
+    const fit = () => textRef.current && shrinkToFit(textRef.current);
+    fit();
+    // A face that is still loading is drawn in another width first.
+    document.fonts.ready.then(fit);
+    window.addEventListener('resize', fit);
+    return () => window.removeEventListener('resize', fit);
+  });
+
+  return <Text lines={1} {...props} {...{ref: textRef}} />;
+}
+
+function shrinkToFit(element: HTMLElement) {
+  element.style.fontSize = '';
+  const {clientWidth, scrollWidth} = element;
+  if (scrollWidth <= clientWidth) return;
+
+  const fontSize = parseFloat(getComputedStyle(element).fontSize);
+  // Rounded down, since a browser cuts a text that is too wide by a fraction.
+  element.style.fontSize = `${Math.floor((fontSize * clientWidth * 10) / scrollWidth) / 10}px`;
+}
