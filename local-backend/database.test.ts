@@ -39,6 +39,12 @@ it('shows a write that waits to nobody before its end, and lets no other in', as
   expect(listCodes()).toEqual(['a', 'b', 'e', 'f']);
 });
 
+it('stores half a letter as a letter that can be read again', () => {
+  addCode('a\ud83d');
+  expect(listCodes()).toEqual(['a\ufffd']);
+  expect(db.all('SELECT value FROM json_each(:texts)', {texts: ['b\ud83d']})).toEqual([{value: 'b\ufffd'}]);
+});
+
 it('undoes what fails, and a failed part without the rest', async () => {
   const fail = () => {
     throw new Error('broken');

@@ -4,12 +4,16 @@ import {schema} from './schema';
 
 type Row = Record<string, unknown>;
 
+/** Half a letter outside of the basic plane, which only a program sends, would end the process when it is read. */
+const mendText = (value: unknown) => (typeof value === 'string' ? value.toWellFormed() : value);
+
 /** Texts, numbers, bytes and nothing can be stored; booleans become 0 or 1, lists and records JSON text. */
 function storable(value: unknown) {
   if (value === undefined) return null;
   if (typeof value === 'boolean') return Number(value);
   if (value instanceof Uint8Array) return value;
-  return value !== null && typeof value === 'object' ? JSON.stringify(value) : value;
+  if (value !== null && typeof value === 'object') return JSON.stringify(value, (_, member) => mendText(member));
+  return mendText(value);
 }
 
 function storableRecord(record: Row) {

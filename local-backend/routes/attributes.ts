@@ -91,7 +91,7 @@ export const attributeRoutes = new Hono<AppEnv>()
     if (sentId && !attributes.some(({id}) => id === sentId)) throw refuse(404, 'There is no such attribute');
     if (sentId && sameName && sameName.id !== sentId) throw refuse(409, `Duplicate attribute ${name}`);
 
-    const attributeId = sentId ?? sameName?.id ?? randomUUID();
+    const attributeId = sentId || sameName?.id || randomUUID();
     const saved = db.transaction(() => {
       if (sentId) db.update('attributes', sentId, {name});
       else if (!sameName) db.insert('attributes', {id: attributeId, storeId, name});
