@@ -19,7 +19,8 @@ it.each([
   {byIp: MÉXICO, stored: {id: BRASIL}, region: 'PE', found: MÉXICO},
   {stored: {id: BRASIL}, region: 'PE', found: BRASIL},
   {region: 'PE', found: PERÚ},
-  {region: 'US', found: COLOMBIA},
+  {region: 'US', found: ESTADOS_UNIDOS},
+  {region: 'FR', found: COLOMBIA},
   {stored: 'not a record', region: 'PE', found: PERÚ},
 ])('finds $found for the address $byIp, the choice $stored and the region $region', async (known) => {
   const {byIp, stored, region, found} = known;

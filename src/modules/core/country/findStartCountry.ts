@@ -3,6 +3,7 @@ import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import type {Country} from '@/modules/core/tables/countries';
 import {device} from '@/platform/device';
 import {getCountries} from './getCountries';
+import {isInRegion} from './isInRegion';
 
 const readChosenCountry = () => jsonStorage.getItem<Partial<Country>>(STORAGE_KEYS.country).catch(() => null);
 
@@ -14,7 +15,7 @@ export async function findStartCountry(countryByIp?: Country | null): Promise<Pa
   const country =
     countryByIp ??
     (chosen && (countries.find(({id}) => id === chosen.id) ?? chosen)) ??
-    countries.find(({acronym}) => acronym === device.regionCode()) ??
+    countries.find((listed) => isInRegion(listed, device.regionCode())) ??
     countries[0]!;
 
   return {...country, digits: country.digits ?? [11]};
