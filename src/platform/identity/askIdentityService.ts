@@ -1,6 +1,9 @@
 import {buildConfiguration} from '../buildConfiguration';
+import {inTime} from '../shared/inTime';
 
 const {IDENTITY_URL, IDENTITY_API_KEY} = buildConfiguration;
+
+const TIMEOUT = 60_000;
 
 /** The service's own names of failures that the app tells apart. */
 const FAILURES: Record<string, string> = {
@@ -21,14 +24,18 @@ const failWith = (code: string): never => {
 
 async function ask<Answer>(path: string, options: RequestInit): Promise<Answer> {
   const address = `${IDENTITY_URL}/${path}?key=${IDENTITY_API_KEY}`;
-  const answer = await fetch(address, {method: 'POST', ...options}).catch(() => failWith('auth/network-request-failed'));
-  const body = await answer.json().catch(() => ({}));
-  return answer.ok ? body : failWith(FAILURES[body.error?.message] ?? 'auth/internal-error');
+  const asking = fetch(address, {method: 'POST', ...options}).then(async (answer) => ({
+    ok: answer.ok,
+    body: await answer.json().catch(() => ({})),
+  }));
+  const {ok, body} = await inTime(asking, TIMEOUT).catch(() => failWith('auth/network-request-failed'));
+  return ok ? body : failWith(FAILURES[body.error?.message] ?? 'auth/internal-error');
 }
 
 /** An operation on accounts, such as "lookup". */
-export const askAccounts = <Answer>(operation: string, body: object) =>
+export const askAccounts = <Answer>(operation: string, body: object, options?: RequestInit) =>
   ask<Answer>(`identitytoolkit.googleapis.com/v1/accounts:${operation}`, {
+    ...options,
     headers: {'Content-Type': 'application/json'},
     body: JSON.stringify({...body, returnSecureToken: true}),
   });
@@ -37,3 +44,7 @@ export const askForToken = (renewalToken: string) =>
   ask<{id_token: string; refresh_token: string}>('securetoken.googleapis.com/v1/token', {
     body: new URLSearchParams({grant_type: 'refresh_token', refresh_token: renewalToken}),
   });
+
+/** Makes a renewal token void. The page may be closed meanwhile, and without a connection it goes without. */
+export const withdrawToken = (refreshToken: string) =>
+  askAccounts('signOut', {refreshToken}, {keepalive: true}).catch(() => {});

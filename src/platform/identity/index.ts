@@ -2,6 +2,7 @@ import type {User} from 'firebase/auth';
 import {Platform} from 'react-native';
 import {keyValueStorage} from '../keyValueStorage';
 import {createListeners} from '../shared/createListeners';
+import {withdrawToken} from './askIdentityService';
 import type {Account, Identity} from './types';
 
 // The account of the last run is remembered here as well, so that the first screen needs
@@ -93,6 +94,7 @@ export const identity: Identity = {
   },
   async signOut() {
     const {auth} = await getClient();
+    if (auth.currentUser) withdrawToken(auth.currentUser.refreshToken);
     await auth.signOut();
     setAccount(null);
   },

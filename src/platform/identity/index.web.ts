@@ -1,5 +1,6 @@
 import {createListeners} from '../shared/createListeners';
-import {askAccounts, askForToken, getCode} from './askIdentityService';
+import {isYoung} from '../shared/isYoung';
+import {askAccounts, askForToken, getCode, withdrawToken} from './askIdentityService';
 import {chooseLocalAccount} from './chooseLocalAccount';
 import type {Account, Identity} from './types';
 
@@ -32,6 +33,7 @@ const readSession = (): Session | null => JSON.parse(localStorage.getItem(SESSIO
 let session = readSession();
 let token: {text: string; date: number} | undefined;
 let renewal: Promise<string> | undefined;
+let firstToken: Promise<string> | undefined;
 
 function setSession(next: Session | null) {
   if (next) localStorage.setItem(SESSION_KEY, JSON.stringify(next));
@@ -45,6 +47,7 @@ function takeSession(next: Session | null) {
   if (next?.account.uid === previous?.account.uid) return;
   token = undefined;
   renewal = undefined;
+  firstToken = undefined;
   listeners.notify(next?.account ?? null);
 }
 
@@ -106,7 +109,7 @@ async function signInWithProvider(providerId: string) {
 }
 
 // The first request of a signed-in person needs a token, so it is asked for while the app still loads.
-let firstToken = session ? startRenewal(session) : undefined;
+if (session) firstToken = startRenewal(session);
 firstToken?.catch(() => {});
 
 export const identity: Identity = {
@@ -122,7 +125,7 @@ export const identity: Identity = {
     firstToken = undefined;
     if (first) return first.catch(() => session && startRenewal(session));
     if (renewal) return renewal;
-    if (!forceRenewal && token && Date.now() - token.date < TOKEN_LIFETIME) return token.text;
+    if (!forceRenewal && token && isYoung(token.date, TOKEN_LIFETIME)) return token.text;
     return startRenewal(session);
   },
   async signInWithCustomToken(customToken) {
@@ -135,7 +138,10 @@ export const identity: Identity = {
     await askAccounts('delete', {idToken: await identity.getToken()});
     setSession(null);
   },
-  signOut: async () => setSession(null),
+  async signOut() {
+    if (session) withdrawToken(session.renewalToken);
+    setSession(null);
+  },
 };
 
 const toAccount = (record: AccountRecord): Account => ({

@@ -1,5 +1,6 @@
 import {buildConfiguration} from '../buildConfiguration';
 import {keyValueStorage} from '../keyValueStorage';
+import {isYoung} from '../shared/isYoung';
 import {requestJson} from '../shared/requestJson';
 import type {RemoteConfig} from './types';
 
@@ -39,7 +40,7 @@ export const remoteConfig: RemoteConfig = {
   },
   async fetch(cacheSeconds) {
     await ready();
-    if (fetched && Date.now() - fetched.at < cacheSeconds * 1000) return;
+    if (fetched && isYoung(fetched.at, cacheSeconds * 1000)) return;
     const values = await requestJson<Record<string, unknown>>(buildConfiguration.REMOTE_CONFIG_URL);
     fetched = {values: toTexts(values), at: Date.now()};
   },

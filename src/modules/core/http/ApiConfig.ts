@@ -2,6 +2,7 @@ import axios, {type AxiosInstance, type CreateAxiosDefaults} from 'axios';
 import axiosRetry, {exponentialDelay, isRetryableError, type IAxiosRetryConfig} from 'axios-retry';
 import {getENV} from '@/modules/core/config/env';
 import {identity} from '@/platform/identity';
+import {isYoung} from '@/platform/shared/isYoung';
 import {getToken, oldTokensRemoved, setToken} from './tokenStorage';
 
 const {API_SECRET_KEY} = getENV();
@@ -9,7 +10,7 @@ const {API_SECRET_KEY} = getENV();
 const TOKEN_LIFETIME = 60 * 60 * 1000;
 
 /** Over a connection that has died without a word, a form would wait for its answer forever. */
-const TIMEOUT = 60 * 1000;
+export const TIMEOUT = 60 * 1000;
 
 const RETRIES: IAxiosRetryConfig = {
   retries: 2,
@@ -28,8 +29,8 @@ export const ApiConfig = {
     return client;
   },
 
-  /** The signed-in account's token, renewed once it is an hour old. */
-  async getToken(): Promise<string | null> {
+  /** The signed-in account's token, renewed once it is an hour old or the one that a back end has refused. */
+  async getToken(refused?: string): Promise<string | null> {
     const account = identity.currentAccount();
     if (!account) return null;
 
@@ -37,7 +38,7 @@ export const ApiConfig = {
     const record = await getToken();
     if (record) {
       const {date, token} = JSON.parse(record);
-      if (Date.now() - date < TOKEN_LIFETIME) return token;
+      if (isYoung(date, TOKEN_LIFETIME) && token !== refused) return token;
     }
 
     const date = Date.now();

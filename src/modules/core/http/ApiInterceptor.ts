@@ -1,4 +1,25 @@
 import {isAxiosError, type AxiosInstance, type AxiosResponse} from 'axios';
+import {ApiConfig} from './ApiConfig';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** The back end has refused the token of this request once already. */
+    hasFreshToken?: boolean;
+  }
+}
+
+/** Sends a request once more whose token was refused: by the phone's clock it may have been good for hours yet. */
+const retryWithFreshToken = (client: AxiosInstance) => async (error: unknown) => {
+  const request = isAxiosError(error) && error.response?.status === 401 ? error.config : undefined;
+  const refused = /^Bearer (.+)/.exec(String(request?.headers.get('Authorization')))?.[1];
+  if (!request || !refused || request.hasFreshToken) throw error;
+
+  // The identity service knows whether the account is still there, and ends the session if it isn't.
+  const token = await ApiConfig.getToken(refused).catch(() => null);
+  if (!token) throw error;
+  request.headers.set('Authorization', `Bearer ${token}`);
+  return client.request({...request, hasFreshToken: true});
+};
 
 /** The place for what concerns every answer. */
 export class ApiInterceptor {
@@ -9,6 +30,7 @@ export class ApiInterceptor {
   }
 
   initInterceptor(client: AxiosInstance) {
+    client.interceptors.response.use(undefined, retryWithFreshToken(client));
     client.interceptors.response.use(this.interceptorResponse, this.interceptorError);
   }
 

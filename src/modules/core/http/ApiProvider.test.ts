@@ -120,6 +120,25 @@ describe('the token', () => {
     expect(await sentToken()).toBe('Bearer token 2 of ana');
   });
 
+  it('is renewed when the clock was ahead as it came', async () => {
+    jest.useFakeTimers({now: 9 * 3_600_000, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
+    await sentToken();
+    jest.setSystemTime(0);
+    expect(await sentToken()).toBe('Bearer token 2 of ana');
+  });
+
+  it('is renewed once when a back end refuses it, whatever its age', async () => {
+    const {api, requests} = createApi(401, 200, 401, 401);
+    await api.post('/stores', {name: 'Sol'});
+    await expect(api.get('/stores')).rejects.toMatchObject({response: {status: 401}});
+
+    expect(requests.map(({headers}) => headers.get('Authorization'))).toEqual(
+      [1, 2, 2, 3].map((count) => `Bearer token ${count} of ana`),
+    );
+    expect(requests[1]!.data).toBe('{"name":"Sol"}');
+    expect(requests[1]!.headers.get('Idempotency-Key')).toBe(requests[0]!.headers.get('Idempotency-Key'));
+  });
+
   it('never outlives its account', async () => {
     await sentToken();
     signIn('ana');
@@ -154,7 +173,7 @@ describe('a write that fails', () => {
     expect(requests[3]!.headers.get('Idempotency-Key')).not.toBe(keys[0]);
   });
 
-  it.each([400, 401, 409, 429])('is not sent again after a refusal with %s', async (status) => {
+  it.each([400, 409, 429])('is not sent again after a refusal with %s', async (status) => {
     const {api, requests} = createApi(status);
     await expect(api.post('/stores')).rejects.toMatchObject({response: {status}});
     expect(requests).toHaveLength(1);
