@@ -1,5 +1,6 @@
 import axios, {isAxiosError} from 'axios';
 import {getENV} from '@/modules/core/config/env';
+import {TIMEOUT} from '@/modules/core/http/ApiConfig';
 import {orchestrator} from '@/modules/core/http/apiClients';
 
 const {API_ORCHESTRATOR, API_SECRET_KEY} = getENV();
@@ -14,7 +15,10 @@ export const UserProvider = {
   /** Whether an identity account has a record, asked before it is let in. Rejects when that can't be found out. */
   async hasUser(uid: string) {
     try {
-      await axios.get(`${API_ORCHESTRATOR}/users/get-by-uid/${uid}`, {headers: {'x-api-key': API_SECRET_KEY}});
+      await axios.get(`${API_ORCHESTRATOR}/users/get-by-uid/${uid}`, {
+        headers: {'x-api-key': API_SECRET_KEY},
+        timeout: TIMEOUT,
+      });
       return true;
     } catch (error) {
       if (isAxiosError(error) && error.response?.status === 400) return false;

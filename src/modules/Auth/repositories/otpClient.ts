@@ -3,8 +3,10 @@ import {OTPCHANNEL, OTPSOURCE, type OtpChannel, type OtpSource} from '@/modules/
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {getENV} from '@/modules/core/config/env';
 import {orchestrator} from '@/modules/core/http/apiClients';
+import {TIMEOUT} from '@/modules/core/http/ApiConfig';
 import {attestation} from '@/platform/attestation';
 import {device} from '@/platform/device';
+import {inTime} from '@/platform/shared/inTime';
 import {smsReader} from '@/platform/smsReader';
 
 const {CORE_API_URL, API_ORCHESTRATOR, API_SECRET_KEY, WEB_API_KEY} = getENV();
@@ -25,12 +27,15 @@ export interface ConfirmCodeAnswer {
 
 async function requestCode(body: object) {
   const headers = {
-    'X-Tallimo-App-Attestation': await attestation.getToken(),
+    'X-Tallimo-App-Attestation': await inTime(attestation.getToken(), TIMEOUT),
     'X-Api-Key': API_SECRET_KEY,
     'X-Tallimo-App-Version': device.appVersion,
     'X-Tallimo-App-Os': device.platformName,
   };
-  const {data} = await axios.post<SendCodeAnswer>(`${CORE_API_URL}/v1/otp/send`, body, {headers});
+  const {data} = await axios.post<SendCodeAnswer>(`${CORE_API_URL}/v1/otp/send`, body, {
+    headers,
+    timeout: TIMEOUT,
+  });
   return data;
 }
 
@@ -66,8 +71,8 @@ interface TypedCode {
 export async function confirmOTP(source: OtpSource, typed: TypedCode): Promise<ConfirmCodeAnswer | undefined> {
   const path = source === OTPSOURCE.REGISTER_PHONE ? '/otp/verify-code' : `/authentication/${source}-otp`;
   try {
-    const headers = {'x-api-key': WEB_API_KEY};
-    const {data} = await axios.post<ConfirmCodeAnswer>(`${API_ORCHESTRATOR}${path}`, typed, {headers});
+    const options = {headers: {'x-api-key': WEB_API_KEY}, timeout: TIMEOUT};
+    const {data} = await axios.post<ConfirmCodeAnswer>(`${API_ORCHESTRATOR}${path}`, typed, options);
     return data;
   } catch (error) {
     const answer = isAxiosError<ConfirmCodeAnswer | undefined>(error) ? error.response?.data : undefined;
