@@ -2,6 +2,7 @@ import {StyleSheet, View, type DimensionValue, type StyleProp, type TextStyle, t
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import {FontTypes} from '../typography/tables';
 import {Typography, type TypographyProps} from '../typography/Typography';
 
@@ -34,6 +35,7 @@ export function LinearProgress({
   return (
     <View
       role="progressbar"
+      aria-label={text ?? getSpokenLabel('progress')}
       aria-valuemin={0}
       aria-valuemax={maxValue}
       aria-valuenow={currentValue}

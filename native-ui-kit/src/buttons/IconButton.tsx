@@ -7,7 +7,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {Icon, type IconName} from '../icons/Icon';
+import {nameIcon} from '../icons/nameIcon';
+import {TouchArea} from '../layout/TouchArea';
 import {colors} from '../theme/colors';
+import {NEARBY_PRESS, SMALLEST_TARGET} from '../theme/touchTarget';
 import {Typography} from '../typography/Typography';
 
 interface IconButtonProps extends Omit<TouchableOpacityProps, 'style'> {
@@ -41,6 +44,7 @@ export function IconButton({
   quantity = 0,
   dataTestId = 'icon-button-test-id',
   counterTestId = 'icon-button-counter-test-id',
+  accessibilityLabel = nameIcon(icon),
   ...touchableProps
 }: IconButtonProps) {
   const isLargeCount = quantity > 99;
@@ -50,6 +54,8 @@ export function IconButton({
       accessibilityRole="button"
       activeOpacity={0.6}
       testID={dataTestId}
+      accessibilityLabel={[accessibilityLabel, quantity > 0 && quantity].filter(Boolean).join(' ') || undefined}
+      hitSlop={width < SMALLEST_TARGET ? NEARBY_PRESS : undefined}
       {...touchableProps}
       style={[
         styles.button,
@@ -57,6 +63,7 @@ export function IconButton({
         containerStyle,
       ]}
     >
+      <TouchArea />
       {quantity > 0 && (
         <View style={[styles.badge, isLargeCount && styles.wideBadge]} testID={counterTestId}>
           <Typography variant="xxs" color="white" textStyle={styles.count}>

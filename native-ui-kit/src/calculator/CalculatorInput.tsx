@@ -62,7 +62,7 @@ export function CalculatorInput({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-label={inputLabel && `${inputLabel} ${amount}`}
+      aria-label={[inputLabel, amount, infoText].filter(Boolean).join(' ')}
       aria-expanded={selected}
       {...touchableProps}
       activeOpacity={activeOpacity}

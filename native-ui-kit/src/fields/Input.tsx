@@ -1,4 +1,4 @@
-import {useState, type Ref} from 'react';
+import {useId, useState, type Ref} from 'react';
 import {
   TouchableOpacity,
   View,
@@ -9,9 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {Icon, type IconName} from '../icons/Icon';
+import {nameIcon} from '../icons/nameIcon';
 import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {getSpokenLabel} from '../typography/spokenLabels';
+import {sayError} from '../typography/spokenState';
 import {Typography, type TypographyProps} from '../typography/Typography';
 import {stylesInput, type InputVariant} from './stylesInput';
 import {TextField} from './TextField';
@@ -60,6 +62,9 @@ export interface InputProps extends Omit<TextFieldProps, 'ref' | 'style'> {
 
 const MOST_ICONS = 3;
 
+/** A cross in a field takes its text away. */
+const nameFieldIcon = (icon: IconName) => (/Close/.test(icon) ? getSpokenLabel('clear') : nameIcon(icon));
+
 export function Input({
   variant = 'normal',
   value,
@@ -88,6 +93,7 @@ export function Input({
   customTextInputStyles,
   ...fieldProps
 }: InputProps) {
+  const errorId = useId();
   const [isFocused, setIsFocused] = useState(false);
   const shownIcons = icons.slice(0, MOST_ICONS);
   const {style} = useThemedStyleAdapter(stylesInput, {
@@ -137,6 +143,7 @@ export function Input({
         <TextField
           testID="clearValueTestId"
           accessibilityLabel={label}
+          {...sayError(error, errorId)}
           selectionColor={style.selection.color}
           placeholderTextColor={style.placeholder.color}
           value={value}
@@ -154,7 +161,7 @@ export function Input({
           <TouchableOpacity
             key={`icon-custom-${icon.name}`}
             accessibilityRole="button"
-            aria-label={icon.accessibilityLabel}
+            aria-label={icon.accessibilityLabel ?? nameFieldIcon(icon.name)}
             onPress={icon.onPressAction}
             style={style.iconBox}
             testID={icon.testId}
@@ -170,7 +177,7 @@ export function Input({
         ))}
       </View>
       {error ? (
-        <Typography variant="xs" fontWeight="400" aria-live="polite" textStyle={style.error}>
+        <Typography variant="xs" fontWeight="400" nativeID={errorId} aria-live="polite" textStyle={style.error}>
           {error}
         </Typography>
       ) : null}

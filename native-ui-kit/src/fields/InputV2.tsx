@@ -16,6 +16,7 @@ import {resPx, resText} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {FontTypes} from '../typography/tables';
+import {sayError} from '../typography/spokenState';
 import {Typography, type TypographyProps} from '../typography/Typography';
 import {noFocusRing} from '../theme/noFocusRing';
 import {TextField} from './TextField';
@@ -67,6 +68,7 @@ export function InputV2({
   const fieldRef = useRef<TextInput>(null);
   useImperativeHandle(ref, () => fieldRef.current as TextInput);
   const labelId = useId();
+  const errorId = useId();
   const [isFocused, setIsFocused] = useState(false);
 
   const shownError = disabled ? '' : error;
@@ -141,6 +143,7 @@ export function InputV2({
           placeholderTextColor={style.placeholder.color}
           accessibilityLabel={typeof label === 'string' ? label : undefined}
           aria-labelledby={isValidElement(label) ? labelId : undefined}
+          {...sayError(shownError, errorId)}
           {...fieldProps}
           ref={fieldRef}
           onFocus={reportFocus}
@@ -150,7 +153,7 @@ export function InputV2({
         {icon && renderIcon(icon, iconFill, `${fieldProps.testID ?? 'input'}-right-icon`)}
       </View>
       {shownError ? (
-        <Typography variant="s" aria-live="polite" textStyle={style.error}>
+        <Typography variant="s" nativeID={errorId} aria-live="polite" textStyle={style.error}>
           {shownError}
         </Typography>
       ) : null}

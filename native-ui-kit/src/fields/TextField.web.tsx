@@ -23,7 +23,15 @@ export function TextField({
     if (opensChooser) onPressIn(event as unknown as Parameters<typeof onPressIn>[0]);
     else onSubmitEditing?.(event);
   };
-  const clickProps = {onClick: onPressIn} as TextInputProps;
+  const openBySpace: TextInputProps['onKeyPress'] = (event) => {
+    if (event.nativeEvent.key !== ' ') return;
+    event.preventDefault();
+    onPressIn?.(event as unknown as Parameters<typeof onPressIn>[0]);
+  };
+  const pressProps = {
+    onClick: onPressIn,
+    ...(opensChooser && {role: 'combobox', 'aria-haspopup': 'dialog', onKeyPress: openBySpace}),
+  } as TextInputProps;
 
-  return <TextInput {...fieldProps} {...clickProps} onBlur={reportBlur} onSubmitEditing={reportSubmit} />;
+  return <TextInput {...fieldProps} {...pressProps} onBlur={reportBlur} onSubmitEditing={reportSubmit} />;
 }

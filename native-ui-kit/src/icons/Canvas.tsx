@@ -1,5 +1,5 @@
 import type {ComponentProps, ReactNode} from 'react';
-import type {GestureResponderEvent, StyleProp, ViewStyle} from 'react-native';
+import {Platform, type GestureResponderEvent, type StyleProp, type ViewStyle} from 'react-native';
 import Svg from 'react-native-svg';
 
 export interface DrawingProps {
@@ -24,6 +24,9 @@ interface CanvasProps extends Omit<DrawingProps, 'size'> {
   children: ReactNode;
 }
 
+// Screen readers in browsers would call each icon a picture without a name.
+const isBrowser = Platform.OS === 'web';
+
 // A browser would squeeze the icon beside a long text.
 const KEEPS_SIZE = {flexShrink: 0};
 
@@ -38,6 +41,7 @@ export function Canvas({size, canvas, width = size[0], height = size[1], viewBox
       height={height}
       viewBox={shownViewBox}
       style={[KEEPS_SIZE, style]}
+      {...(isBrowser && {'aria-hidden': !svgProps.onPress})}
     />
   );
 }

@@ -8,12 +8,13 @@ const TAB_STOPS = 'a[href], button, input, select, textarea, [tabindex]';
 
 /** Makes check boxes, radio buttons, tabs, calendars and dialogs answer the keyboard as a browser's own do. */
 export function answerKeys() {
-  document.addEventListener('keydown', answerKey);
+  // On the way down, as text fields keep their keys to themselves.
+  document.addEventListener('keydown', answerKey, true);
 }
 
 function answerKey(event: KeyboardEvent) {
   const {key, target} = event;
-  if (event.defaultPrevented || !(target instanceof HTMLElement)) return;
+  if (!(target instanceof HTMLElement)) return;
 
   if (key === 'Tab') {
     document.querySelectorAll(GROUPS).forEach(keepOneStop);

@@ -66,7 +66,7 @@ export function BottomOffCanvasModal({
       {TopLabelIcon && <TopLabelIcon />}
       <View style={!subtitle && style.loneTitle}>
         <Typography
-          role="heading"
+          role={label ? 'heading' : undefined}
           variant={labelFontSize}
           fontWeight={labelFontWeight}
           fontFamily={labelFontType}

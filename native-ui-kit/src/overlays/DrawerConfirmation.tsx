@@ -61,6 +61,7 @@ export const DrawerConfirmation = memo(function DrawerConfirmation({
       <View style={[style.content, contentStyle]}>
         {Icon}
         <Typography
+          role={title ? 'heading' : undefined}
           variant={titleFontSize}
           fontWeight={titleFontWeight}
           fontFamily={titleFontType}

@@ -66,7 +66,7 @@ export function ModalInformativeScreenAdapter({
       <View style={style.pictureBox}>
         {imageSrc && <Image source={imageSrc} resizeMode="contain" alt="" style={style.picture} />}
       </View>
-      <Text role="heading" style={style.title}>
+      <Text role={title ? 'heading' : undefined} style={style.title}>
         {title}
       </Text>
       {subtitle ? <Text style={style.subtitle}>{subtitle}</Text> : null}

@@ -1,5 +1,6 @@
 import {StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
 import {Icon, type IconName} from '../icons/Icon';
+import {nameIcon} from '../icons/nameIcon';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {touchTarget} from '../theme/touchTarget';
@@ -22,7 +23,7 @@ export function IconItem({
   color,
   iconSize = 20,
   badge = false,
-  accessibilityLabel,
+  accessibilityLabel = nameIcon(icon),
 }: TopBarIcon) {
   const {style} = useThemedStyleAdapter(createStyles);
 

@@ -3,3 +3,9 @@ import {Platform} from 'react-native';
 /** How a button says that it is the chosen one of several. */
 export const sayChosen = (isChosen: boolean) =>
   isChosen ? {[Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected']: true} : undefined;
+
+/** How a field says what is wrong with it when a reader comes back to it. */
+export const sayError = (error: string | undefined, errorId: string) => {
+  if (!error) return undefined;
+  return Platform.OS === 'web' ? {'aria-invalid': true, 'aria-describedby': errorId} : {accessibilityHint: error};
+};

@@ -32,7 +32,7 @@ export function DrawerHeader({variant, title, subtitle, children, onClose}: Draw
       {variant === DrawerHeaderVariant.Illustration && children}
       {variant === DrawerHeaderVariant.BigImage && <View style={style.image}>{children}</View>}
       <View style={style.texts}>
-        <Typography role="heading" variant="l" fontFamily={FontTypes.Bold} textStyle={style.text}>
+        <Typography role={title ? 'heading' : undefined} variant="l" fontFamily={FontTypes.Bold} textStyle={style.text}>
           {title}
         </Typography>
         <Typography variant="s" fontFamily={FontTypes.Regular} textStyle={style.text}>
