@@ -1,11 +1,13 @@
 import {Calculator, useCalculator, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {decimalText} from 'native-ui-kit/money/decimalText';
 import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
+import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 
-interface AmountCalculatorProps {
+export interface AmountCalculatorProps {
   label: string;
   resultLabel: string;
   value?: number;
@@ -40,15 +42,18 @@ function Keypad({
   defaultValue = 0,
   error,
 }: AmountCalculatorProps & {value: number}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions.validations'});
   const {formatCurrency} = useFormatCurrency();
-  const {color} = useThemedStyleAdapter(createStyles, {hasError: Boolean(error)}).style.text;
+  const isTooHigh = value > LARGEST_AMOUNT;
+  const {color} = useThemedStyleAdapter(createStyles, {hasError: isTooHigh || Boolean(error)}).style.text;
 
   const {numberText, methods} = useCalculator({
     prevNumber: decimalText(value).replace('.', ','),
     decimalSeparator: ',',
     thousandSeparator: '.',
     handleValueChange(result) {
-      const amount = result || defaultValue;
+      const amount = roundMoney(result) || defaultValue;
+      // Opening and closing the keypad changes nothing, also where an old amount has more decimals.
       if (amount !== roundMoney(value)) onChange(amount);
     },
   });
@@ -60,7 +65,7 @@ function Keypad({
       resultText={formatCurrency(value)}
       inputLabel={label}
       labelResult={resultLabel}
-      infoText={error?.message}
+      infoText={isTooHigh ? t('amountMax') : error?.message}
       inputTextColor={color}
       inputResultColor={color}
       labelResultColor={color}

@@ -6,7 +6,7 @@ import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import {InputDatePicker} from './InputDatePicker';
 import {startOfDayIn} from './startOfDayIn';
 
-interface ExpenseCalendarProps {
+export interface ExpenseCalendarProps {
   label: string;
   todayLabel: string;
   date: Date | string;

@@ -1,11 +1,12 @@
 import type {TFunction} from 'i18next';
 import {z} from 'zod';
+import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 
 export function getValidationSchema(t: TFunction<'translation', 'debts'>) {
   const required = t('paymentForm.errors.required');
 
   return z.object({
-    value: z.number(required).positive(t('paymentForm.errors.amount')),
+    value: z.number(required).positive(t('paymentForm.errors.amount')).max(LARGEST_AMOUNT),
     date: z.date(required),
     description: z.string().trim().optional(),
     // Payments are sent with the number as text.

@@ -1,15 +1,15 @@
 import {useNavigation} from '@react-navigation/native';
-import {InputV2, TopAlert, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useController, type Control} from 'react-hook-form';
+import {TopAlert, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useController, useWatch, type Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
-import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
 import {FeatureOnboardingTooltipV2} from '@/modules/Onboarding/components/FeatureOnboardingTooltipV2';
-import {AmountCalculator} from '@/modules/Transactions/components/AmountCalculator';
-import {ExpenseCalendar} from '@/modules/Transactions/components/ExpenseCalendar';
+import {AmountField} from '@/modules/Transactions/components/AmountField';
+import {ConceptField} from '@/modules/Transactions/components/ConceptField';
+import {DateField} from '@/modules/Transactions/components/DateField';
 import {InputSupplierSelect} from '@/modules/Transactions/components/InputSupplierSelect';
-import {PaymentMethodSelector} from '@/modules/Transactions/components/PaymentMethodSelector';
+import {PaymentMethodField} from '@/modules/Transactions/components/PaymentMethodField';
 import {SelectProductsCard} from '@/modules/Transactions/components/SelectProductsCard';
 import {ToggleBar} from '@/modules/Transactions/components/ToggleBar';
 import {useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
@@ -45,7 +45,7 @@ export function NewExpenseForm({form, defaultValues, supplierName, isCategoryLoc
     <View style={style.form}>
       {canChangeStatus && <Status control={control} />}
       {isDebt && <TopAlert type="info" withBorder icon="InfoIcon" text={t('message.debtType')} />}
-      <ExpenseDate control={control} />
+      <DateField control={control} name="date" label={t('expenseDate')} todayLabel={t('today')} />
       <FeatureOnboardingTooltipV2
         text={t('onboarding.selectCategory')}
         shouldShow={tooltips.showFirstTooltip}
@@ -63,8 +63,15 @@ export function NewExpenseForm({form, defaultValues, supplierName, isCategoryLoc
       </FeatureOnboardingTooltipV2>
       {rules.showContacts && <Supplier control={control} isRequired={rules.isOnCredit} recordedName={supplierName} />}
       {rules.showAlert && <TopAlert type="info" withBorder icon="ReceiptIcon" text={t('message.payroll')} />}
-      {!rules.isOnCredit && <PaymentMethods control={control} />}
-      <Concept control={control} />
+      {!rules.isOnCredit && (
+        <PaymentMethodField control={control} name="paymentTypeId" title={t('paymentMethod')} />
+      )}
+      <ConceptField
+        control={control}
+        name="description"
+        label={t('concept')}
+        placeholder={t('conceptPlaceholder')}
+      />
     </View>
   );
 }
@@ -81,15 +88,6 @@ function Status({control}: FieldProps) {
       leftButton={{label: t('paid'), isActive: field.value === PAID, onPress: () => field.onChange(PAID)}}
       rightButton={{label: t('debt'), isActive: field.value === DEBT, onPress: () => field.onChange(DEBT)}}
     />
-  );
-}
-
-function ExpenseDate({control}: FieldProps) {
-  const {t} = useTexts();
-  const {field} = useController({control, name: 'date'});
-
-  return (
-    <ExpenseCalendar label={t('expenseDate')} todayLabel={t('today')} date={field.value} onChangeDate={field.onChange} />
   );
 }
 
@@ -121,7 +119,7 @@ function Category({control, disabled, onCategorySelected}: CategoryProps) {
 /** The total of the chosen products or, without any, an amount to be typed. */
 function Value({control, defaultValue, isByLines}: FieldProps & {defaultValue: number; isByLines: boolean}) {
   const {t} = useTranslation('translation', {keyPrefix: 'debts.paymentForm'});
-  const {field} = useController({control, name: 'value'});
+  const value = useWatch({control, name: 'value'});
   const {formatCurrency} = useFormatCurrency();
   const {hasLines} = useTransactionStore(({productsSelected, variantsSelected}) => ({
     hasLines: productsSelected.length + variantsSelected.length > 0,
@@ -134,19 +132,18 @@ function Value({control, defaultValue, isByLines}: FieldProps & {defaultValue: n
           {t('totalAmount')}:
         </Typography>
         <Typography variant="xxl" fontWeight="800">
-          {formatCurrency(field.value)}
+          {formatCurrency(value)}
         </Typography>
       </View>
     );
   }
   return (
-    <AmountCalculator
+    <AmountField
+      control={control}
+      name="value"
       label={t('amount')}
       resultLabel={t('totalAmount')}
-      value={field.value}
       defaultValue={defaultValue}
-      onChange={field.onChange}
-      onBlur={field.onBlur}
     />
   );
 }
@@ -166,39 +163,6 @@ function Supplier({control, isRequired, recordedName}: FieldProps & {isRequired:
       selectedValue={field.value}
       selectedName={field.value ? recordedName : undefined}
       onSelect={({id}) => field.onChange(id)}
-    />
-  );
-}
-
-function PaymentMethods({control}: FieldProps) {
-  const {t} = useTexts();
-  const {field} = useController({control, name: 'paymentTypeId'});
-  const {paymentMethods} = usePaymentMethodsStore();
-
-  return (
-    <PaymentMethodSelector
-      isRequired
-      title={t('paymentMethod')}
-      items={paymentMethods}
-      selectedItem={field.value}
-      onItemPress={field.onChange}
-    />
-  );
-}
-
-function Concept({control}: FieldProps) {
-  const {t} = useTexts();
-  const {field} = useController({control, name: 'description'});
-
-  return (
-    <InputV2
-      label={t('concept')}
-      placeholder={t('conceptPlaceholder')}
-      value={field.value}
-      clearTextOnFocus={false}
-      onChangeText={field.onChange}
-      onBlur={field.onBlur}
-      testID="concept-input"
     />
   );
 }

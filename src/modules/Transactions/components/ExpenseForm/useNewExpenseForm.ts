@@ -1,6 +1,7 @@
 import {zodResolver} from '@hookform/resolvers/zod';
 import {useEffect, useEffectEvent} from 'react';
 import {useForm, useWatch} from 'react-hook-form';
+import {useTranslation} from 'react-i18next';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {ENewExpenseType} from '@/modules/Transactions/transactionEnumerations';
@@ -21,9 +22,10 @@ interface ChosenLines {
 
 /** The form of an expense. Its value and, while it is new, its concept follow the products that are chosen. */
 export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOptions) {
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions.newExpense'});
   const {control, formState, setValue, handleSubmit} = useForm<NewExpenseFormValues>({
     mode: 'onChange',
-    resolver: zodResolver(validationSchemaNewExpenseForm),
+    resolver: zodResolver(validationSchemaNewExpenseForm(t)),
     defaultValues,
   });
   const {isValid, isSubmitting} = formState;

@@ -1,4 +1,5 @@
-import {ExpenseCategoryType, TransactionPaymentType, TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
+import {ExpenseCategoryType} from '@/modules/Transactions/transactionEnumerations';
+import {isOnCredit} from '@/modules/Transactions/utils/isOnCredit';
 import type {NewExpenseFormValues} from './validationSchemaNewExpenseForm';
 
 const {ServicesPublic, Rent, Payroll, ProductInsumos} = ExpenseCategoryType;
@@ -12,15 +13,13 @@ type DecidingValues = Pick<
 
 /** Which fields an expense has and whether its supplier is missing. */
 export function validator({transactionStatusId, paymentTypeId, spendCategoryId, contactId}: DecidingValues) {
-  // One that was paid off since is still on credit: its payments belong to the supplier.
-  const isOnCredit =
-    transactionStatusId === TransactionStatus.PENDING || paymentTypeId === TransactionPaymentType.DEBT;
+  const isByCredit = isOnCredit(transactionStatusId, paymentTypeId);
 
   return {
-    isOnCredit,
-    isRequired: isOnCredit && !contactId,
+    isOnCredit: isByCredit,
+    isRequired: isByCredit && !contactId,
     showAlert: spendCategoryId === Payroll,
-    showContacts: isOnCredit || !WITHOUT_SUPPLIER.includes(spendCategoryId),
+    showContacts: isByCredit || !WITHOUT_SUPPLIER.includes(spendCategoryId),
     showProducts: spendCategoryId === ProductInsumos,
   };
 }

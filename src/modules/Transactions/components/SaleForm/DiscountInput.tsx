@@ -72,6 +72,7 @@ function DiscountField({label, value = NaN, onChange, isPercentage = false, isDi
     value,
     externalValue: value,
     showCurrency: !isPercentage,
+    numberOfDecimals: isPercentage ? 4 : 2,
     allowNegative: false,
     onChange: (text) => onChange(text === undefined ? undefined : Number(text)),
   });

@@ -44,7 +44,7 @@ export function SalePage({
 }: SalePageProps) {
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
   const {isConnected} = useInternetConnection();
-  const {lineCount, profit} = useProductCalculations();
+  const {lineCount, profit, linesText} = useProductCalculations();
   const {amount, discountAmount, total, isValid, isDirty, isSubmitting} = form;
   const transactionDetail = useTransactionDetailData({
     amount,
@@ -59,6 +59,11 @@ export function SalePage({
     if (withProducts) form.changeAmount(calculateProducts(lines).totalSale);
   });
   useEffect(() => transactionStore.subscribe((state) => followLines(state)), []);
+
+  const nameAfterLines = useEffectEvent(() => {
+    if (!defaultValues?.concept) form.changeConcept(linesText);
+  });
+  useEffect(() => nameAfterLines(), [linesText]);
 
   return (
     <View style={style.page}>

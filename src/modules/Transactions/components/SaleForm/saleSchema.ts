@@ -1,6 +1,8 @@
 import type {TFunction} from 'i18next';
 import {z} from 'zod';
+import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
+import {isOnCredit} from '@/modules/Transactions/utils/isOnCredit';
 
 export function saleSchema(t: TFunction<'translation', 'transactions'>) {
   const {PAID, PENDING} = TransactionStatus;
@@ -10,7 +12,7 @@ export function saleSchema(t: TFunction<'translation', 'transactions'>) {
       transactionStatus: z.custom<TransactionStatus>((status) => status === PAID || status === PENDING),
       saleDate: z.date(),
       /** Before the discount. */
-      amount: z.number().positive(t('validations.amount')),
+      amount: z.number().positive(t('validations.amount')).max(LARGEST_AMOUNT),
       customer: z.custom<SaleCustomer>().optional(),
       paymentMethod: z.number(),
       concept: z.string().trim().optional(),
@@ -18,7 +20,7 @@ export function saleSchema(t: TFunction<'translation', 'transactions'>) {
       discountPercentage: z.number().min(0).max(100).optional(),
       discountAmount: z.number().min(0).optional(),
     })
-    .refine(({transactionStatus, customer}) => transactionStatus === PAID || customer?.id)
+    .refine((sale) => sale.customer?.id || !isOnCredit(sale.transactionStatus, sale.paymentMethod))
     .refine(({discountAmount = 0, amount}) => discountAmount <= amount);
 }
 

@@ -2,23 +2,40 @@ import {zodResolver} from '@hookform/resolvers/zod';
 import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {roundMoney} from '@/modules/core/format/roundMoney';
-import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
+import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
+import {isOnCredit} from '@/modules/Transactions/utils/isOnCredit';
 import {saleSchema, type SaleFormInput, type SaleFormValues} from './saleSchema';
 
 const CHANGE = {shouldDirty: true, shouldValidate: true};
 
+/** Each field has to be there from the start, or the form would count it as added by the user. */
+const EMPTY = {customer: undefined, concept: '', discountPercentage: undefined, discountAmount: undefined};
+
+interface SaleFormOptions {
+  initialFormData: SaleFormInput;
+  /** The data is that of a recorded sale, which somebody else may be changing too. */
+  isRecorded?: boolean;
+}
+
 /** The form of a new sale and of one that is being changed. */
-export function useSaleForm({initialFormData}: {initialFormData: SaleFormInput}) {
+export function useSaleForm({initialFormData, isRecorded = false}: SaleFormOptions) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
-  const {control, formState, getValues, setValue, handleSubmit} = useForm<SaleFormInput, unknown, SaleFormValues>({
+  const values = {...EMPTY, ...initialFormData};
+  const form = useForm<SaleFormInput, unknown, SaleFormValues>({
     mode: 'onChange',
     resolver: zodResolver(saleSchema(t)),
-    defaultValues: initialFormData,
+    defaultValues: values,
   });
+  const {control, formState, getValues, setValue, handleSubmit} = form;
   const {isValid, isDirty, isSubmitting} = formState;
-  const [transactionStatus, amount, discountAmount = 0] = useWatch({
+  const [transactionStatus, paymentMethod, amount, discountAmount = 0] = useWatch({
     control,
-    name: ['transactionStatus', 'amount', 'discountAmount'],
+    name: ['transactionStatus', 'paymentMethod', 'amount', 'discountAmount'],
+  });
+  useFollowRecord({
+    form,
+    record: isRecorded ? values : undefined,
+    group: ['amount', 'discountPercentage', 'discountAmount'],
   });
 
   return {
@@ -27,7 +44,7 @@ export function useSaleForm({initialFormData}: {initialFormData: SaleFormInput})
     isValid,
     isDirty,
     isSubmitting,
-    isDebt: transactionStatus === TransactionStatus.PENDING,
+    isDebt: isOnCredit(transactionStatus, paymentMethod),
     amount,
     discountAmount,
     /** What is charged. */
@@ -45,11 +62,13 @@ export function useSaleForm({initialFormData}: {initialFormData: SaleFormInput})
       if (percentage === undefined) return;
       setValue('discountAmount', roundMoney((getValues().amount * percentage) / 100), CHANGE);
     },
-    changeDiscountAmount(discount?: number) {
+    changeDiscountAmount(typedDiscount?: number) {
+      const discount = typedDiscount && roundMoney(typedDiscount);
       setValue('discountAmount', discount, CHANGE);
       // Left unrounded, or a third of 30 000 would come back as 9 999.99.
       if (discount !== undefined) setValue('discountPercentage', (discount / getValues().amount) * 100, CHANGE);
     },
+    changeConcept: (concept: string) => setValue('concept', concept, CHANGE),
   };
 }
 

@@ -46,7 +46,7 @@ interface EditSaleFormProps {
 function EditSaleForm({transaction, contact, refetch}: EditSaleFormProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const initialFormData = getInitialFormData({transaction, contact});
-  const form = useSaleForm({initialFormData});
+  const form = useSaleForm({initialFormData, isRecorded: true});
   const {handleUpdate, isSaved} = useUpdateSale({transactionId: transaction.id});
 
   return (

@@ -1,4 +1,5 @@
 import type {StoreContact} from '@/modules/Contact/types';
+import {roundMoney} from '@/modules/core/format/roundMoney';
 import type {SaleFormInput} from '@/modules/Transactions/components/SaleForm/saleSchema';
 import type {DetailedTransaction} from '@/modules/Transactions/types';
 
@@ -9,17 +10,18 @@ interface StoredSale {
 
 /** What the form of a recorded sale starts with. */
 export function getInitialFormData({transaction, contact}: StoredSale): SaleFormInput {
-  const {contactId, contactName, discount, originalAmount} = transaction;
+  const {contactId, contactName, discount, discountPercentage, originalAmount} = transaction;
+  // The stored percentage is rounded, and may come to less than the money that was typed.
+  const isExact = !discount || roundMoney((originalAmount * (discountPercentage ?? 0)) / 100) === discount;
 
   return {
     transactionStatus: transaction.transactionStatusId,
     saleDate: transaction.date,
-    amount: Number(originalAmount.toFixed(2)),
+    amount: originalAmount,
     customer: contact ?? (contactId ? {id: contactId, name: contactName ?? ''} : undefined),
     paymentMethod: transaction.paymentTypeId,
     concept: transaction.description,
-    // The stored percentage is rounded.
-    discountPercentage: discount > 0 ? (discount / originalAmount) * 100 : transaction.discountPercentage,
+    discountPercentage: isExact ? discountPercentage : (discount / originalAmount) * 100,
     discountAmount: discount || undefined,
   };
 }

@@ -1,0 +1,24 @@
+import type {FieldValues} from 'react-hook-form';
+import {useField, type FieldOf} from '@/modules/core/forms/useField';
+import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
+import {PaymentMethodSelector} from './PaymentMethodSelector';
+
+/** How something was paid, in its form: one of the ways that the store's country has. */
+export function PaymentMethodField<Values extends FieldValues, Output>({
+  control,
+  name,
+  title,
+}: {title: string} & FieldOf<number, Values, Output>) {
+  const {value, onChange} = useField({control, name});
+  const {paymentMethods} = usePaymentMethodsStore();
+
+  return (
+    <PaymentMethodSelector
+      isRequired
+      title={title}
+      items={paymentMethods}
+      selectedItem={value}
+      onItemPress={onChange}
+    />
+  );
+}

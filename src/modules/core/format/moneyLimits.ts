@@ -1,0 +1,2 @@
+/** What the back end takes at most as an amount. */
+export const LARGEST_AMOUNT = 999_999_999_999;

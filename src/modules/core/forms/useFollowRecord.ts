@@ -1,0 +1,38 @@
+import {useEffectEvent, useLayoutEffect} from 'react';
+import type {DefaultValues, FieldValues, Path, UseFormReturn} from 'react-hook-form';
+
+interface FollowOptions<Values extends FieldValues, Output> {
+  form: Pick<UseFormReturn<Values, unknown, Output>, 'formState' | 'getValues' | 'setValue' | 'reset'>;
+  /** The record as it is known by now; absent in the form of a new one. */
+  record?: Values;
+  /** Fields that say one thing together: once one of them is changed, all stay. */
+  group?: Path<Values>[];
+}
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+/**
+ * A form opens with what the device remembers of a record, which may have been changed on another phone since. As the
+ * fresh record comes in, the fields that nobody has touched show it, so that saving doesn't bring back old values.
+ */
+export function useFollowRecord<Values extends FieldValues, Output>({
+  form: {formState, getValues, setValue, reset},
+  record,
+  group = [],
+}: FollowOptions<Values, Output>) {
+  const {defaultValues, isSubmitting} = formState;
+  const recordText = JSON.stringify(record);
+
+  const follow = useEffectEvent(() => {
+    if (!record || isSubmitting || isSame(record, defaultValues)) return;
+    const isChanged = (name: Path<Values>) => !isSame(getValues(name), defaultValues?.[name]);
+    const isKept = (name: Path<Values>) => (group.includes(name) ? group.some(isChanged) : isChanged(name));
+
+    const names = Object.keys(record) as Path<Values>[];
+    const untouched = names.filter((name) => !isKept(name));
+    untouched.forEach((name) => setValue(name, record[name], {shouldValidate: true}));
+    reset(record as DefaultValues<Values>, {keepValues: true, keepErrors: true});
+  });
+  // Before the old values are seen.
+  useLayoutEffect(() => follow(), [recordText, isSubmitting]);
+}
