@@ -3,9 +3,10 @@ import {Text, type TextProps} from './foundations/Text';
 
 export function FittingText(props: TextProps) {
   const textRef = useRef<HTMLElement>(null);
+  const sizes = useRef({own: '', fitting: ''});
 
   useLayoutEffect(() => {
-    const fit = () => textRef.current && shrinkToFit(textRef.current);
+    const fit = () => textRef.current && shrinkToFit(textRef.current, sizes.current);
     fit();
     // A face that is still loading is drawn in another width first.
     document.fonts.ready.then(fit);
@@ -16,12 +17,17 @@ export function FittingText(props: TextProps) {
   return <Text lines={1} {...props} {...{ref: textRef}} />;
 }
 
-function shrinkToFit(element: HTMLElement) {
-  element.style.fontSize = '';
-  const {clientWidth, scrollWidth} = element;
-  if (scrollWidth <= clientWidth) return;
+function shrinkToFit(element: HTMLElement, sizes: {own: string; fitting: string}) {
+  const {style} = element;
+  // React writes a size once and then takes it to be there still.
+  if (style.fontSize !== sizes.fitting) sizes.own = style.fontSize;
+  style.fontSize = sizes.own;
 
-  const fontSize = parseFloat(getComputedStyle(element).fontSize);
-  // Rounded down, since a browser cuts a text that is too wide by a fraction.
-  element.style.fontSize = `${Math.floor((fontSize * clientWidth * 10) / scrollWidth) / 10}px`;
+  const {clientWidth, scrollWidth} = element;
+  if (scrollWidth > clientWidth) {
+    const fontSize = parseFloat(getComputedStyle(element).fontSize);
+    // Rounded down, since a browser cuts a text that is too wide by a fraction.
+    style.fontSize = `${Math.floor((fontSize * clientWidth * 10) / scrollWidth) / 10}px`;
+  }
+  sizes.fitting = style.fontSize;
 }

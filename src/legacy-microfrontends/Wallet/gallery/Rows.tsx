@@ -82,6 +82,7 @@ export function RowSamples() {
           withBorder
           withNavigationStyle
           disabled
+          onPress={press}
         />
       </Section>
     </>

@@ -1,5 +1,7 @@
 import {drawIcon} from './drawIcon';
 
+// Some of the outlines come from the Lucide icon set; its licence is in native-ui-kit/src/icons/LICENSE-lucide.txt.
+
 export const POS = drawIcon(
   24,
   '0 0 24 24',

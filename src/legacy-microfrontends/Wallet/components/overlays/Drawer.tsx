@@ -1,6 +1,5 @@
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
-import {StyleSheet} from 'react-native';
 import {Box, type BoxProps} from '../foundations/Box';
 import {Modal, type ModalProps} from '../foundations/Modal';
 import {colors, corners, spacing} from '../foundations/tokens';
@@ -23,15 +22,15 @@ export function Drawer({onDismiss, contentProps, style, children, ...modalProps}
       onBackdropPress={onDismiss}
       onBackButtonPress={onDismiss}
       {...modalProps}
-      style={[styles.drawer, style]}
+      style={[drawerStyles, style]}
     >
       <Box
         margin={{top: 'auto'}}
         background="neutrals.white"
         {...contentProps}
-        style={[styles.content, contentProps?.style]}
+        style={[drawerContentStyles, contentProps?.style]}
       >
-        <Touchable aria-label={getSpokenLabel('close')} onPress={onDismiss} style={styles.close}>
+        <Touchable aria-label={getSpokenLabel('close')} onPress={onDismiss} style={drawerCloseTouchableStyles}>
           <Close fill={colors.neutrals[700]} />
         </Touchable>
         {children}
@@ -40,13 +39,19 @@ export function Drawer({onDismiss, contentProps, style, children, ...modalProps}
   );
 }
 
-const styles = StyleSheet.create({
-  drawer: {margin: 0},
-  content: {
-    position: 'relative',
-    overflow: 'hidden',
-    borderTopLeftRadius: corners.l,
-    borderTopRightRadius: corners.l,
-  },
-  close: {...touchTarget(24), position: 'absolute', top: spacing.m, right: spacing.m, zIndex: 1000},
-});
+const drawerStyles = {margin: 0};
+
+const drawerContentStyles = {
+  position: 'relative',
+  overflow: 'hidden',
+  borderTopLeftRadius: corners.l,
+  borderTopRightRadius: corners.l,
+} as const;
+
+const drawerCloseTouchableStyles = {
+  ...touchTarget(24),
+  position: 'absolute',
+  top: spacing.m,
+  right: spacing.m,
+  zIndex: 1000,
+} as const;

@@ -10,6 +10,8 @@ const drawerHeaderStyles = {
   illustration: {align: 'center', padding: {top: 'm', left: 'm', right: 'm'}},
 } satisfies Record<string, BoxProps>;
 
+const drawerIllustrationStyles = {width: resPx(80), height: resPx(80)};
+
 interface DrawerHeaderProps extends BoxProps {
   type?: keyof typeof drawerHeaderStyles;
   title?: string;
@@ -25,7 +27,7 @@ function Header({type, title, illustration, children, ...boxProps}: DrawerHeader
           {title}
         </Text.L>
       )}
-      {illustration && <Picture source={illustration} style={{width: resPx(80), height: resPx(80)}} />}
+      {illustration && <Picture source={illustration} style={drawerIllustrationStyles} />}
       {children}
     </Box>
   );

@@ -78,15 +78,23 @@ function LeftSideContent({concept, product, date}: Pick<WalletTransactionItemPro
       <Text lines={1} style={style.concept}>
         {concept}
       </Text>
-      <Text lines={1} style={style.detail}>
-        {product && (
-          <Text bold style={style.detail}>
-            {product} ·{' '}
-          </Text>
-        )}
-        {date}
-      </Text>
+      <WalletTransactionItemDetail product={product} date={date} />
     </View>
+  );
+}
+
+function WalletTransactionItemDetail({product, date}: Pick<WalletTransactionItemProps, 'product' | 'date'>) {
+  const {style} = useThemedStyleAdapter(WalletTransactionItemDetailStyles);
+
+  return (
+    <Text lines={1} style={style.detail}>
+      {product && (
+        <Text bold style={style.detail}>
+          {product} ·{' '}
+        </Text>
+      )}
+      {date}
+    </Text>
   );
 }
 
@@ -143,13 +151,14 @@ function WalletSelectionItemStyles({
 }
 
 function WalletTransactionItemLeftSideContent({colors, spacing, typographies}: TallimoTheme) {
-  const {gray_800, gray_900} = colors.neutrals;
-
   return StyleSheet.create({
     side: {flex: 1, justifyContent: 'center', marginLeft: spacing.s},
-    concept: {...typographies.m, color: gray_900, fontFamily: FontTypes.Roboto},
-    detail: {...typographies.s, color: gray_800},
+    concept: {...typographies.m, color: colors.neutrals.gray_900, fontFamily: FontTypes.Roboto},
   });
+}
+
+function WalletTransactionItemDetailStyles({colors, typographies}: TallimoTheme) {
+  return StyleSheet.create({detail: {...typographies.s, color: colors.neutrals.gray_800}});
 }
 
 function WalletTransactionItemRightSideContent({

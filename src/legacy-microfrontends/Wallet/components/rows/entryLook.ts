@@ -21,7 +21,8 @@ interface Entry {
   rawStatus?: {status?: number};
 }
 
-export function inferredItemType({isNegative, origin, failed, rawStatus}: Entry) {
+export function inferredItemType(entry: Entry | null | undefined) {
+  const {isNegative, origin, failed, rawStatus} = entry ?? {};
   if (isNegative) return render('red', RotatedTransactionIcon);
   if (origin === WalletTransactionEntryOrigin.REVIEW) return render('orange', Warning);
   if (origin === WalletTransactionEntryOrigin.DISBURSEMENT_ON_DEMAND) return render('blue', Transaction);
