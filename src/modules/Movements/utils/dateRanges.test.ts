@@ -62,15 +62,17 @@ it.each([
   'America/Bogota',
 ])('leaves no instant out between the days of %s', (TZ) => {
   const script = `
-    const {generateIntervals} = require('./src/modules/Movements/utils/dateRanges.ts');
+    const {findPosition, generateIntervals} = require('./src/modules/Movements/utils/dateRanges.ts');
     const today = new Date(2024, 9, 1);
-    console.log(JSON.stringify(generateIntervals({kind: 'day', today, createdAt: '2011-01-01T12:00:00Z'})));
+    const days = generateIntervals({kind: 'day', today, createdAt: '2011-01-01T12:00:00Z'});
+    console.log(JSON.stringify({days, september13: findPosition(days, '2024-09-13')}));
   `;
   const output = execFileSync(process.execPath, ['--require', 'tsx/cjs', '-e', script], {env: {...process.env, TZ}});
-  const days: ReturnType<typeof list> = JSON.parse(String(output));
+  const {days, september13}: {days: ReturnType<typeof list>; september13: number} = JSON.parse(String(output));
 
   expect(days.length).toBeGreaterThan(5000);
   days.slice(1).forEach(({endDate}, index) => expect(Date.parse(endDate) + 1).toBe(days[index]!.id));
+  expect(days[september13]!.label).toBe('13 sep');
 });
 
 it.each(['day', 'week', 'month', 'year'] as const)('finds a %s by its first day', (kind) => {

@@ -1,6 +1,7 @@
 import {subDays} from 'date-fns/subDays';
 import {listPeriods} from 'native-ui-kit/dates/periods';
 import {formatDate} from '@/modules/core/format/formatDate';
+import {readDate} from '@/modules/core/format/readDate';
 import type {DateRangeInterval, DateRangeType} from '@/modules/Movements/types';
 
 /** How far the periods go back for a store that doesn't say since when it exists. */
@@ -33,14 +34,8 @@ export function generateIntervals({kind, today, createdAt = '', locale}: Interva
     .reverse();
 }
 
-/** Midnight UTC of the date's day in UTC. */
-const dateToUTC = (date: Date) => new Date(date).setUTCHours(0, 0, 0, 0);
-
 /** The position of the period that holds a day such as "2024-05-13", or -1. */
 export function findPosition(intervals: DateRangeInterval[], day: string) {
-  const wanted = dateToUTC(new Date(day));
-
-  return intervals.findIndex(
-    ({startDate, endDate}) => dateToUTC(new Date(startDate)) <= wanted && wanted <= dateToUTC(new Date(endDate)),
-  );
+  const instant = readDate(day).getTime();
+  return intervals.findIndex(({id, endDate}) => id <= instant && instant <= Date.parse(endDate));
 }

@@ -2,9 +2,9 @@ import {Calendar, useTheme} from 'native-ui-kit';
 import {toDayText} from 'native-ui-kit/dates/days';
 import {useState} from 'react';
 import {convertUTCToLocalTime} from '@/modules/core/format/convertUTCToLocalTime';
+import {findInstantOf} from '@/modules/core/format/findInstantOf';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import {InputDatePicker} from './InputDatePicker';
-import {startOfDayIn} from './startOfDayIn';
 
 export interface ExpenseCalendarProps {
   label: string;
@@ -35,7 +35,7 @@ export function ExpenseCalendar({date, onChangeDate, ...fieldProps}: ExpenseCale
             },
           }}
           onDayPress={({dateString}) => {
-            onChangeDate(startOfDayIn(dateString, timeZone));
+            onChangeDate(findInstantOf(dateString, timeZone));
             setIsOpen(false);
           }}
           closeModal={() => setIsOpen(false)}
