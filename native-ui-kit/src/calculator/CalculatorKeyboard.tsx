@@ -36,7 +36,7 @@ export function CalculatorKeyboard({
   const yellow = style.operator.color;
 
   const digit = (face: string, name: string): Key => ({face, testID: name, onPress: generateNumber});
-  const operator = (face: string, icon: IconName, name: string, spoken: SpokenLabel): Key => ({
+  const operator = (face: string, icon: IconName, name: string, spoken?: SpokenLabel): Key => ({
     face,
     icon,
     spoken,
@@ -67,7 +67,7 @@ export function CalculatorKeyboard({
       ...[digit('4', 'four'), digit('5', 'five'), digit('6', 'six')],
       operator('-', 'SubtractBtnIcon', 'subtract', 'minus'),
     ],
-    [digit('1', 'one'), digit('2', 'two'), digit('3', 'three'), operator('+', 'AddBtnIcon', 'add', 'plus')],
+    [digit('1', 'one'), digit('2', 'two'), digit('3', 'three'), operator('+', 'AddBtnIcon', 'add')],
     [
       digit('0', 'zero'),
       digit('000', 'triple-zero'),
