@@ -1,7 +1,7 @@
+import {parseISO} from 'date-fns/parseISO';
 import {subDays} from 'date-fns/subDays';
 import {listPeriods} from 'native-ui-kit/dates/periods';
 import {formatDate} from '@/modules/core/format/formatDate';
-import {readDate} from '@/modules/core/format/readDate';
 import type {DateRangeInterval, DateRangeType} from '@/modules/Movements/types';
 
 /** How far the periods go back for a store that doesn't say since when it exists. */
@@ -36,6 +36,6 @@ export function generateIntervals({kind, today, createdAt = '', locale}: Interva
 
 /** The position of the period that holds a day such as "2024-05-13", or -1. */
 export function findPosition(intervals: DateRangeInterval[], day: string) {
-  const instant = readDate(day).getTime();
+  const instant = parseISO(day).getTime();
   return intervals.findIndex(({id, endDate}) => id <= instant && instant <= Date.parse(endDate));
 }

@@ -8,8 +8,7 @@ import {act, configure, fireEvent, render, screen, waitFor} from '@testing-libra
 import {PrimaryButton, ThemeProvider} from 'native-ui-kit';
 import {SyncContext} from '@/modules/core/connectivity/SyncContext';
 import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
-import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
-import type {ScreenProps, Screens} from '@/modules/core/navigation/ScreenProps';
+import type {AppNavigation, Screens} from '@/modules/core/navigation/ScreenProps';
 import {useSession, useStartingSession, type Session} from '@/modules/core/session/SessionContext';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';

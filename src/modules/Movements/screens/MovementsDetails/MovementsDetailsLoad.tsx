@@ -5,7 +5,7 @@ import {MovementsDetails} from './byPaymentMethod/MovementsDetails';
 import {MovementsDetailsLoad as MovementsDetailsWithProducts} from './withProducts/MovementsDetailsLoad';
 
 /** The balance in detail, by payment method where that is switched on. */
-export function MovementsDetailsLoad({route}: ScreenProps<'movementsDetails'>) {
+export function MovementsDetailsLoad({route}: Pick<ScreenProps<'movementsDetails'>, 'route'>) {
   const {clientStateOn} = useSplitIO(SplitIOTreatmentNames.AppDetailBalanceV2);
   return clientStateOn ? <MovementsDetails /> : <MovementsDetailsWithProducts route={route} />;
 }
