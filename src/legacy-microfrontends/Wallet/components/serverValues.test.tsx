@@ -1,21 +1,34 @@
 import {render, screen} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit/theme';
-import type {ComponentType, ReactElement} from 'react';
+import type {ComponentType, ReactElement, ReactNode} from 'react';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Avatar} from './badges/Avatar';
 import {StatusIndicator} from './badges/StatusIndicator';
 import {Tag} from './badges/Tag';
 import {Icon} from './icons/Icon';
 import {AlertMessage} from './messages/AlertMessage';
 import {Message} from './messages/Message';
+import {Drawer} from './overlays/Drawer';
 import {DrawerBody, DrawerFooter, DrawerHeader} from './overlays/DrawerParts';
+import {ResultModal} from './overlays/ResultModal';
 import {BalanceReceivable} from './page/BalanceReceivable';
+import {ContentHolder} from './page/ContentHolder';
 import {TabNavigator} from './page/TabNavigator';
+import {TopBar} from './page/TopBar';
 import {TransactionRow} from './rows/TransactionRow';
 import {WalletTransactionItem} from './rows/WalletTransactionItem';
 import {EmptyStateView} from './states/EmptyStateView';
 import {ErrorHandler} from './states/ErrorHandler';
 import {ErrorHandlerView} from './states/ErrorHandlerView';
 import {HelpWhatsappFooter} from './support/HelpWhatsappFooter';
+
+const metrics = {insets: {top: 0, right: 0, bottom: 0, left: 0}, frame: {x: 0, y: 0, width: 390, height: 844}};
+
+const Surroundings = ({children}: {children: ReactNode}) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <ThemeProvider>{children}</ThemeProvider>
+  </SafeAreaProvider>
+);
 
 const WRONG_VALUES = [undefined, null, '', 'huge', '2030-13-45', 7, true, {}, {uri: 5}, ['m'], [{}]];
 
@@ -50,6 +63,10 @@ const components: [name: string, Component: unknown, properties: string][] = [
   ['ErrorHandlerView', ErrorHandlerView, 'errorType sourceScreen title message'],
   ['TabNavigator', TabNavigator, 'state descriptors TOTAL_TABS'],
   ['StatusIndicator', StatusIndicator, 'status'],
+  ['TopBar.Internal', TopBar.Internal, 'title onBackPress backPressProps actionStart actionEnd style'],
+  ['ContentHolder', ContentHolder, 'children style testID'],
+  ['Drawer', Drawer, 'isVisible onDismiss contentProps children'],
+  ['ResultModal', ResultModal, 'isVisible status onBack onClose children'],
   ['BalanceReceivable', BalanceReceivable, 'amount hasMoneyPending hasAllActiveProducts'],
   ['HelpWhatsappFooter', HelpWhatsappFooter, 'helpText'],
 ];
@@ -62,7 +79,7 @@ it.each(components)('%s stands whatever the back end sends', (_name, component, 
 
   for (const value of WRONG_VALUES) {
     const wrongProps = Object.fromEntries(properties.split(' ').map((property) => [property, value]));
-    expect(() => render(<Component {...wrongProps} />, {wrapper: ThemeProvider})).not.toThrow();
+    expect(() => render(<Component {...wrongProps} />, {wrapper: Surroundings})).not.toThrow();
     expect(JSON.stringify(screen.toJSON())).not.toMatch(/NaN|undefined|Invalid|\[object/);
   }
 });
@@ -79,6 +96,6 @@ it.each([
   ],
   [<Message key="4" type={unknown} />, <Message key="4" type="info" />],
 ])('draws an unknown name as the usual one', (element, usual) => {
-  const draw = (drawn: ReactElement) => render(drawn, {wrapper: ThemeProvider}).toJSON();
+  const draw = (drawn: ReactElement) => render(drawn, {wrapper: Surroundings}).toJSON();
   expect(draw(element)).toEqual(draw(usual));
 });

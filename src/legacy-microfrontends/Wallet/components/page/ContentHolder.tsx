@@ -1,6 +1,7 @@
 import {themes, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Box} from '../foundations/Box';
 
 interface ContentHolderProps {
   children?: ReactNode;
@@ -27,7 +28,7 @@ interface HolderProps extends ContentHolderProps {
 function Holder({band, content, style, testID, children}: HolderProps) {
   return (
     <View style={band} testID={testID || 'wallet-content-holder'}>
-      <View style={[content, style]}>{children}</View>
+      <Box style={[content, style]}>{children}</Box>
     </View>
   );
 }

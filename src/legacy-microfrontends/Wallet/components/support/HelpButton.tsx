@@ -15,7 +15,7 @@ export function HelpButton() {
 
   const helpAction = () => {
     const name = user?.first_name ? `${user.first_name} ${user.last_name ?? ''} ` : '';
-    const text = `Hola soy ${name}de ${country.name} y necesito ayuda con ...`;
+    const text = `Hola soy ${name}de ${country.name ?? ''} y necesito ayuda con ...`;
     outsideApps
       .openChat({phone: SUPPORT_PHONE, text})
       .catch((error) => Logger.instance.error('WALLET_WHATSAPP_ERROR', {error}));
