@@ -4,6 +4,7 @@ import {UserProvider} from '@/modules/Auth/repositories/UserProvider';
 import {socialAuth} from '@/modules/Auth/socialAuth';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {useOnePress} from '@/modules/core/query/useOnePress';
 import {Logger} from '@/modules/core/reporting/Logger';
 import {unconfirmedAccount} from '@/modules/core/session/unconfirmedAccount';
 import type {SocialCredential} from '@/platform/identity/types';
@@ -32,6 +33,7 @@ export function useSocialEntry(source: keyof typeof RULES) {
   const {t} = useTranslation('translation', {keyPrefix: 'auth.errors'});
   const {isConnected} = useInternetConnection();
   const {setRegistered, setNameUserApple} = useGlobalContext();
+  const {onePress} = useOnePress();
   const [loading, setLoading] = useState<Provider>();
   const [error, setError] = useState('');
 
@@ -57,12 +59,11 @@ export function useSocialEntry(source: keyof typeof RULES) {
     return 'failed' as const;
   };
 
-  const enter = async (provider: Provider) => {
-    if (loading) return 'cancelled';
+  const tryToEnter = async (provider: Provider) => {
     if (!isConnected) {
       setError(t('offline'));
       notices.show(t('offline'), {length: 'LONG'});
-      return 'failed';
+      return 'failed' as const;
     }
 
     setError('');
@@ -73,6 +74,8 @@ export function useSocialEntry(source: keyof typeof RULES) {
     setLoading(undefined);
     return outcome;
   };
+
+  const enter = async (provider: Provider) => (await onePress(() => tryToEnter(provider))) ?? 'cancelled';
 
   return {loading, error, enter};
 }

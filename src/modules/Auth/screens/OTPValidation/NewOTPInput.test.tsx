@@ -103,7 +103,11 @@ it('sends five more codes, a minute apart, and checks against the latest', async
     expect(screen.getByText('Reenviar en 1 segundos')).toBeVisible();
     await pass(1);
     fireEvent.press(screen.getByText('Reenviar mensaje'));
-    await act(async () => fireEvent.press(screen.getByText('Llamada')));
+    const call = screen.getByText('Llamada');
+    await act(async () => {
+      fireEvent.press(call);
+      fireEvent.press(call);
+    });
   }
   await pass(60);
 

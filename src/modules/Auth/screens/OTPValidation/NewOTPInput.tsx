@@ -11,6 +11,7 @@ import type {OtpChannel, OtpSource} from '@/modules/Auth/types';
 import {findCode} from '@/modules/Auth/utils/findCode';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {useOnePress} from '@/modules/core/query/useOnePress';
 import {smsReader} from '@/platform/smsReader';
 
 const CODE_LENGTH = 6;
@@ -45,6 +46,7 @@ export function NewOTPInput({phone, sid, type, attempInit, eventOTP, callback}: 
   const [attempt, setAttempt] = useState(1);
   const [attemptBack, setAttemptBack] = useState(attempInit);
   const [isChoosingChannel, setIsChoosingChannel] = useState(false);
+  const {onePress} = useOnePress();
   const {secondsLeft, restart} = useCountdown(SECONDS_BETWEEN_SENDS);
   const {loading, doPostValidateOtp, doPostSendOtp} = useOtp({sid, phone, type, setError, setAttemptBack, eventOTP});
 
@@ -66,7 +68,7 @@ export function NewOTPInput({phone, sid, type, attempInit, eventOTP, callback}: 
     return smsReader.addListener((message) => takeMessage(message));
   }, [attempt]);
 
-  const reSendCodeOtp = async (channel: OtpChannel) => {
+  const sendAgain = async (channel: OtpChannel) => {
     setAttempt(attempt + 1);
     restart();
     await doPostSendOtp(channel);
@@ -87,6 +89,10 @@ export function NewOTPInput({phone, sid, type, attempInit, eventOTP, callback}: 
   const hasSendsLeft = attemptBack !== 0;
   const canResend = hasSendsLeft && attempt < MOST_SENDS;
   const isResendDisabled = !isConnected || loading || isWaiting;
+  const reSendCodeOtp = (channel: OtpChannel) => {
+    // The sheet can still be pressed while it closes.
+    if (!isWaiting) void onePress(() => sendAgain(channel));
+  };
   const {style} = useThemedStyleAdapter(createStyles, {isResendDisabled});
 
   const renderResend = () => {

@@ -35,11 +35,11 @@ function open(source: 'signin' | 'signup', termAndConditions = true) {
 
 beforeEach(() => jest.clearAllMocks());
 
-it('sends a code to a known number and hands on what the code screen needs', async () => {
+it('sends one code to a known number, however often it is pressed, and hands on what the code screen needs', async () => {
   startBackEnd({[CHECK]: [{data: true}], [SEND]: [{data: {sid: 'VE1', remainingAttempts: 5}}]});
   const {type, submit} = open('signin');
   await type('3001234567');
-  await submit();
+  await Promise.all([submit(), submit()]);
 
   const body = {phoneNumber: '+573001234567', source: 'signinOtp', channel: 'whatsapp'};
   expect(sentTo(SEND)).toMatchObject([{body}]);

@@ -10,6 +10,7 @@ import {
   type AuthTexts,
 } from '@/modules/Auth/utils/otpErrors';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {useOnePress} from '@/modules/core/query/useOnePress';
 import type {Country} from '@/modules/core/tables/countries';
 
 export interface SignInValues {
@@ -50,7 +51,8 @@ export function useSignInForm({initialValues, onSubmit, onSignUp}: SignInFormOpt
     resolver: createResolver(t),
   });
   const [phone, termAndConditions] = useWatch({control, name: ['phone', 'termAndConditions']});
-  const {errors, isSubmitting} = formState;
+  const {errors} = formState;
+  const {onePress, isBusy} = useOnePress();
   const isOutage = errors.phone?.type === OUTAGE;
 
   const showOutage = (message: string) => setError('phone', {type: OUTAGE, message});
@@ -104,7 +106,7 @@ export function useSignInForm({initialValues, onSubmit, onSignUp}: SignInFormOpt
     areTermsMissing: errors.termAndConditions !== undefined,
     /** Something has to be changed before another try. */
     hasErrors: errors.termAndConditions !== undefined || (errors.phone !== undefined && !isOutage),
-    isSubmitting,
+    isSubmitting: isBusy,
     changePhone(text: string) {
       setValue('phone', text);
       trigger();
@@ -114,9 +116,10 @@ export function useSignInForm({initialValues, onSubmit, onSignUp}: SignInFormOpt
       trigger();
     },
     clearPhoneError: () => clearErrors('phone'),
-    submit: handleSubmit((values) => submit(values).catch(showFailure)),
-    signUp: handleSubmit((values) =>
-      sendCode({...values, source: OTPSOURCE.SIGN_UP}, onSignUp).catch(showFailure),
-    ),
+    submit: () => onePress(handleSubmit((values) => submit(values).catch(showFailure))),
+    signUp: () =>
+      onePress(
+        handleSubmit((values) => sendCode({...values, source: OTPSOURCE.SIGN_UP}, onSignUp).catch(showFailure)),
+      ),
   };
 }
