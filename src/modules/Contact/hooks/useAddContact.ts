@@ -1,12 +1,9 @@
-import {useMutation, useQueryClient} from '@tanstack/react-query';
 import {useTranslation} from 'react-i18next';
 import {apiContactsRepository, type NewContact} from '@/modules/Contact/repositories/apiContactsRepository';
 import {addContact} from '@/modules/Contact/repositories/useCases';
-import {useSubmitKey} from '@/modules/core/http/useSubmitKey';
-import {refreshAfter} from '@/modules/core/query/staleFamilies';
+import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
-import {ToastType, useToast} from '@/modules/core/toast/useToast';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 
 /** The `message` with which the back end refuses a contact. */
@@ -17,24 +14,22 @@ export function useAddContact(contactTypeId: number) {
   const contactType = contactTypeId === CONTACT_TYPE_ID.CLIENT ? 'client' : 'provider';
   const {t} = useTranslation('translation', {keyPrefix: `contactsV2.${contactType}.contactForm.alerts`});
   const {store} = useSession();
-  const {showToast} = useToast();
-  const queryClient = useQueryClient();
-  const submit = useSubmitKey();
 
-  const {mutateAsync, isPending, isSuccess, isError} = useMutation({
-    networkMode: 'always',
-    mutationFn: (contact: NewContact) =>
-      submit(contact, (submitKey) => addContact(apiContactsRepository)(contact, store.id, submitKey)),
-    onSuccess: ({id, contact}) => {
-      transactionStore.getState().setContact({...contact, id});
-      showToast({title: t('addSuccess'), type: ToastType.success});
-      refreshAfter('changeContacts', queryClient);
+  const {write, isWriting, isSuccess, isError} = useWrite({
+    async run(contact: NewContact, {create}) {
+      const {id} = await create('contact', (key) => addContact(apiContactsRepository)(contact, store.id, key), {
+        change: (stored, key) => apiContactsRepository.editContact({...contact, id: stored.id}, store.id, key),
+      });
+      return {...contact, id};
     },
-    onError: ({message}) => {
-      const isDuplicate = message === CONTACT_ERRORS.NAME_OR_PHONE_ALREADY_EXISTS;
-      showToast({title: t(isDuplicate ? 'addErrorDuplicate' : 'addError'), type: ToastType.danger});
-    },
+    refreshes: 'changeContacts',
+    successToast: t('addSuccess'),
+    failureToast: (error) => t(isDuplicate(error) ? 'addErrorDuplicate' : 'addError'),
+    onSuccess: (contact) => transactionStore.getState().setContact(contact),
   });
 
-  return {addContactFn: mutateAsync, isPending, isSuccess, isError};
+  return {addContactFn: write, isPending: isWriting, isSuccess, isError};
 }
+
+const isDuplicate = (error: unknown) =>
+  error instanceof Error && error.message === CONTACT_ERRORS.NAME_OR_PHONE_ALREADY_EXISTS;

@@ -1,18 +1,20 @@
-import {useMutation, useQueryClient} from '@tanstack/react-query';
 import {apiPaymentsRepository, type NewPayment} from '@/modules/Contact/repositories/apiPaymentsRepository';
-import {createPayments} from '@/modules/Contact/repositories/useCases';
-import {useSubmitKey} from '@/modules/core/http/useSubmitKey';
-import {refreshAfter} from '@/modules/core/query/staleFamilies';
+import {createPayments, updatePayments} from '@/modules/Contact/repositories/useCases';
+import {useWrite} from '@/modules/core/query/useWrite';
 
 export function useCreatePayments() {
-  const queryClient = useQueryClient();
-  const submit = useSubmitKey();
-  const {mutateAsync, isPending, isError} = useMutation({
-    networkMode: 'always',
-    mutationFn: (payments: NewPayment[]) =>
-      submit(payments, (submitKey) => createPayments(apiPaymentsRepository)(payments, submitKey)),
-    onSuccess: () => refreshAfter('changePayments', queryClient),
+  const {write, isWriting, isError} = useWrite({
+    run: (payments: NewPayment[], {create}) =>
+      create('payments', (key) => createPayments(apiPaymentsRepository)(payments, key), {
+        change(stored, key) {
+          const [payment, ...others] = payments;
+          // How several debts were paid can't be told from how they would be paid now.
+          if (!payment || !stored[0] || others.length > 0 || stored.length > 1) return false;
+          return updatePayments(apiPaymentsRepository)([{...payment, id: stored[0].id}], key);
+        },
+      }),
+    refreshes: 'changePayments',
   });
 
-  return {createPayments: mutateAsync, isLoading: isPending, isError};
+  return {createPayments: write, isLoading: isWriting, isError};
 }

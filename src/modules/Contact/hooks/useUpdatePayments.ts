@@ -1,15 +1,13 @@
-import {useMutation, useQueryClient} from '@tanstack/react-query';
-import {apiPaymentsRepository} from '@/modules/Contact/repositories/apiPaymentsRepository';
+import {apiPaymentsRepository, type ChangedPayment} from '@/modules/Contact/repositories/apiPaymentsRepository';
 import {updatePayments} from '@/modules/Contact/repositories/useCases';
-import {refreshAfter} from '@/modules/core/query/staleFamilies';
+import {useWrite} from '@/modules/core/query/useWrite';
 
 export function useUpdatePayments() {
-  const queryClient = useQueryClient();
-  const {mutateAsync, isPending, isError} = useMutation({
-    networkMode: 'always',
-    mutationFn: updatePayments(apiPaymentsRepository),
-    onSuccess: () => refreshAfter('changePayments', queryClient),
+  const {write, isWriting, isError} = useWrite({
+    run: (payments: ChangedPayment[], {update}) =>
+      update('payments', (key) => updatePayments(apiPaymentsRepository)(payments, key)),
+    refreshes: 'changePayments',
   });
 
-  return {updatePayments: mutateAsync, isLoading: isPending, isError};
+  return {updatePayments: write, isLoading: isWriting, isError};
 }

@@ -12,9 +12,10 @@ export interface GetContactsParams {
   contactTypeIds: number[];
 }
 
-/** A refusal fails with the back end's own record, whose `message` tells the reasons apart. */
+/** A refusal fails with the back end's own `message`, which tells the reasons apart. */
 function failWithAnswer(error: unknown): never {
-  throw (isAxiosError(error) && error.response?.data) || error;
+  if (isAxiosError<{message?: string}>(error)) error.message = error.response?.data?.message ?? error.message;
+  throw error;
 }
 
 export const apiContactsRepository = {
@@ -26,24 +27,23 @@ export const apiContactsRepository = {
     return data;
   },
 
-  /** The same key again stores nothing new. */
-  async addContact(contact: NewContact, storeId: string, submitKey: string) {
+  async addContact(contact: NewContact, storeId: string, key: string) {
     const body = {...contact, originId: ORIGIN_TYPE_ID.APP};
     const {data} = await coreApi
-      .post<StoreContact[]>(`${GET_CONTACTS_PATH}/${storeId}`, body, {headers: {'Idempotency-Key': submitKey}})
+      .post<StoreContact[]>(`${GET_CONTACTS_PATH}/${storeId}`, body, {key})
       .catch(failWithAnswer);
     return {id: data[0]!.id, contact};
   },
 
-  async editContact(contact: StoreContact, storeId: string) {
+  async editContact(contact: StoreContact, storeId: string, key: string) {
     const {data} = await coreApi
-      .patch(`${GET_CONTACTS_PATH}/${storeId}/${contact.id}`, contact)
+      .patch(`${GET_CONTACTS_PATH}/${storeId}/${contact.id}`, contact, {key})
       .catch(failWithAnswer);
     return data;
   },
 
-  async deleteContact(contact: StoreContact, storeId: string) {
-    await coreApi.delete(`${GET_CONTACTS_PATH}/${storeId}/${contact.id}`, contact);
+  async deleteContact(contact: StoreContact, storeId: string, key: string) {
+    await coreApi.delete(`${GET_CONTACTS_PATH}/${storeId}/${contact.id}`, contact, {key});
   },
 };
 

@@ -40,22 +40,19 @@ export const apiPaymentsRepository = {
     return data.map(transactionPaymentDtoToTransactionPayment);
   },
 
-  /** The same key again stores nothing new. */
-  async createPayments(payments: NewPayment[], submitKey: string) {
+  async createPayments(payments: NewPayment[], key: string) {
     const body = payments.map(paymentToCreatePaymentDto);
-    const {data} = await coreApi.post<TransactionPaymentDto[]>(PAYMENT_PATH, body, {
-      headers: {'Idempotency-Key': submitKey},
-    });
+    const {data} = await coreApi.post<TransactionPaymentDto[]>(PAYMENT_PATH, body, {key});
     return data;
   },
 
-  async updatePayments(payments: ChangedPayment[]) {
-    const {data} = await coreApi.put<TransactionPaymentDto[]>(PAYMENT_PATH, payments);
+  async updatePayments(payments: ChangedPayment[], key: string) {
+    const {data} = await coreApi.put<TransactionPaymentDto[]>(PAYMENT_PATH, payments, {key});
     return data;
   },
 
-  async deletePayment(paymentId: string) {
-    await coreApi.delete(`${PAYMENT_PATH}/${paymentId}`);
+  async deletePayment(paymentId: string, key: string) {
+    await coreApi.delete(`${PAYMENT_PATH}/${paymentId}`, undefined, {key});
   },
 };
 

@@ -1,35 +1,26 @@
-import {useMutation} from '@tanstack/react-query';
 import {resPx} from 'native-ui-kit';
 import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
-import {useSession} from '@/modules/core/session/SessionContext';
+import {useWrite} from '@/modules/core/query/useWrite';
 import {apiStoresRepository, type NewStore} from '@/modules/core/stores/apiStoresRepository';
-import {createStore, getStores} from '@/modules/core/stores/useCases';
-import {ROLE} from '@/modules/core/tables/roles';
+import {createStore, updateStore} from '@/modules/core/stores/useCases';
 import {hideToast, showToast} from '@/modules/core/toast/toastHost';
 
 export function useCreateInitialStore() {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.genericError'});
-  const {user} = useSession();
   /** The toast about the last try, if that failed. */
   const failure = useRef<string>(undefined);
 
-  const findOwnStore = async () => {
-    const stores = await getStores(apiStoresRepository)({userId: user.id});
-    return stores.find(({userType}) => userType === ROLE.OWNER);
-  };
-
-  const {mutateAsync} = useMutation({
+  const {write, isWriting} = useWrite({
     mutationKey: ['create-initial-store'],
-    mutationFn: async (store: NewStore) => {
-      // An earlier try may have created the store and only its answer was lost.
-      const createdStore = failure.current ? await findOwnStore() : undefined;
-      return createdStore ?? createStore(apiStoresRepository)(store);
-    },
-    onMutate: () => {
+    run(store: NewStore, {create}) {
       if (failure.current) hideToast(failure.current);
+      return create('store', (key) => createStore(apiStoresRepository)(store, key), {
+        change: (created, key) => updateStore(apiStoresRepository)({...created, ...store}, key),
+      });
     },
-    onError: () => {
+    refreshes: 'nothing',
+    onFailure() {
       failure.current = showToast(t('title'), {
         type: 'danger',
         onPress: hideToast,
@@ -39,5 +30,5 @@ export function useCreateInitialStore() {
     },
   });
 
-  return {createStore: mutateAsync};
+  return {createStore: write, isLoading: isWriting};
 }

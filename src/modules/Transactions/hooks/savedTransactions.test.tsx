@@ -140,7 +140,7 @@ it('shows what a client owes after each write', async () => {
 
 it('tells a client who is there already from another failure', async () => {
   await addClient('Luis');
-  await expect(addClient('luis')).rejects.toMatchObject({message: 'nameOrPhoneAlreadyExists'});
+  await addClient('luis');
   expect(useToastStore.getState().toast.title).toMatch(/^Ya existe un cliente/);
 });
 
@@ -155,21 +155,50 @@ it('reads the debts of a client page by page', async () => {
   await waitFor(() => expect(debts.current.transactions).toHaveLength(21));
 });
 
-it('stores a sale once when its answer was lost and the user tries again', async () => {
-  const all = `/core/transactions/stores/${shop.store.id}?startDate=0&endDate=${Date.now() * 2}&search=Venta`;
-  const readSales = async () => (await shop.get(all)).body;
+it('empties what a corrected sale no longer has, when the answer to the first version was lost', async () => {
+  const {id: contactId} = await addClient('Rosa');
+  const {createTransaction} = open(useCreateTransaction).current;
   const lost = {method: 'POST', path: '/core/transactions', status: 503, times: 3, afterwards: true};
   await server.send('POST', '/control/fail', lost);
-  const screen = open(useCreateTransaction);
-  const press = async (description: string) => {
-    const transactionData = {transaction: {...sale, description}};
-    return await act(() => screen.current.createTransaction({transactionData}));
+  const debt = {...sale, transactionStatusId: 2, paymentTypeId: 6, contactId} as const;
+  const firstVersion = {transaction: debt, products: [rice], variants: [shirt], discounts};
+  expect(await act(() => createTransaction({transactionData: firstVersion}))).toBeUndefined();
+
+  const id = (await act(() => createTransaction({transactionData: {transaction: {...sale, value: 500}}})))!;
+  const {transaction, products, discounts: stored} = (await shop.get(`/core/transactions/${id}`)).body;
+  expect(transaction).toMatchObject({value: 500, contactId: null, transactionStatusId: 1, paymentTypeId: 1});
+  expect([products, stored]).toEqual([[], []]);
+  const owed = await shop.get(`/core/balance/${shop.store.id}/contacts/${contactId}/debts`);
+  expect(owed.body.debts ?? 0).toBe(0);
+});
+
+it('changes a payment whose answer was lost, but not one over several debts', async () => {
+  const {id: contactId} = await addClient('Olga');
+  const debt = {...sale, storeId: shop.store.id, date: Date.now(), transactionStatusId: 2, paymentTypeId: 6, contactId};
+  const addDebt = async () => (await shop.post('/core/transactions', {transaction: debt})).body.id as string;
+  const debts = [await addDebt(), await addDebt()];
+  const pay = (value: number, transactionIds: string[]) =>
+    transactionIds.map((transactionId) => ({
+      transactionId,
+      value,
+      date: 0,
+      userId: shop.userId,
+      description: '',
+      paymentTypeId: 1,
+    }));
+  const readPayments = async () => {
+    const answers = await Promise.all(debts.map((id) => shop.get(`/orchestrator/payment/by-transaction/${id}`)));
+    return answers.map(({body}) => body.map(({value}: {value: number}) => value));
+  };
+  const payTwice = async (first: object[], second: object[]) => {
+    const {createPayments} = open(useCreatePayments).current;
+    await server.send('POST', '/control/fail', {path: '/core/payments', status: 503, times: 3, afterwards: true});
+    await act(() => createPayments(first as never));
+    await act(() => createPayments(second as never));
   };
 
-  await expect(press('Venta 30122610001')).rejects.toThrow();
-  const id = await press('Venta 30122610009');
-  expect(await readSales()).toMatchObject([{id}]);
-
-  await press('Venta 30122610010');
-  expect(await readSales()).toHaveLength(2);
+  await payTwice(pay(10, debts.slice(0, 1)), pay(20, debts.slice(0, 1)));
+  expect(await readPayments()).toEqual([[20], []]);
+  await payTwice(pay(30, debts), pay(40, debts));
+  expect(await readPayments()).toEqual([[20, 30], [30]]);
 });

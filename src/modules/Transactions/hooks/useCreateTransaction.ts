@@ -1,13 +1,8 @@
-import {useMutation, useQueryClient} from '@tanstack/react-query';
-import {useSubmitKey} from '@/modules/core/http/useSubmitKey';
-import {refreshAfter} from '@/modules/core/query/staleFamilies';
+import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
-import {
-  apiTransactionsRepository,
-  type NewTransaction,
-} from '@/modules/Transactions/repositories/apiTransactionsRepository';
-import {createTransaction as create} from '@/modules/Transactions/repositories/useCases';
+import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
+import {createTransaction, updateTransaction} from '@/modules/Transactions/repositories/useCases';
 import {TransactionStatus, TransactionType} from '@/modules/Transactions/transactionEnumerations';
 import type {TransactionDiscount, TransactionFields} from '@/modules/Transactions/types';
 import {useTransactionEventTracking} from './useTransactionEventTracking';
@@ -19,34 +14,36 @@ export interface TransactionData {
   discounts?: TransactionDiscount[];
 }
 
-/** Records a sale or an expense of the open store. Only a failed write rejects. */
+/** Records a sale or an expense of the open store and gives its id. */
 export function useCreateTransaction() {
   const {user, store} = useSession();
-  const queryClient = useQueryClient();
   const {saleCompletedEvent, expenseCompletedEvent} = useTransactionEventTracking();
-  const submit = useSubmitKey();
-  const {mutateAsync, isPending, isError} = useMutation({
-    networkMode: 'always',
-    mutationFn: (transaction: NewTransaction) =>
-      submit(transaction, (submitKey) => create(apiTransactionsRepository)(transaction, submitKey)),
+
+  const {write, isWriting, isError} = useWrite({
+    run({transactionData}: {transactionData: TransactionData}, {create}) {
+      const {transaction, products = [], variants = [], discounts} = transactionData;
+
+      async function send(key: string) {
+        const record = {transaction: {...transaction, userId: user.id, storeId: store.id}, products, variants, discounts};
+        const id = await createTransaction(apiTransactionsRepository)(record, key);
+        if (transaction.transactionTypeId === TransactionType.SPENDING) expenseCompletedEvent(transactionData);
+        else saleCompletedEvent(transactionData);
+        return id;
+      }
+
+      return create('transaction', send, {
+        change(transactionId, key) {
+          if (!transactionId) return false;
+          // What is left out would stay as it is.
+          const {contactId = null} = transaction;
+          const changes = {transaction: {...transaction, contactId}, products, variants, discounts: discounts ?? []};
+          return updateTransaction(apiTransactionsRepository)({transactionId, transaction: changes}, key);
+        },
+      });
+    },
+    refreshes: ({transactionData: {transaction}}) =>
+      transaction.transactionStatusId === TransactionStatus.PENDING ? 'createDebt' : 'createTransaction',
   });
 
-  /** Gives the new id. */
-  async function createTransaction({transactionData}: {transactionData: TransactionData}) {
-    const {transaction, products = [], variants = [], discounts} = transactionData;
-    const id = await mutateAsync({
-      transaction: {...transaction, userId: user.id, storeId: store.id},
-      products,
-      variants,
-      discounts,
-    });
-
-    if (transaction.transactionTypeId === TransactionType.SPENDING) expenseCompletedEvent(transactionData);
-    else saleCompletedEvent(transactionData);
-    const isDebt = transaction.transactionStatusId === TransactionStatus.PENDING;
-    refreshAfter(isDebt ? 'createDebt' : 'createTransaction', queryClient);
-    return id;
-  }
-
-  return {createTransaction, isLoading: isPending, isError};
+  return {createTransaction: write, isLoading: isWriting, isError};
 }

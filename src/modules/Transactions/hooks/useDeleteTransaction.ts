@@ -1,30 +1,30 @@
-import {useMutation, useQueryClient} from '@tanstack/react-query';
 import {useTranslation} from 'react-i18next';
-import {refreshAfter} from '@/modules/core/query/staleFamilies';
-import {ToastType, useToast} from '@/modules/core/toast/useToast';
+import {useWrite} from '@/modules/core/query/useWrite';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
-import {deleteTransaction as remove} from '@/modules/Transactions/repositories/useCases';
+import {deleteTransaction} from '@/modules/Transactions/repositories/useCases';
 
-/** Deletes a sale or an expense and says how it went. A failure rejects. */
+export interface DeletionOptions {
+  onDeleteSucceeded?: () => void;
+}
+
+/** Deletes a sale or an expense and says how it went. */
 export function useDeleteTransaction(transactionId: string) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
-  const {showToast} = useToast();
-  const queryClient = useQueryClient();
-  const {mutateAsync, isPending, isError, isSuccess, error} = useMutation({
+  const {write, isWriting, isError, isSuccess, error} = useWrite({
     mutationKey: ['delete-transaction'],
-    networkMode: 'always',
-    mutationFn: () => remove(apiTransactionsRepository)(transactionId),
-    onSuccess: () => {
-      refreshAfter('deleteTransaction', queryClient);
-      showToast({title: t('success.delete'), type: ToastType.success});
-    },
-    onError: () => showToast({title: t('errors.delete'), type: ToastType.danger}),
+    run: (_options: DeletionOptions, {remove}) =>
+      remove('transaction', (key) => deleteTransaction(apiTransactionsRepository)(transactionId, key)),
+    refreshes: 'deleteTransaction',
+    successToast: t('success.delete'),
+    failureToast: t('errors.delete'),
+    onSuccess: (_answer, {onDeleteSucceeded}) => onDeleteSucceeded?.(),
   });
 
-  async function deleteTransaction({onDeleteSucceeded}: {onDeleteSucceeded?: () => void} = {}) {
-    await mutateAsync();
-    onDeleteSucceeded?.();
-  }
-
-  return {deleteTransaction, isLoading: isPending, isError, success: isSuccess, error};
+  return {
+    deleteTransaction: (options: DeletionOptions = {}) => write(options),
+    isLoading: isWriting,
+    isError,
+    success: isSuccess,
+    error,
+  };
 }

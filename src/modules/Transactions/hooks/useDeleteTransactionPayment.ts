@@ -1,27 +1,26 @@
-import {useMutation, useQueryClient} from '@tanstack/react-query';
 import {useTranslation} from 'react-i18next';
 import {apiPaymentsRepository} from '@/modules/Contact/repositories/apiPaymentsRepository';
 import {deletePayment} from '@/modules/Contact/repositories/useCases';
-import {refreshAfter} from '@/modules/core/query/staleFamilies';
-import {ToastType, useToast} from '@/modules/core/toast/useToast';
+import {useWrite} from '@/modules/core/query/useWrite';
+import type {DeletionOptions} from './useDeleteTransaction';
 
-/** Deletes one payment of a debt and says how it went. A failure rejects. */
+/** Deletes one payment of a debt and says how it went. */
 export function useDeleteTransactionPayment() {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
-  const {showToast} = useToast();
-  const queryClient = useQueryClient();
-  const {mutateAsync, isPending, isError} = useMutation({
-    networkMode: 'always',
-    mutationFn: async (paymentId: string) => {
+  const {write, isWriting, isError} = useWrite({
+    async run({paymentId}: {paymentId: string} & DeletionOptions, {remove}) {
       if (!paymentId) throw new Error('paymentId is mandatory for Delete');
-      await deletePayment(apiPaymentsRepository)(paymentId);
+      await remove('payment', (key) => deletePayment(apiPaymentsRepository)(paymentId, key));
     },
-    onSuccess: () => {
-      showToast({title: t('success.delete'), type: ToastType.success});
-      refreshAfter('changePayments', queryClient);
-    },
-    onError: () => showToast({title: t('errors.delete'), type: ToastType.danger}),
+    refreshes: 'changePayments',
+    successToast: t('success.delete'),
+    failureToast: t('errors.delete'),
+    onSuccess: (_answer, {onDeleteSucceeded}) => onDeleteSucceeded?.(),
   });
 
-  return {deleteTransactionPayment: mutateAsync, isLoading: isPending, isError};
+  return {
+    deleteTransactionPayment: (paymentId: string, options?: DeletionOptions) => write({paymentId, ...options}),
+    isLoading: isWriting,
+    isError,
+  };
 }

@@ -1,41 +1,34 @@
-import {useMutation, useQueryClient} from '@tanstack/react-query';
-import {refreshAfter} from '@/modules/core/query/staleFamilies';
+import {useQueryClient} from '@tanstack/react-query';
+import {useWrite} from '@/modules/core/query/useWrite';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
-import {updateTransaction as update} from '@/modules/Transactions/repositories/useCases';
+import {updateTransaction} from '@/modules/Transactions/repositories/useCases';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 import type {TransactionDetailResponse, TransactionDiscount, TransactionFields} from '@/modules/Transactions/types';
 
 interface EditedTransaction {
-  /** What the form edits; the rest stays as it is stored. */
-  transaction: Partial<TransactionFields>;
-  products?: SelectedProduct[];
-  variants?: SelectedVariant[];
-  /** An empty list takes the discount away, an absent one leaves it. */
-  discounts?: TransactionDiscount[];
+  transactionId: string;
+  transactionDetail: {
+    /** What the form edits; the rest stays as it is stored. */
+    transaction: Partial<TransactionFields>;
+    products?: SelectedProduct[];
+    variants?: SelectedVariant[];
+    /** An empty list takes the discount away, an absent one leaves it. */
+    discounts?: TransactionDiscount[];
+  };
 }
 
 export function useUpdateTransaction() {
   const queryClient = useQueryClient();
-  const {mutateAsync, isPending, isError} = useMutation({
-    networkMode: 'always',
-    mutationFn: update(apiTransactionsRepository),
-  });
+  const getStored = (transactionId: string) =>
+    queryClient.getQueryData<TransactionDetailResponse>(['get-transaction-detail', transactionId]);
 
-  async function updateTransaction({
-    transactionDetail: {transaction, products = [], variants = [], discounts},
-    transactionId,
-  }: {
-    transactionDetail: EditedTransaction;
-    transactionId: string;
-  }) {
-    const queryKey = ['get-transaction-detail', transactionId];
-    const stored = queryClient.getQueryData<TransactionDetailResponse>(queryKey);
-    const storedProducts = stored?.products?.filter(({variantId}) => !variantId);
-
-    await mutateAsync({
-      transactionId,
-      transaction: {
+  const {write, isWriting, isError} = useWrite({
+    async run({transactionId, transactionDetail}: EditedTransaction, {update}) {
+      const {transaction, products = [], variants = [], discounts} = transactionDetail;
+      const stored = getStored(transactionId);
+      const storedProducts = stored?.products?.filter(({variantId}) => !variantId);
+      const changes = {
         ...stored,
         transaction: {...stored?.transaction, ...transaction},
         products: products.map((line) => ({
@@ -47,14 +40,17 @@ export function useUpdateTransaction() {
           ...line,
         })),
         discounts: discounts ?? stored?.discounts,
-      },
-    });
+      };
+      await update('transaction', (key) =>
+        updateTransaction(apiTransactionsRepository)({transactionId, transaction: changes}, key),
+      );
+    },
+    refreshes({transactionId, transactionDetail: {transaction}}) {
+      // A debt that is now paid leaves the lists of debts too.
+      const isDebt = Number(transaction.transactionStatusId) === TransactionStatus.PENDING;
+      return isDebt || getStored(transactionId)?.transaction.isPending ? 'updateDebt' : 'updateTransaction';
+    },
+  });
 
-    void queryClient.invalidateQueries({queryKey});
-    // A debt that is now paid leaves the lists of debts too.
-    const isDebt = Number(transaction.transactionStatusId) === TransactionStatus.PENDING;
-    refreshAfter(isDebt || stored?.transaction.isPending ? 'updateDebt' : 'updateTransaction', queryClient);
-  }
-
-  return {updateTransaction, isLoading: isPending, isError};
+  return {updateTransaction: write, isLoading: isWriting, isError};
 }

@@ -38,7 +38,7 @@ it('sends a change back as the detail was read, without what the app worked out'
   });
 
   const change = {...detail, products: detail.products!};
-  await apiTransactionsRepository.updateTransaction({transactionId: 't1', transaction: change});
+  await apiTransactionsRepository.updateTransaction({transactionId: 't1', transaction: change}, 'key');
   const {deletedAt, contactName, ...sent} = transaction;
   expect(sentTo(CHANGE)[0]!.body).toEqual({
     transaction: {...sent, date: 1_700_000_000_000, transactionCount: 7, isOffline: true, tip: 3},

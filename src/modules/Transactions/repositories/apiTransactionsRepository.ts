@@ -98,8 +98,8 @@ const toQuery = <Params extends DateRange>(params: Params) => ({
 });
 
 export const apiTransactionsRepository = {
-  /** Gives the new id. The same key again stores nothing new and gives the same id. */
-  async createTransaction({transaction, products, variants, discounts}: NewTransaction, submitKey: string) {
+  /** Gives the new id. */
+  async createTransaction({transaction, products, variants, discounts}: NewTransaction, key: string) {
     const body = {
       transaction: {
         ...transaction,
@@ -111,9 +111,7 @@ export const apiTransactionsRepository = {
       variants: transactionVariantsToTransactionVariantsDto(variants),
       discounts,
     };
-    const {data} = await coreApi.post<{id?: string} | undefined>(TRANSACTION_PATH, body, {
-      headers: {'Idempotency-Key': submitKey},
-    });
+    const {data} = await coreApi.post<{id?: string} | undefined>(TRANSACTION_PATH, body, {key});
     return data?.id;
   },
 
@@ -123,12 +121,12 @@ export const apiTransactionsRepository = {
     return {...detail, transaction: transactionDtoToTransactionDetail(detail)};
   },
 
-  async updateTransaction({transaction, transactionId}: TransactionUpdate) {
-    await coreApi.patch(`${TRANSACTION_PATH}/${transactionId}`, transactionToSaveTransactionDto(transaction));
+  async updateTransaction({transaction, transactionId}: TransactionUpdate, key: string) {
+    await coreApi.patch(`${TRANSACTION_PATH}/${transactionId}`, transactionToSaveTransactionDto(transaction), {key});
   },
 
-  async deleteTransaction(transactionId: string) {
-    await coreApi.delete(`${TRANSACTION_PATH}/${transactionId}`);
+  async deleteTransaction(transactionId: string, key: string) {
+    await coreApi.delete(`${TRANSACTION_PATH}/${transactionId}`, undefined, {key});
   },
 
   async getPaginatedTransactions(request: TransactionFilters & {page?: number}): Promise<TransactionsPage> {

@@ -20,6 +20,9 @@ const staleFamilies = {
     'get-transaction-detail',
     'get-transaction-payment',
   ],
+  changeStores: ['get-stores'],
+  changeUser: ['userProfile'],
+  seeNotice: ['user-first-times'],
   changeContacts: ['clients', 'providers', 'contacts', 'debts-group-by-contact', 'debts-search'],
 };
 

@@ -1,6 +1,6 @@
 import {useMutation, useQueryClient, type MutationKey} from '@tanstack/react-query';
+import {t} from 'i18next';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {isRefused} from '@/modules/core/http/readStatus';
 import {ToastType, useToastStore} from '@/modules/core/toast/useToast';
 import {apiWritesRepository} from './apiWritesRepository';
@@ -18,20 +18,23 @@ interface WriteOptions<Typed, Answer> {
   run: (typed: Typed, steps: WriteSteps) => Promise<Answer>;
   /** A row of `staleFamilies`: the lists to fetch again. */
   refreshes: StaleAfter | ((typed: Typed) => StaleAfter);
-  successToast?: Message | ((answer: Answer, typed: Typed) => Message);
-  failureToast?: Message | ((error: unknown) => Message);
+  successToast?: Message | ((answer: Answer, typed: Typed) => Message | undefined);
+  failureToast?: Message | ((error: unknown) => Message | undefined);
   /** Leaves the form, say. Like the two below, it is skipped when the user has left by himself. */
   onSuccess?: (answer: Answer, typed: Typed) => unknown;
   /** In place of `onSuccess` when an earlier version is stored and can't be changed, which a toast has said. */
   onAlreadyStored?: (answer: Answer, typed: Typed) => unknown;
   onFailure?: (error: unknown) => unknown;
   mutationKey?: MutationKey;
+  /** How often it tries again by itself, unless it was refused. */
+  retries?: number;
 }
 
 /** How often the app asks what became of a write whose form was left without an answer. */
 const QUESTIONS = 10;
 
-function showToast(type: ToastType, message: Message) {
+function showToast(type: ToastType, message?: Message) {
+  if (!message) return;
   useToastStore.getState().showToast({type, ...(typeof message === 'string' ? {title: message} : message)});
 }
 
@@ -48,8 +51,8 @@ export function useWrite<Typed = void, Answer = void>({
   onAlreadyStored = onSuccess,
   onFailure,
   mutationKey,
+  retries = 0,
 }: WriteOptions<Typed, Answer>) {
-  const {t} = useTranslation('translation', {keyPrefix: 'writes'});
   const queryClient = useQueryClient();
   const {onePress, isBusy} = useOnePress();
   const [memory] = useState(createWriteMemory);
@@ -62,6 +65,7 @@ export function useWrite<Typed = void, Answer = void>({
 
   const {mutateAsync, isSuccess, isError, error} = useMutation({
     mutationKey,
+    retry: (failures, reason) => failures < retries && !isRefused(reason),
     networkMode: 'always',
     mutationFn: async (typed: Typed) => {
       const {steps, keptFirstVersion} = memory.begin(typed);
@@ -85,14 +89,12 @@ export function useWrite<Typed = void, Answer = void>({
     const answers = await Promise.allSettled(memory.forget().map(close));
     if (!answers.some((answer) => answer.status === 'fulfilled' && answer.value.stored)) return;
     refresh();
-    showToast(ToastType.info, {title: t('doneAfterAll'), description: t('lookFirst')});
+    showToast(ToastType.info, {title: t('writes.doneAfterAll'), description: t('writes.lookFirst')});
   };
 
   const handleFailure = (failure: unknown) => {
     if (!isRefused(failure) || !memory.isEmpty()) refresh();
-    if (failureToast) {
-      showToast(ToastType.danger, typeof failureToast === 'function' ? failureToast(failure) : failureToast);
-    }
+    showToast(ToastType.danger, typeof failureToast === 'function' ? failureToast(failure) : failureToast);
     if (form.current.isOpen) return onFailure?.(failure);
     return closeOpenRequests();
   };
@@ -110,8 +112,8 @@ export function useWrite<Typed = void, Answer = void>({
     refresh();
     void closeOpenRequests();
     if (isFirstVersion) {
-      showToast(ToastType.warn, {title: t('firstVersion'), description: t('changesMissing')});
-    } else if (successToast) {
+      showToast(ToastType.warn, {title: t('writes.firstVersion'), description: t('writes.changesMissing')});
+    } else {
       showToast(ToastType.success, typeof successToast === 'function' ? successToast(answer, typed) : successToast);
     }
     if (form.current.isOpen) await (isFirstVersion ? onAlreadyStored : onSuccess)?.(answer, typed);

@@ -7,17 +7,17 @@ const respondWith = (verb: 'get' | 'post' | 'delete', data: unknown) =>
 
 it('creates every store as one of the app, and fails when none comes back', async () => {
   const post = respondWith('post', {store: {id: 's1'}});
-  expect(await apiStoresRepository.createStore({name: 'Sol', countryId: 1, originId: 2})).toEqual({id: 's1'});
-  expect(post).toHaveBeenCalledWith('/stores/stores/create-store', {name: 'Sol', countryId: 1, originId: 1});
+  expect(await apiStoresRepository.createStore({name: 'Sol', countryId: 1, originId: 2}, 'key')).toEqual({id: 's1'});
+  expect(post).toHaveBeenCalledWith('/stores/stores/create-store', {name: 'Sol', countryId: 1, originId: 1}, {key: 'key'});
 
   respondWith('post', {});
-  await expect(apiStoresRepository.createStore({name: 'Sol', countryId: 1})).rejects.toThrow();
+  await expect(apiStoresRepository.createStore({name: 'Sol', countryId: 1}, 'key')).rejects.toThrow();
 });
 
 it('deletes a store by a list of its id', async () => {
   const remove = respondWith('delete', {});
-  await apiStoresRepository.deleteStore('s1');
-  expect(remove).toHaveBeenCalledWith('/store/delete', ['s1']);
+  await apiStoresRepository.deleteStore('s1', 'key');
+  expect(remove).toHaveBeenCalledWith('/store/delete', ['s1'], {key: 'key'});
 });
 
 it('gives each store type its drawing, and an unknown one the general drawing', async () => {

@@ -23,14 +23,14 @@ export interface NewStoreV1 {
   storeMilestoneIds: number[];
 }
 
-async function create(path: string, store: NewStore | NewStoreV1) {
-  const {data} = await coreApi.post<{store?: Store}>(path, {...store, originId: ORIGIN_TYPE_ID.APP});
+async function create(path: string, store: NewStore | NewStoreV1, key: string) {
+  const {data} = await coreApi.post<{store?: Store}>(path, {...store, originId: ORIGIN_TYPE_ID.APP}, {key});
   if (!data.store) throw new Error('The store was not created');
   return data.store;
 }
 
-export async function deleteStore(storeId: string) {
-  const {data} = await orchestrator.delete(STORE_DELETE_PATH, [storeId]);
+export async function deleteStore(storeId: string, key: string) {
+  const {data} = await orchestrator.delete(STORE_DELETE_PATH, [storeId], {key});
   return data;
 }
 
@@ -45,13 +45,13 @@ export const apiStoresRepository = {
     return (data || []).map(storeTypeDtoToStoreType);
   },
 
-  createStore: (store: NewStore) => create(CREATE_STORE_PATH, store),
+  createStore: (store: NewStore, key: string) => create(CREATE_STORE_PATH, store, key),
 
-  createStoreV1: (store: NewStoreV1) => create(CREATE_STORE_V1_PATH, store),
+  createStoreV1: (store: NewStoreV1, key: string) => create(CREATE_STORE_V1_PATH, store, key),
 
   /** Gives the store as it is stored now, or nothing when the back end lists none. */
-  async updateStore(store: StoreChanges) {
-    const {data} = await orchestrator.put<Partial<Store>[] | null>(UPDATE_STORE_PATH, [storeToSaveStoreDto(store)]);
+  async updateStore(store: StoreChanges, key: string) {
+    const {data} = await orchestrator.put<Partial<Store>[] | null>(UPDATE_STORE_PATH, [storeToSaveStoreDto(store)], {key});
     return data?.[0];
   },
 

@@ -19,6 +19,7 @@ const luna: Store = {...sol, id: 'luna', name: 'Café Luna', urlName: 'luna', la
 
 const mockSession = {store: sol, user: {id: 'ana'}, setStore: jest.fn()};
 jest.mock('@/modules/core/session/SessionContext', () => ({useSession: () => mockSession}));
+jest.mock('@/platform/random', () => ({random: {uuid: () => 'key'}}));
 
 notifyManager.setScheduler(queueMicrotask);
 
@@ -48,7 +49,7 @@ it("saves the session's store and keeps what the answer leaves out", async () =>
   await openUpdate()({name: 'Sol'});
 
   const sent = {id: 'sol', name: 'Sol', url_name: 'sol', latitude: '4.6', country_id: 1, store_type_id: 2};
-  expect(put.mock.calls).toEqual([['/store/update', [sent]]]);
+  expect(put.mock.calls).toEqual([['/store/update', [sent], {key: 'key'}]]);
   expect(mockSession.setStore).toHaveBeenCalledWith({...sol, name: 'Sol'});
   expect(isListStale()).toBe(true);
 });
@@ -68,9 +69,8 @@ it('starts the session again when the back end no longer lists the store', async
   expect(mockSession.setStore).toHaveBeenCalledWith(null);
 });
 
-it('leaves everything as it was when saving fails', async () => {
+it('leaves the session as it was when saving fails', async () => {
   put.mockRejectedValue(new Error('offline'));
-  await expect(openUpdate()({name: 'Sol'})).rejects.toThrow('offline');
+  await openUpdate()({name: 'Sol'});
   expect(mockSession.setStore).not.toHaveBeenCalled();
-  expect(isListStale()).toBe(false);
 });

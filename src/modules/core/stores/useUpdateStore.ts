@@ -1,4 +1,5 @@
-import {useMutation, useQueryClient} from '@tanstack/react-query';
+import {useQueryClient} from '@tanstack/react-query';
+import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {apiStoresRepository} from './apiStoresRepository';
 import type {Store} from './Store';
@@ -9,12 +10,14 @@ export function useUpdateStore() {
   const {store, user, setStore} = useSession();
   const queryClient = useQueryClient();
 
-  const {mutateAsync, isSuccess, isError, isPending} = useMutation({
-    async mutationFn(changes: Partial<Store>) {
+  const {write, isWriting, isSuccess, isError} = useWrite({
+    async run(changes: Partial<Store>, {update}) {
       const id = changes.id ?? store.id;
       const stores = id === store.id ? [store] : queryClient.getQueryData<Store[]>(['get-stores', user.id]);
       const stored = stores?.find((candidate) => candidate.id === id);
-      const answer = await updateStore(apiStoresRepository)({...stored, ...changes, id});
+      const answer = await update('store', (key) =>
+        updateStore(apiStoresRepository)({...stored, ...changes, id}, key),
+      );
 
       // The answer may lack what a store write doesn't hold.
       const {userType, createdAt} = stored ?? {};
@@ -22,8 +25,8 @@ export function useUpdateStore() {
       if (id === store.id) setStore(saved ?? null);
       return saved;
     },
-    onSuccess: () => queryClient.invalidateQueries({queryKey: ['get-stores']}),
+    refreshes: 'changeStores',
   });
 
-  return {updateStore: mutateAsync, isSuccess, isError, isLoading: isPending};
+  return {updateStore: write, isSuccess, isError, isLoading: isWriting};
 }

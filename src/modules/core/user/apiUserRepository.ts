@@ -26,8 +26,8 @@ export interface UserProfile {
 export type UserChanges = Partial<Omit<UserProfile, 'id'>> & {messageToken?: string};
 
 export const apiUserRepository = {
-  async updateUser(userId: string, changes: UserChanges) {
-    await coreApi.patch(`/users/${userId}`, changes);
+  async updateUser(userId: string, changes: UserChanges, key?: string) {
+    await coreApi.patch(`/users/${userId}`, changes, {key});
   },
 
   async getUser(userId: string) {

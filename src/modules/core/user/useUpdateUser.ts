@@ -1,20 +1,20 @@
-import {useMutation, useQueryClient} from '@tanstack/react-query';
+import {useWrite} from '@/modules/core/query/useWrite';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {apiUserRepository, type UserChanges} from './apiUserRepository';
 import {updateUser} from './useCases';
 
 /** Changes the user's record. A new first name also shows in the session and the profile. */
 export function useUpdateUser() {
-  const queryClient = useQueryClient();
   const {user, setUser} = useStartingSession();
 
-  return useMutation({
-    mutationFn: ({userId, data}: {userId: string; data: UserChanges}) => updateUser(apiUserRepository)(userId, data),
-    retry: 3,
-    onSuccess: (_answer, {data: {firstName}}) => {
-      if (!user || !firstName) return;
-      setUser({...user, first_name: firstName});
-      queryClient.invalidateQueries({queryKey: ['userProfile']});
+  const {write, isWriting, isSuccess, isError} = useWrite({
+    async run({userId, data}: {userId: string; data: UserChanges}, {update}) {
+      await update('user', (key) => updateUser(apiUserRepository)(userId, data, key));
+      if (user && data.firstName) setUser({...user, first_name: data.firstName});
     },
+    refreshes: 'changeUser',
+    retries: 3,
   });
+
+  return {updateUser: write, isLoading: isWriting, isSuccess, isError};
 }

@@ -27,11 +27,16 @@ jest.mock('@/modules/Onboarding/hooks/useNewOnboarding', () => ({
 }));
 
 const mockNavigate = jest.fn();
-jest.mock('@react-navigation/native', () => ({useNavigation: () => ({navigate: mockNavigate})}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({navigate: mockNavigate}),
+}));
+
+let mockKeys = 0;
+jest.mock('@/platform/random', () => ({random: {uuid: () => `key ${++mockKeys}`}}));
 
 notifyManager.setScheduler(queueMicrotask);
 
-let get: jest.SpyInstance;
 let post: jest.SpyInstance;
 let patch: jest.SpyInstance;
 
@@ -39,7 +44,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   jest.useFakeTimers();
   mockIsGuided = false;
-  get = jest.spyOn(ApiProvider.prototype, 'get').mockResolvedValue({data: []} as never);
+  mockKeys = 0;
   post = jest.spyOn(ApiProvider.prototype, 'post').mockResolvedValue({data: {store: {id: 'sol'}}} as never);
   patch = jest.spyOn(ApiProvider.prototype, 'patch').mockResolvedValue({} as never);
   useToastHost.setState({toasts: []});
@@ -80,8 +85,8 @@ it('creates one store, however often it is asked to, and opens it', async () => 
   await submit(3);
 
   const store = {name: 'Tienda Sol', storeTypeId: 13, countryId: 1, originId: 1};
-  expect(post.mock.calls).toEqual([['/stores/stores/create-store', store]]);
-  expect(patch.mock.calls).toEqual([['/users/ana', {firstName: 'Ana'}]]);
+  expect(post.mock.calls).toEqual([['/stores/stores/create-store', store, {key: 'key 1'}]]);
+  expect(patch.mock.calls).toEqual([['/users/ana', {firstName: 'Ana'}, {key: 'key 2'}]]);
   expect(mockSession.setUser).toHaveBeenCalledWith({...mockSession.user, first_name: 'Ana'});
   await expectStoreToOpen('sol');
 });
@@ -100,12 +105,8 @@ it('opens the store though the name cannot be saved yet, and saves that by itsel
   expect(post).toHaveBeenCalledTimes(1);
 });
 
-it.each([
-  {case: 'creates the store on the next try', stores: [{id: 'luna', userType: 4}], creations: 2, opened: 'sol'},
-  {case: 'opens the one that was created after all', stores: [{id: 'first', userType: 1}], creations: 1, opened: 'first'},
-])('keeps the form after a failure and $case', async ({stores, creations, opened}) => {
+it('keeps the form after a failure, and ends on the next try what it has begun', async () => {
   post.mockRejectedValueOnce(new Error('no answer'));
-  get.mockResolvedValue({data: stores});
   const {result, submit} = openForm();
   await submit();
 
@@ -114,8 +115,10 @@ it.each([
   expect(result.current).toMatchObject({isSubmitting: false, values: {userName: 'Ana', storeType: 'Panadería'}});
 
   await submit();
-  expect(post).toHaveBeenCalledTimes(creations);
-  await expectStoreToOpen(opened);
+  expect(useToastHost.getState().toasts).toEqual([]);
+  const [first, second] = post.mock.calls;
+  expect(second).toEqual(first);
+  await expectStoreToOpen('sol');
 });
 
 it('only takes down the names in the guided set-up', async () => {

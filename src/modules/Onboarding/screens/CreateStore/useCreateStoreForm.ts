@@ -1,9 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {useOnePress} from '@/modules/core/query/useOnePress';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useUpdateUser} from '@/modules/core/user/useUpdateUser';
@@ -30,7 +31,7 @@ export function useCreateStoreForm() {
   const {isNewOnboardingEnabled} = useNewOnboarding();
   const {data, setOnboardingData, changeOnboardingStatus} = useOnboardingStore();
   const {createStore} = useCreateInitialStore();
-  const {mutateAsync: updateUser} = useUpdateUser();
+  const {updateUser} = useUpdateUser();
   const {setDefaultStore} = useSelectStore();
 
   const [values, setValues] = useState<FirstStore>(() => {
@@ -39,15 +40,17 @@ export function useCreateStoreForm() {
   });
   const [storeTypeId, setStoreTypeId] = useState<number>();
   const [touched, setTouched] = useState<Partial<Record<Field, boolean>>>({});
-  const [isSubmitting, setIsSubmitting] = useState(false);
-  const isRunning = useRef(false);
+  const {onePress, isBusy} = useOnePress();
 
   const errors = isNewOnboardingEnabled ? validationSchemaV2(values, t) : validationSchema(values, t);
   const isValid = Object.values(errors).every((error) => !error);
 
   const openStore = async () => {
     const store = await createStore({storeTypeId, name: values.storeName.trim(), countryId: user.country_id});
-    const saving = updateUser({userId: user.id, data: {firstName: values.userName.trim()}}).catch(() => {});
+    // What went wrong has been said; the form can be sent again.
+    if (!store) return;
+
+    const saving = updateUser({userId: user.id, data: {firstName: values.userName.trim()}});
     // A name that can't be saved now is tried again while the store opens.
     await Promise.race([saving, new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS))]);
     eventStepComplete();
@@ -63,15 +66,9 @@ export function useCreateStoreForm() {
   };
 
   const handleSubmitForm = async () => {
-    if (isRunning.current || !isValid) return;
-    if (isNewOnboardingEnabled) return continueGuidedSetup();
-
-    isRunning.current = true;
-    setIsSubmitting(true);
-    // What went wrong has been said; the form can be sent again.
-    await openStore().catch(() => {});
-    isRunning.current = false;
-    setIsSubmitting(false);
+    if (!isValid) return;
+    if (isNewOnboardingEnabled) continueGuidedSetup();
+    else await onePress(openStore);
   };
 
   return {
@@ -79,7 +76,7 @@ export function useCreateStoreForm() {
     errors,
     touched,
     isValid,
-    isSubmitting,
+    isSubmitting: isBusy,
     setStoreTypeId,
     setFieldValue: (field: Field, value: string) => setValues((current) => ({...current, [field]: value})),
     setTouched: (field: Field) => setTouched((current) => ({...current, [field]: true})),

@@ -18,17 +18,16 @@ interface NewExpenseProps {
   /** Of the recorded supplier. */
   supplierName?: string;
   isCategoryLocked?: boolean;
-  isSaved: boolean;
-  onSubmit: (expense: ExpenseToSave) => Promise<void>;
+  isSaving: boolean;
+  onSubmit: (expense: ExpenseToSave) => Promise<unknown>;
 }
 
 /** The form of an expense above the button that saves it. */
-export function NewExpense({defaultValues, isEditing = false, isSaved, onSubmit, ...formProps}: NewExpenseProps) {
+export function NewExpense({defaultValues, isEditing = false, isSaving, onSubmit, ...formProps}: NewExpenseProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.newExpense'});
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
   const {isConnected} = useInternetConnection();
   const form = useNewExpenseForm({defaultValues, isEditing});
-  const isBusy = form.isSubmitting || isSaved;
 
   // Products chosen for another sale or expense don't belong to this one, nor this one's to the next.
   useLayoutEffect(() => {
@@ -47,8 +46,8 @@ export function NewExpense({defaultValues, isEditing = false, isSaved, onSubmit,
           size="l"
           type="defaultV2"
           Label={t(isEditing ? 'ctaEditExpense' : 'ctaCreateExpense')}
-          loading={isBusy}
-          disabled={isBusy || !form.isValid || !isConnected}
+          loading={isSaving}
+          disabled={isSaving || !form.isValid || !isConnected}
           onPress={form.handleSubmit((values) => onSubmit(transformPayload(values)))}
         />
       </View>

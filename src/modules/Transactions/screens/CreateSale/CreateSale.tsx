@@ -12,7 +12,7 @@ import {useCreateSale} from './useCreateSale';
 export function CreateSale({route}: ScreenProps<'CreateSale'>) {
   const {saleStatus = TransactionStatus.PAID, withProducts = false} = route.params ?? {};
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.createFreeSale'});
-  const {createSale, isSaved} = useCreateSale({withProducts});
+  const {createSale, isLoading} = useCreateSale({withProducts});
   const {totalSale, linesText} = useProductCalculations();
   const form = useSaleForm({
     initialFormData: {
@@ -33,7 +33,7 @@ export function CreateSale({route}: ScreenProps<'CreateSale'>) {
       partialPaymentAmount={payment}
       submitLabel={t('submit')}
       isDisabled={payment > 0 && payment >= form.total}
-      isLoading={form.isSubmitting || isSaved}
+      isLoading={isLoading}
       onSubmit={form.handleSubmit(createSale)}
     >
       {form.isDebt && <PaymentButton totalAmount={form.total} payment={payment} />}

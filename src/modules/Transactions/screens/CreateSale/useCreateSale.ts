@@ -1,7 +1,10 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {isRefused} from '@/modules/core/http/readStatus';
+import {useWrite} from '@/modules/core/query/useWrite';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
+import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {mapSaleFormToTransaction} from '@/modules/Transactions/components/SaleForm/mapSaleFormToTransaction';
 import type {SaleFormValues} from '@/modules/Transactions/components/SaleForm/saleSchema';
 import {useCreateTransaction} from '@/modules/Transactions/hooks/useCreateTransaction';
@@ -10,6 +13,14 @@ import {useRegisterPaymentStore} from '@/modules/Transactions/stores/useRegister
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 import {useSaleFlowNavigation} from './useSaleFlowNavigation';
 import {useTransactionPayment} from './useTransactionPayment';
+
+interface NewSale {
+  formData: SaleFormValues;
+  products?: SelectedProduct[];
+  variants?: SelectedVariant[];
+  /** What the client of a sale on credit pays at once. */
+  payment?: {amount: number; paymentTypeId: number};
+}
 
 function resetFlow() {
   transactionStore.getState().resetState();
@@ -23,8 +34,7 @@ export function useCreateSale({withProducts}: {withProducts: boolean}) {
   const {formatCurrency} = useFormatCurrency();
   const {createTransaction} = useCreateTransaction();
   const {createTransactionPayment} = useTransactionPayment();
-  const {navigateAfterSuccess} = useSaleFlowNavigation();
-  const [isSaved, setIsSaved] = useState(false);
+  const {openList, navigateAfterSuccess} = useSaleFlowNavigation();
 
   useEffect(() => {
     if (withProducts) transactionStore.getState().setContact(undefined);
@@ -33,36 +43,51 @@ export function useCreateSale({withProducts}: {withProducts: boolean}) {
     return resetFlow;
   }, [withProducts]);
 
-  async function createSale(formData: SaleFormValues) {
-    const {productsSelected, variantsSelected} = transactionStore.getState();
-    const {amount, paymentMethod} = useRegisterPaymentStore.getState();
-    const transactionData = mapSaleFormToTransaction({
-      formData,
-      ...(withProducts && {products: productsSelected, variants: variantsSelected}),
-      saleLabel: t('sale'),
-    });
-    const {transaction, products} = transactionData;
-    const id = await createTransaction({transactionData}).catch(() => undefined);
-    if (!id) {
-      showToast({title: t('errors.saveTransaction'), type: ToastType.danger});
-      return;
-    }
+  const {write, isWriting} = useWrite({
+    async run({payment, ...sale}: NewSale, steps) {
+      const transactionData = mapSaleFormToTransaction({...sale, saleLabel: t('sale')});
+      const id = await steps.for(sale).run(createTransaction, {transactionData});
+      if (!id) throw new Error('The sale got no id');
 
-    setIsSaved(true);
-    const isDebt = formData.transactionStatus === TransactionStatus.PENDING;
-    if (isDebt && amount) {
-      const payment = {transactionId: id, amount, date: formData.saleDate, paymentTypeId: paymentMethod};
-      await createTransactionPayment(payment).catch(() =>
+      let isPaymentMissing = false;
+      if (payment) {
+        const firstPayment = {...payment, transactionId: id, date: sale.formData.saleDate};
+        try {
+          await steps.for(payment).run(createTransactionPayment, firstPayment);
+        } catch (error) {
+          if (!isRefused(error)) throw error;
+          isPaymentMissing = true;
+        }
+      }
+      return {transaction: {id, value: transactionData.transaction.value}, isPaymentMissing};
+    },
+    refreshes: 'nothing',
+    failureToast: t('errors.saveTransaction'),
+    onAlreadyStored: (_answer, {formData}) => openList(formData.transactionStatus === TransactionStatus.PENDING),
+    onSuccess({transaction, isPaymentMissing}, {formData, products = [], payment}) {
+      if (isPaymentMissing) {
         showToast({
-          title: t('errors.partialPayment.title', {amount: formatCurrency(amount)}),
+          title: t('errors.partialPayment.title', {amount: formatCurrency(payment?.amount)}),
           description: t('errors.partialPayment.description'),
           type: ToastType.danger,
           duration: 10_000,
-        }),
-      );
-    }
-    navigateAfterSuccess({transaction: {id, value: transaction.value}, isDebt, contact: formData.customer, products});
+        });
+      }
+      const isDebt = formData.transactionStatus === TransactionStatus.PENDING;
+      navigateAfterSuccess({transaction, isDebt, contact: formData.customer, products});
+    },
+  });
+
+  function createSale(formData: SaleFormValues) {
+    const {productsSelected, variantsSelected} = transactionStore.getState();
+    const {amount, paymentMethod} = useRegisterPaymentStore.getState();
+    const isDebt = formData.transactionStatus === TransactionStatus.PENDING;
+    return write({
+      formData,
+      ...(withProducts && {products: productsSelected, variants: variantsSelected}),
+      ...(isDebt && amount && {payment: {amount, paymentTypeId: paymentMethod}}),
+    });
   }
 
-  return {createSale, isSaved};
+  return {createSale, isLoading: isWriting};
 }

@@ -48,5 +48,5 @@ export function useSaleFlowNavigation() {
     });
   }
 
-  return {navigateAfterSuccess};
+  return {openList, navigateAfterSuccess};
 }

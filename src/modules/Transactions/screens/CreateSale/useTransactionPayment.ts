@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {useCreatePayments} from '@/modules/Contact/hooks/useCreatePayments';
 import {formatDate} from '@/modules/core/format/formatDate';
+import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 
 interface FirstPayment {
@@ -16,18 +17,21 @@ export function useTransactionPayment() {
   const {user} = useSession();
   const {createPayments} = useCreatePayments();
 
-  const createTransactionPayment = ({transactionId, amount, date, paymentTypeId}: FirstPayment) =>
-    createPayments([
-      {
-        value: amount,
-        transactionId,
-        date: date.getTime(),
-        userId: user.id,
-        description: `${t('payment')} ${formatDate({date: new Date(), formatStr: 'dMyyHmms'})}`,
-        paymentTypeId,
-        isOffline: false,
-      },
-    ]);
+  const {write, isWriting} = useWrite({
+    run: ({transactionId, amount, date, paymentTypeId}: FirstPayment, steps) =>
+      steps.run(createPayments, [
+        {
+          value: amount,
+          transactionId,
+          date: date.getTime(),
+          userId: user.id,
+          description: `${t('payment')} ${formatDate({date: new Date(), formatStr: 'dMyyHmms'})}`,
+          paymentTypeId,
+          isOffline: false,
+        },
+      ]),
+    refreshes: 'changePayments',
+  });
 
-  return {createTransactionPayment};
+  return {createTransactionPayment: write, isLoading: isWriting};
 }

@@ -1,5 +1,4 @@
 import {PrimaryButton, Typography, useTheme} from 'native-ui-kit';
-import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {BottomActions} from '@/modules/core/design/BottomActions';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
@@ -12,24 +11,17 @@ export function DeleteTransaction({route, navigation}: ScreenProps<'DeleteTransa
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {spacing} = useTheme().theme;
   const {transactionId, isPayment} = route.params;
-  const {deleteTransaction} = useDeleteTransaction(transactionId);
-  const {deleteTransactionPayment} = useDeleteTransactionPayment();
-  const [isDeleting, setIsDeleting] = useState(false);
+  const {deleteTransaction, isLoading: isDeletingTransaction} = useDeleteTransaction(transactionId);
+  const {deleteTransactionPayment, isLoading: isDeletingPayment} = useDeleteTransactionPayment();
+  const isDeleting = isDeletingTransaction || isDeletingPayment;
 
   const close = () => {
     if (!isDeleting) navigation.goBack();
   };
-  const confirm = async () => {
-    if (isDeleting) return;
-    setIsDeleting(true);
-    try {
-      await (isPayment ? deleteTransactionPayment(transactionId) : deleteTransaction());
-    } catch {
-      // The toast has said so; the sheet stays for another try.
-      setIsDeleting(false);
-      return;
-    }
-    navigation.pop(2);
+  const confirm = () => {
+    const leave = {onDeleteSucceeded: () => navigation.pop(2)};
+    if (isPayment) void deleteTransactionPayment(transactionId, leave);
+    else void deleteTransaction(leave);
   };
 
   return (

@@ -11,7 +11,7 @@ export function NewExpenseEdit({route}: ScreenProps<'TransactionEditNewExpense'>
   const {transactionId} = route.params;
   const {transaction, transactionProducts, contact, isError, refetch} = useGetTransactionDetail({transactionId});
   const {setSelectedProducts} = useSetProductsToState(transactionProducts);
-  const {handleSubmitEdit, isSaved} = useNewExpenseLogicFormEdit({transactionId});
+  const {handleSubmitEdit, isUpdating} = useNewExpenseLogicFormEdit({transactionId});
   const isLoaded = transaction !== undefined;
 
   const copyLines = useEffectEvent(setSelectedProducts);
@@ -37,7 +37,7 @@ export function NewExpenseEdit({route}: ScreenProps<'TransactionEditNewExpense'>
         description: transaction.description,
       }}
       supplierName={contact?.name ?? transaction.contactName ?? undefined}
-      isSaved={isSaved}
+      isSaving={isUpdating}
       onSubmit={handleSubmitEdit}
     />
   );

@@ -1,36 +1,44 @@
 import {useNavigation} from '@react-navigation/native';
-import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {ToastType, useToast} from '@/modules/core/toast/useToast';
+import {useWrite} from '@/modules/core/query/useWrite';
+import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {mapSaleFormToTransaction} from '@/modules/Transactions/components/SaleForm/mapSaleFormToTransaction';
 import {programmaticNavigation} from '@/modules/Transactions/components/SaleForm/programmaticNavigation';
 import type {SaleFormValues} from '@/modules/Transactions/components/SaleForm/saleSchema';
 import {useUpdateTransaction} from '@/modules/Transactions/hooks/useUpdateTransaction';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 
+interface EditedSale {
+  formData: SaleFormValues;
+  products: SelectedProduct[];
+  variants: SelectedVariant[];
+}
+
 /** Saves the changes of a sale and goes back to it. */
 export function useUpdateSale({transactionId}: {transactionId: string}) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const navigation = useNavigation();
-  const {showToast} = useToast();
   const {updateTransaction} = useUpdateTransaction();
-  const [isSaved, setIsSaved] = useState(false);
 
-  async function handleUpdate(formData: SaleFormValues) {
+  const {write, isWriting} = useWrite({
+    run(sale: EditedSale, steps) {
+      const transactionDetail = mapSaleFormToTransaction({...sale, saleLabel: t('sale')});
+      return steps.run(updateTransaction, {transactionId, transactionDetail});
+    },
+    refreshes: 'nothing',
+    successToast: t('success.updateSale'),
+    failureToast: t('errors.update'),
+    onSuccess() {
+      programmaticNavigation.setActive(true);
+      navigation.goBack();
+      programmaticNavigation.reset();
+    },
+  });
+
+  function handleUpdate(formData: SaleFormValues) {
     const {productsSelected: products, variantsSelected: variants} = transactionStore.getState();
-    const transactionDetail = mapSaleFormToTransaction({formData, products, variants, saleLabel: t('sale')});
-    try {
-      await updateTransaction({transactionId, transactionDetail});
-    } catch {
-      return showToast({title: t('errors.update'), type: ToastType.danger});
-    }
-
-    setIsSaved(true);
-    showToast({title: t('success.updateSale'), type: ToastType.success});
-    programmaticNavigation.setActive(true);
-    navigation.goBack();
-    programmaticNavigation.reset();
+    return write({formData, products, variants});
   }
 
-  return {handleUpdate, isSaved};
+  return {handleUpdate, isSaved: isWriting};
 }

@@ -6,7 +6,7 @@ import {useNewExpenseLogicFormCreate} from './useNewExpenseLogicFormCreate';
 /** Records an expense, paid at once or owed to a supplier. */
 export function NewExpenseCreate({route}: ScreenProps<'TransactionNewExpense'>) {
   const {tabId = ENewExpenseType.PAID, category, redirectToAfterCreate} = route.params ?? {};
-  const {handleSubmitCreate, isSaved} = useNewExpenseLogicFormCreate({redirectToAfterCreate});
+  const {handleSubmitCreate, isCreating} = useNewExpenseLogicFormCreate({redirectToAfterCreate});
 
   return (
     <NewExpense
@@ -20,7 +20,7 @@ export function NewExpenseCreate({route}: ScreenProps<'TransactionNewExpense'>) 
         description: '',
       }}
       isCategoryLocked={category?.disabled}
-      isSaved={isSaved}
+      isSaving={isCreating}
       onSubmit={handleSubmitCreate}
     />
   );

@@ -1,6 +1,5 @@
-import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {ToastType, useToast} from '@/modules/core/toast/useToast';
+import {useWrite} from '@/modules/core/query/useWrite';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
 import type {ExpenseToSave} from '@/modules/Transactions/components/ExpenseForm/transformPayload';
@@ -11,40 +10,34 @@ import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations'
 /** Records a new expense and leaves for the list that holds it. */
 export function useNewExpenseLogicFormCreate({redirectToAfterCreate}: {redirectToAfterCreate?: 'Inventory'}) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.newExpense'});
-  const {showToast} = useToast();
   const {createTransaction} = useCreateTransaction();
   const openExpenses = useOpenExpenses();
   const {isTaskCompleted} = useFeatureOnboarding();
   const {handleTaskCompletion} = useFeatureOnboardingTaskHandler();
-  const [isSaved, setIsSaved] = useState(false);
+  const isFirstExpense = !isTaskCompleted('create_expense');
+  const isLastTask = isFirstExpense && isTaskCompleted('create_sale') && isTaskCompleted('create_product');
 
-  async function handleSubmitCreate(expense: ExpenseToSave) {
-    try {
-      await createTransaction({transactionData: expense});
-    } catch {
-      return showToast({
-        title: t('alert.create.error.title'),
-        description: t('alert.create.error.description'),
-        type: ToastType.danger,
-      });
-    }
+  const isDebt = ({transaction}: ExpenseToSave) => transaction.transactionStatusId === TransactionStatus.PENDING;
+  const leave = (expense: ExpenseToSave) => openExpenses({isDebt: isDebt(expense), redirectTo: redirectToAfterCreate});
 
-    setIsSaved(true);
-    const isDebt = expense.transaction.transactionStatusId === TransactionStatus.PENDING;
-    const leave = () => openExpenses({isDebt, redirectTo: redirectToAfterCreate});
-    const isFirstExpense = !isTaskCompleted('create_expense');
+  const describeSuccess = (expense: ExpenseToSave) => {
     // The last of the first tasks ends in a drawer, which says as much.
-    const isLastTask = isFirstExpense && isTaskCompleted('create_sale') && isTaskCompleted('create_product');
-
-    if (isFirstExpense) void handleTaskCompletion({taskType: 'create_expense', onClose: leave});
-    else leave();
-    if (!isLastTask) showToast({title: t(describeSuccess(isDebt)), type: ToastType.success});
-  }
-
-  const describeSuccess = (isDebt: boolean) => {
-    if (redirectToAfterCreate === 'Inventory') return 'inventoryAlert';
-    return isDebt ? 'alert.create.success.debtTitle' : 'alert.create.success.expenseTitle';
+    if (isLastTask) return undefined;
+    if (redirectToAfterCreate === 'Inventory') return t('inventoryAlert');
+    return t(isDebt(expense) ? 'alert.create.success.debtTitle' : 'alert.create.success.expenseTitle');
   };
 
-  return {handleSubmitCreate, isSaved};
+  const {write, isWriting} = useWrite({
+    run: (expense: ExpenseToSave, steps) => steps.run(createTransaction, {transactionData: expense}),
+    refreshes: 'nothing',
+    successToast: (_id, expense) => describeSuccess(expense),
+    failureToast: {title: t('alert.create.error.title'), description: t('alert.create.error.description')},
+    onAlreadyStored: (_id, expense) => leave(expense),
+    onSuccess(_id, expense) {
+      if (isFirstExpense) void handleTaskCompletion({taskType: 'create_expense', onClose: () => leave(expense)});
+      else leave(expense);
+    },
+  });
+
+  return {handleSubmitCreate: write, isCreating: isWriting};
 }

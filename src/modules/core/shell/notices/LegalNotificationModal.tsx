@@ -1,4 +1,3 @@
-import {useMutation, useQueryClient} from '@tanstack/react-query';
 import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
@@ -7,8 +6,8 @@ import {BottomActions} from '@/modules/core/design/BottomActions';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {useToast} from '@/modules/core/toast/useToast';
 import {useFirstTimeUses} from '@/modules/core/user/useFirstTimeUses';
 
 /** Asks people in Colombia whether messages may reach them outside the hours that the law allows. */
@@ -17,14 +16,14 @@ export function LegalNotificationModal({navigation}: ScreenProps<'legalNotificat
   const {style} = useThemedStyleAdapter(createStyles);
   const {user} = useSession();
   const {saveFirstTimes} = useFirstTimeUses();
-  const {showToast} = useToast();
-  const queryClient = useQueryClient();
 
-  const {mutate: accept, isPending} = useMutation({
-    mutationFn: () => saveFirstTimes({userId: user.id, newFirstTimeUse: {legalModalNotifications: true}}),
-    networkMode: 'always',
-    onSuccess: () => {
-      queryClient.invalidateQueries({queryKey: ['user-first-times', user.id]});
+  const {write: accept, isWriting} = useWrite({
+    run: (_typed: void, {update}) =>
+      // A flag may be set twice, so it needs no key.
+      update('flag', () => saveFirstTimes({userId: user.id, newFirstTimeUse: {legalModalNotifications: true}})),
+    refreshes: 'seeNotice',
+    failureToast: {title: t('commons.toast.error'), description: t('commons.genericError.subtitle')},
+    onSuccess() {
       new EventBuilder()
         .name('app_notifications_law_accepted')
         .operator('AmplitudeEvents')
@@ -32,12 +31,6 @@ export function LegalNotificationModal({navigation}: ScreenProps<'legalNotificat
         .build();
       navigation.goBack();
     },
-    onError: () =>
-      showToast({
-        type: 'danger',
-        title: t('commons.toast.error'),
-        description: t('commons.genericError.subtitle'),
-      }),
   });
 
   return (
@@ -48,9 +41,9 @@ export function LegalNotificationModal({navigation}: ScreenProps<'legalNotificat
           <PrimaryButton
             testID="agree-notifications-btn"
             colorScheme="PRIMARY"
-            state={isPending ? 'LOADING' : 'DEFAULT'}
+            state={isWriting ? 'LOADING' : 'DEFAULT'}
             text={t('welcome.legalModalColombia.acceptNotifications')}
-            onPress={isPending ? undefined : () => accept()}
+            onPress={() => accept()}
           />
         </BottomActions>
       }
