@@ -108,6 +108,7 @@ async function open(openScreen: (navigation: Pick<AppNavigation, 'navigate'>) =>
   fireEvent.press(screen.getByText('Abrir'));
   await screen.findByTestId('concept-input');
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  return queryClient;
 }
 const openSale = (transactionId: string) => open(({navigate}) => navigate('EditSale', {transactionId}));
 
@@ -154,6 +155,52 @@ it('keeps what was typed when the sale could not be saved', async () => {
   fireEvent.press(saveButton());
   await expectToLeave();
   expect(await read(id)).toMatchObject({description: 'Mesa 6', value: 100});
+});
+
+it('shows what another phone has changed, and keeps what is typed here', async () => {
+  const id = await record({value: 100}, {discounts: takeOff(0.5)});
+  const queryClient = await openSale(id);
+  fireEvent.changeText(screen.getByTestId('concept-input'), 'Mesa 7');
+  await shop.patch(`/core/transactions/${id}`, {transaction: {value: 500, description: 'Mesa 8'}, discounts: []});
+  await act(() => queryClient.invalidateQueries());
+  await waitFor(() => expect(saveButton()).toHaveTextContent('Guardar$500'));
+
+  await rename('Mesa 7');
+  await expectToLeave();
+  expect(await read(id)).toMatchObject({value: 500, description: 'Mesa 7', discounts: []});
+});
+
+describe('a sale on credit', () => {
+  const credit = {value: 100, transactionStatusId: 2, paymentTypeId: 6};
+
+  async function recordPaid(value: number) {
+    const transactionId = await record(credit);
+    const payment = {transactionId, value, date: Date.now(), userId: shop.userId, paymentTypeId: 1};
+    await shop.post('/core/payments', [{...payment, id: transactionId}]);
+    return transactionId;
+  }
+
+  it('stays one when it is paid off, and keeps its client and payments', async () => {
+    const id = await recordPaid(100);
+    await openSale(id);
+    expect(screen.queryByRole('radio')).toBeNull();
+    await rename('Mesa 9');
+    await expectToLeave();
+    expect(await read(id)).toMatchObject({...credit, transactionStatusId: 1, contactId, description: 'Mesa 9'});
+    expect((await shop.get(`/orchestrator/payment/by-transaction/${id}`)).body).toHaveLength(1);
+  });
+
+  it('can cost no less than what is paid of it', async () => {
+    await openSale(await recordPaid(40));
+    const takePercentage = (text: string) =>
+      fireEvent.changeText(screen.getByTestId('discount-percentage-input'), text);
+
+    takePercentage('70');
+    await screen.findByText('El valor no puede ser menor a los $40 que ya se pagaron');
+    expect(saveButton()).toBeDisabled();
+    takePercentage('60');
+    await waitFor(() => expect(saveButton()).toBeEnabled());
+  });
 });
 
 it('sells the chosen products at what they come to', async () => {

@@ -4,13 +4,19 @@ import type {StoreContact} from '@/modules/Contact/types';
 import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 
-interface TransactionState {
+export interface ChosenLines {
   productsSelected: SelectedProduct[];
   variantsSelected: SelectedVariant[];
+}
+
+interface TransactionState extends ChosenLines {
+  /** The lines are those of a recorded transaction, and the user has changed none. */
+  areLinesRecorded: boolean;
   /** The client or supplier that was just created from one of the forms. */
   contact?: StoreContact;
   setProductsSelected(productsSelected: SelectedProduct[]): void;
   setVariantsSelected(variantsSelected: SelectedVariant[]): void;
+  setRecordedLines(lines: ChosenLines): void;
   setContact(contact?: StoreContact): void;
   resetState(): void;
 }
@@ -19,8 +25,10 @@ interface TransactionState {
 export const transactionStore = create<TransactionState>((set, _get, store) => ({
   productsSelected: [],
   variantsSelected: [],
-  setProductsSelected: (productsSelected) => set({productsSelected}),
-  setVariantsSelected: (variantsSelected) => set({variantsSelected}),
+  areLinesRecorded: false,
+  setProductsSelected: (productsSelected) => set({productsSelected, areLinesRecorded: false}),
+  setVariantsSelected: (variantsSelected) => set({variantsSelected, areLinesRecorded: false}),
+  setRecordedLines: (lines) => set({...lines, areLinesRecorded: true}),
   setContact: (contact) => set({contact}),
   resetState: () => set(store.getInitialState(), true),
 }));

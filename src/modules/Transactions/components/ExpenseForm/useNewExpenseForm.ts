@@ -2,8 +2,8 @@ import {zodResolver} from '@hookform/resolvers/zod';
 import {useEffect, useEffectEvent} from 'react';
 import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
-import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
+import {transactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
 import {ENewExpenseType} from '@/modules/Transactions/transactionEnumerations';
 import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
 import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
@@ -15,20 +15,17 @@ interface NewExpenseFormOptions {
   isEditing: boolean;
 }
 
-interface ChosenLines {
-  productsSelected: SelectedProduct[];
-  variantsSelected: SelectedVariant[];
-}
-
 /** The form of an expense. Its value and, while it is new, its concept follow the products that are chosen. */
 export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOptions) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.newExpense'});
-  const {control, formState, setValue, handleSubmit} = useForm<NewExpenseFormValues>({
+  const form = useForm<NewExpenseFormValues>({
     mode: 'onChange',
     resolver: zodResolver(validationSchemaNewExpenseForm(t)),
     defaultValues,
   });
+  const {control, formState, setValue, handleSubmit} = form;
   const {isValid, isSubmitting} = formState;
+  useFollowRecord({form, record: isEditing ? defaultValues : undefined});
   const [transactionStatusId, paymentTypeId, spendCategoryId, contactId] = useWatch({
     control,
     name: ['transactionStatusId', 'paymentTypeId', 'spendCategoryId', 'contactId'],
@@ -39,9 +36,12 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
     if (!rules.showContacts) setValue('contactId', '');
   }, [rules.showContacts, setValue]);
 
-  const followLines = useEffectEvent((lines: ChosenLines, previous: ChosenLines) => {
+  const followLines = useEffectEvent((lines: ChosenLines & {areLinesRecorded: boolean}, previous: ChosenLines) => {
     const cost = addUpCosts(lines);
-    if (cost !== addUpCosts(previous)) setValue('value', cost, {shouldValidate: true});
+    if (cost !== addUpCosts(previous)) {
+      // For recorded lines the supplier may have asked for another amount.
+      setValue('value', lines.areLinesRecorded ? defaultValues.value : cost, {shouldValidate: true});
+    }
 
     const concept = describeLines(lines);
     if (!isEditing && concept !== describeLines(previous)) setValue('description', concept);

@@ -1,15 +1,15 @@
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useEffect, useEffectEvent, type ReactNode} from 'react';
 import {RefreshControl, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {KeyboardAwareScrollView} from '@/modules/core/design/KeyboardAwareScrollView';
 import {TransactionFooter} from '@/modules/Transactions/components/TransactionFooter';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {transactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
 import {SaleForm} from './SaleForm';
 import type {SaleFormInput} from './saleSchema';
 import {useLeaveGuard} from './useLeaveGuard';
-import {calculateProducts, useProductCalculations, type ChosenLines} from './useProductCalculations';
+import {calculateProducts, useProductCalculations} from './useProductCalculations';
 import type {SaleFormState} from './useSaleForm';
 import {useTransactionDetailData} from './useTransactionDetailData';
 
@@ -22,6 +22,8 @@ interface SalePageProps {
   partialPaymentAmount?: number;
   submitLabel: string;
   isDisabled?: boolean;
+  /** Why the sale can't be saved as it is. */
+  problem?: string;
   isLoading: boolean;
   onSubmit: () => void;
   refetch?: () => void;
@@ -37,6 +39,7 @@ export function SalePage({
   partialPaymentAmount,
   submitLabel,
   isDisabled,
+  problem,
   isLoading,
   onSubmit,
   refetch,
@@ -75,11 +78,16 @@ export function SalePage({
           {children}
         </SaleForm>
       </KeyboardAwareScrollView>
+      {problem && (
+        <Typography variant="s" aria-live="polite" textStyle={style.problem}>
+          {problem}
+        </Typography>
+      )}
       <TransactionFooter
         amount={total}
         productsQuantity={lineCount}
         submitLabel={submitLabel}
-        isDisabled={isDisabled || !isValid || !isConnected}
+        isDisabled={isDisabled || problem !== undefined || !isValid || !isConnected}
         isLoading={isLoading}
         transactionDetail={transactionDetail}
         showDetail={Boolean(defaultValues) || profit !== 0 || discountAmount > 0 || Boolean(partialPaymentAmount)}
@@ -98,4 +106,5 @@ const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeIns
       backgroundColor: colors.neutrals.gray_100,
     },
     content: {paddingTop: spacing.m},
+    problem: {paddingTop: spacing.xs, color: colors.semantic.danger.danger_500},
   });

@@ -1,13 +1,7 @@
 import {roundMoney} from '@/modules/core/format/roundMoney';
-import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
-import {useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {useTransactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
 import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
 import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
-
-export interface ChosenLines {
-  productsSelected: SelectedProduct[];
-  variantsSelected: SelectedVariant[];
-}
 
 /** What the chosen products and combinations come to. */
 export function calculateProducts({productsSelected, variantsSelected}: ChosenLines) {

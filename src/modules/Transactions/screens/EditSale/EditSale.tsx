@@ -1,12 +1,13 @@
-import {useEffect, useEffectEvent, useLayoutEffect} from 'react';
+import {useLayoutEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import type {StoreContact} from '@/modules/Contact/types';
 import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {SalePage} from '@/modules/Transactions/components/SaleForm/SalePage';
 import {useSaleForm} from '@/modules/Transactions/components/SaleForm/useSaleForm';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
-import {useSetProductsToState} from '@/modules/Transactions/hooks/useSetProductsToState';
+import {useRecordedLines} from '@/modules/Transactions/hooks/useRecordedLines';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import type {DetailedTransaction} from '@/modules/Transactions/types';
 import {getInitialFormData} from './getInitialFormData';
@@ -15,39 +16,41 @@ import {useUpdateSale} from './useUpdateSale';
 /** Changes a recorded sale. */
 export function EditSale({route}: ScreenProps<'EditSale'>) {
   const {transactionId} = route.params;
-  const {transaction, transactionProducts, contact, isError, refetch} = useGetTransactionDetail({transactionId});
-  const {setSelectedProducts} = useSetProductsToState(transactionProducts);
-  // The lines come with the stock of today, whose changes must not undo what the user has changed.
-  const storedLines = JSON.stringify(transactionProducts?.map(({id, amount, price}) => [id, amount, price]));
-  const isLoaded = transaction !== undefined;
-
-  const copyLines = useEffectEvent(() => {
-    transactionStore.getState().resetState();
-    setSelectedProducts();
+  const {transaction, transactionProducts, contact, totalPayments, isError, refetch} = useGetTransactionDetail({
+    transactionId,
   });
-  // Before the form is seen without them.
+
+  // Products chosen for another sale or expense don't belong to this one, nor this one's to the next.
   useLayoutEffect(() => {
-    if (isLoaded) copyLines();
-  }, [isLoaded, storedLines]);
-  useEffect(() => transactionStore.getState().resetState, []);
+    const {resetState} = transactionStore.getState();
+    resetState();
+    return resetState;
+  }, []);
+  useRecordedLines(transactionProducts);
 
   if (!transaction) {
     return <FetchStatusLayout isLoading={!isError} isError={isError} refetch={refetch} />;
   }
-  return <EditSaleForm transaction={transaction} contact={contact} refetch={refetch} />;
+  return <EditSaleForm transaction={transaction} contact={contact} totalPayments={totalPayments} refetch={refetch} />;
 }
 
 interface EditSaleFormProps {
   transaction: DetailedTransaction;
   contact?: StoreContact;
+  /** What the client has paid of a sale on credit. */
+  totalPayments: number;
   refetch: () => void;
 }
 
-function EditSaleForm({transaction, contact, refetch}: EditSaleFormProps) {
+function EditSaleForm({transaction, contact, totalPayments, refetch}: EditSaleFormProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const initialFormData = getInitialFormData({transaction, contact});
   const form = useSaleForm({initialFormData, isRecorded: true});
   const {handleUpdate, isSaved} = useUpdateSale({transactionId: transaction.id});
+  const {formatCurrency} = useFormatCurrency();
+  // One that was paid too much keeps its amount.
+  const lowestTotal = Math.min(totalPayments, transaction.value);
+  const isLessThanPaid = form.total < lowestTotal;
 
   return (
     <SalePage
@@ -56,6 +59,7 @@ function EditSaleForm({transaction, contact, refetch}: EditSaleFormProps) {
       defaultValues={initialFormData}
       submitLabel={t('saveButton')}
       isDisabled={!form.isDirty}
+      problem={isLessThanPaid ? t('validations.lessThanPaid', {amount: formatCurrency(lowestTotal)}) : undefined}
       isLoading={form.isSubmitting || isSaved}
       onSubmit={form.handleSubmit(handleUpdate)}
       refetch={refetch}
