@@ -67,6 +67,7 @@ export function CalculatorInput({
       {...touchableProps}
       activeOpacity={activeOpacity}
       onPress={openModal}
+      style={style.field}
       testID={testID}
     >
       <View style={style.labelRow}>
@@ -121,6 +122,8 @@ function createStyles({colors, spacing, corners, showLineSeparator}: TallimoThem
   } as const;
 
   return StyleSheet.create({
+    // Keeps the ring that a browser draws around it clear of the sections.
+    field: {borderRadius: corners.l, outlineOffset: 2},
     labelRow: {
       ...spreadRow,
       paddingTop: spacing.xs,

@@ -21,6 +21,7 @@ import {Typography} from '../typography/Typography';
 import {getFormatteSelectedDate, parseDay, type DayRecord} from './days';
 import {findLanguage, fromMonday, type CalendarLocale} from './languages';
 import {dayGrid, Month, type DayMark} from './Month';
+import {useMonthKeys} from './useMonthKeys';
 
 interface CalendarProps extends Omit<ViewProps, 'style' | 'children'> {
   isVisible?: boolean;
@@ -172,12 +173,14 @@ function MonthView({locale, marks, onDayPress, ...viewProps}: MonthViewProps) {
   });
   const year = firstDay.getFullYear();
   const month = firstDay.getMonth();
+  const turn = (step: 1 | -1) => setFirstDay(new Date(year, month + step, 1));
+  const keyProps = useMonthKeys(turn);
 
-  const renderArrow = (name: 'ChevronLeftIcon' | 'ChevronRightIcon', label: string, step: number) => (
+  const renderArrow = (name: 'ChevronLeftIcon' | 'ChevronRightIcon', label: string, step: 1 | -1) => (
     <TouchableOpacity
       accessibilityRole="button"
       aria-label={label}
-      onPress={() => setFirstDay(new Date(year, month + step, 1))}
+      onPress={() => turn(step)}
       style={style.arrow}
     >
       <Icon name={name} />
@@ -200,7 +203,7 @@ function MonthView({locale, marks, onDayPress, ...viewProps}: MonthViewProps) {
           </Typography>
         ))}
       </View>
-      <View {...dayGrid}>
+      <View {...dayGrid} {...keyProps}>
         <Month
           year={year}
           month={month}
