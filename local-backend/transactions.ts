@@ -22,11 +22,11 @@ const lineSchema = z.looseObject({
   quantity: quantitySchema.optional(),
 });
 
-/** The last instant that a date can hold. */
-const END_OF_TIME = 8.64e15;
+/** Later years have five digits, which calendars can't add to. */
+export const END_OF_TIME = Date.UTC(9999, 11, 31);
 export const dateSchema = z
   .union([z.number(), z.string().regex(/^\d+$/).transform(Number)])
-  .pipe(z.number().min(-END_OF_TIME).max(END_OF_TIME));
+  .pipe(z.number().min(0).max(END_OF_TIME));
 
 const extraAmount = z.number().min(0).max(LARGEST_AMOUNT);
 const valueRecord = z.looseObject({value: extraAmount}).nullish();

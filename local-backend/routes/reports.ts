@@ -12,14 +12,12 @@ import type {Report} from '../documents/Report';
 import {writePdf} from '../documents/writePdf';
 import {writeOnce} from '../idempotency';
 import {readBody} from '../requests';
+import {dateSchema} from '../transactions';
 import {publishDocument} from './files';
 
 const FORMAT = ':format{generate-pdf|generate-excel}';
 
-const instant = z
-  .number()
-  .nullish()
-  .transform((value) => value ?? undefined);
+const instant = dateSchema.nullish().transform((value) => value ?? undefined);
 const day = z.iso.date();
 
 const requestSchema = z.object({
@@ -31,7 +29,7 @@ const requestSchema = z.object({
 const debtsSchema = requestSchema.extend({firstDate: instant, secondDate: instant});
 
 const balanceSchema = z.object({
-  payload: requestSchema.extend({firstDate: z.number(), secondDate: z.number()}),
+  payload: requestSchema.extend({firstDate: dateSchema, secondDate: dateSchema}),
   email: z.email().optional(),
 });
 

@@ -13,16 +13,25 @@ import {
   type Period,
 } from '../statistics';
 import {getTimeZone} from '../stores';
+import {END_OF_TIME} from '../transactions';
 
-const instant = z.coerce.date().transform((date) => date.getTime());
+const instant = z.coerce
+  .date()
+  .transform((date) => date.getTime())
+  .pipe(z.number().min(0).max(END_OF_TIME));
 
-const querySchema = z.object({
-  startDate: instant,
-  endDate: instant,
-  timezone: z.string().optional(),
-  timeUnit: z.string().default('custom'),
-  dataTypes: z.string().default(''),
-});
+// Some sums are made for each day, and everybody else waits meanwhile.
+const LONGEST = 5 * 366 * 24 * 60 * 60_000;
+
+const querySchema = z
+  .object({
+    startDate: instant,
+    endDate: instant,
+    timezone: z.string().optional(),
+    timeUnit: z.string().default('custom'),
+    dataTypes: z.string().default(''),
+  })
+  .refine(({startDate, endDate}) => endDate - startDate <= LONGEST, 'Statistics cover five years at most');
 
 function readPeriod(c: AppContext) {
   const {db} = c.var.backend;
