@@ -1,27 +1,15 @@
 import type {Page} from '@playwright/test';
+import {list, openBalance, readSales, row} from './balanceTab';
 import {expect, test} from './fixtures';
 import {typeAmount} from './recording';
 import {owner, seller, signIn} from './signIn';
 
-const list = (page: Page) => page.getByRole('list');
-const row = (page: Page, text: string) => list(page).getByRole('button', {name: new RegExp(`^${text}`)});
 /** The other list stays mounted beside the one in view. */
 const message = (page: Page, text: string) => page.getByText(text).filter({visible: true});
 const choose = (page: Page, name: string) => page.getByRole('tab', {name}).click();
 
-async function openBalance(page: Page) {
-  await choose(page, 'Balance');
-  await expect(list(page)).toBeVisible();
-}
-
 /** Yesterday was market day, with more than 40 sales. */
 const openYesterday = (page: Page) => page.getByTestId('calendar-tab-card').nth(1).click();
-
-/** The card shows the balance, then the sales and the expenses. */
-async function readSales(page: Page) {
-  const amounts = page.getByTestId('card-test-id').getByText(/\$/);
-  return Number((await amounts.nth(1).innerText()).replace(/\D/g, ''));
-}
 
 test('a new sale stands in the list and in the balance of every range, also after a restart', async ({
   page,

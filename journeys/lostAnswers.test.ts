@@ -1,0 +1,119 @@
+import type {Page} from '@playwright/test';
+import type {Backend} from './backend';
+import {openBalance, readExpenses, readSales, row} from './balanceTab';
+import {expect, test} from './fixtures';
+import {nextCreation, readList, typeAmount} from './recording';
+import {owner, seller, signIn} from './signIn';
+
+/** Until the failure is taken back, whatever the app tries. */
+const lose = (backend: Backend, what: 'request' | 'answer', path: string) =>
+  backend.control('fail', {method: 'POST', path, status: 'drop', afterwards: what === 'answer'});
+
+const restore = (backend: Backend) => fetch(`${backend.url}/control/fail`, {method: 'DELETE'});
+
+const name = (page: Page, concept: string) => page.getByRole('textbox', {name: 'Concepto'}).fill(concept);
+
+async function openFreeSale(page: Page) {
+  await page.getByRole('button', {name: 'Nueva venta'}).click();
+  await page.getByRole('button', {name: /^Venta libre/}).click();
+}
+
+for (const {who, person, lost} of [
+  {who: 'an owner', person: owner, lost: 'answer'},
+  {who: 'a seller', person: seller, lost: 'request'},
+] as const) {
+  test(`a sale that ${who} corrects after a lost ${lost} stands once in list and balance`, async ({page, backend}) => {
+    await signIn(page, backend, person.phone);
+    await openBalance(page);
+    const before = await readSales(page);
+    await openFreeSale(page);
+    await typeAmount(page, '20000');
+    await name(page, 'Mesa 7');
+
+    await lose(backend, lost, '/core/transactions');
+    const save = page.getByRole('button', {name: /^Crear venta/});
+    await save.click();
+    await expect(page.getByText('Ocurrió un error al crear la transacción')).toBeVisible();
+    await restore(backend);
+
+    await typeAmount(page, '+5000');
+    await expect(save).toContainText('$25.000');
+    await save.click();
+    await expect(page.getByText('balance por un valor de $25.000')).toBeVisible();
+    await page.getByRole('button', {name: 'Cerrar'}).click();
+    await expect(row(page, 'Mesa 7')).toHaveCount(1);
+    await expect(row(page, 'Mesa 7')).toContainText('$25.000');
+    await expect.poll(() => readSales(page)).toBe(before + 25_000);
+  });
+}
+
+test('a seller whose first version was stored is told that it stands', async ({page, backend}) => {
+  await signIn(page, backend, seller.phone);
+  await openBalance(page);
+  await openFreeSale(page);
+  await typeAmount(page, '20000');
+  await name(page, 'Mesa 8');
+  await lose(backend, 'answer', '/core/transactions');
+  await page.getByRole('button', {name: /^Crear venta/}).click();
+  await expect(page.getByText('Ocurrió un error al crear la transacción')).toBeVisible();
+  await restore(backend);
+
+  await typeAmount(page, '+5000');
+  await page.getByRole('button', {name: /^Crear venta/}).click();
+  await expect(page.getByText('Quedó la primera versión')).toBeVisible();
+  await expect(row(page, 'Mesa 8')).toHaveCount(1);
+  await expect(row(page, 'Mesa 8')).toContainText('$20.000');
+});
+
+test('an expense that is corrected after a lost answer stands once in list and balance', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await openBalance(page);
+  const before = await readExpenses(page);
+  await page.getByRole('button', {name: 'Nuevo gasto'}).click();
+  await page.getByRole('button', {name: /^Categoría/}).click();
+  await page.getByRole('radio', {name: 'Arriendo'}).click();
+  await typeAmount(page, '150000');
+  await name(page, 'Bodega de la 14');
+
+  await lose(backend, 'answer', '/core/transactions');
+  const save = page.getByRole('button', {name: 'Crear gasto'});
+  await save.click();
+  await expect(page.getByText('Ocurrió un error al crear la transacción')).toBeVisible();
+  await restore(backend);
+
+  await typeAmount(page, '+5000');
+  await save.click();
+  await expect(page.getByText('Gasto creado con éxito')).toBeVisible();
+  await expect(row(page, 'Bodega de la 14')).toHaveCount(1);
+  await expect(row(page, 'Bodega de la 14')).toContainText('$155.000');
+  await expect.poll(() => readExpenses(page)).toBe(before + 155_000);
+});
+
+test('a first payment whose answer is lost is recorded once by a second press', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await openBalance(page);
+  await openFreeSale(page);
+  await page.getByRole('radio', {name: 'Deuda'}).click();
+  await typeAmount(page, '10000');
+  await page.getByRole('button', {name: /^Cliente/}).click();
+  await page.getByRole('radio', {name: 'Héctor Salazar'}).click();
+  await page.getByRole('button', {name: 'Agregar abono'}).click();
+  const payment = page.getByRole('textbox', {name: 'Abono'});
+  await payment.click();
+  await payment.press('ControlOrMeta+a');
+  await payment.pressSequentially('4000');
+  await page.getByRole('button', {name: 'Registrar abono'}).click();
+
+  await lose(backend, 'answer', '/core/payments');
+  const creation = nextCreation(page);
+  const save = page.getByRole('button', {name: /^Crear venta/});
+  await save.click();
+  await expect(page.getByText('Ocurrió un error al crear la transacción')).toBeVisible();
+  await restore(backend);
+  await save.click();
+  await expect(page.getByText('a nombre de Héctor Salazar por un valor de $10.000')).toBeVisible();
+
+  const {contactId} = (await creation).postDataJSON().transaction;
+  const debts = await readList(page, await creation, `/debts?page=1&contactId=${contactId}`);
+  expect(debts).toMatchObject([{value: 10_000, debt: 6_000}]);
+});
