@@ -23,9 +23,11 @@ const optionSchema = z.object({
   value: z.string(),
 });
 
+const MOST_COMBINATIONS = 500;
+
 const generationSchema = z.object({
   price: z.coerce.number().default(0),
-  selectedAttributes: z.array(optionSchema),
+  selectedAttributes: z.array(optionSchema).max(MOST_COMBINATIONS),
   variants: z.array(variantSchema).default([]),
 });
 
@@ -44,8 +46,6 @@ const listOptions = (db: Database, attributeId: string) =>
     'SELECT id, value, attributeId FROM attributeOptions WHERE attributeId = :attributeId ORDER BY position',
     {attributeId},
   );
-
-const MOST_COMBINATIONS = 500;
 
 /** Every choice of one option from each attribute. */
 function combine(options: Option[]) {
