@@ -46,9 +46,10 @@ export function useUpdateTransaction() {
       );
     },
     refreshes({transactionId, transactionDetail: {transaction}}) {
-      // A debt that is now paid leaves the lists of debts too.
       const isDebt = Number(transaction.transactionStatusId) === TransactionStatus.PENDING;
-      return isDebt || getStored(transactionId)?.transaction.isPending ? 'updateDebt' : 'updateTransaction';
+      // A debt that is now paid leaves the lists of debts, and a new amount can bring back one that was paid off.
+      const {isPending, isByDebt} = getStored(transactionId)?.transaction ?? {};
+      return isDebt || isPending || isByDebt ? 'updateDebt' : 'updateTransaction';
     },
   });
 

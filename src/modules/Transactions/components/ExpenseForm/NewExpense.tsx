@@ -5,6 +5,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {KeyboardAwareScrollView} from '@/modules/core/design/KeyboardAwareScrollView';
+import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {NewExpenseForm} from './NewExpenseForm';
 import {transformPayload, type ExpenseToSave} from './transformPayload';
@@ -18,16 +19,26 @@ interface NewExpenseProps {
   /** Of the recorded supplier. */
   supplierName?: string;
   isCategoryLocked?: boolean;
+  /** Says why an expense of this value can't be saved. */
+  findProblem?: (value: number) => string | undefined;
   isSaving: boolean;
   onSubmit: (expense: ExpenseToSave) => Promise<unknown>;
 }
 
 /** The form of an expense above the button that saves it. */
-export function NewExpense({defaultValues, isEditing = false, isSaving, onSubmit, ...formProps}: NewExpenseProps) {
+export function NewExpense({
+  defaultValues,
+  isEditing = false,
+  findProblem,
+  isSaving,
+  onSubmit,
+  ...formProps
+}: NewExpenseProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.newExpense'});
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
   const {isConnected} = useInternetConnection();
   const form = useNewExpenseForm({defaultValues, isEditing});
+  const problem = findProblem?.(form.value);
 
   // Products chosen for another sale or expense don't belong to this one, nor this one's to the next.
   useLayoutEffect(() => {
@@ -42,12 +53,13 @@ export function NewExpense({defaultValues, isEditing = false, isSaving, onSubmit
         <NewExpenseForm {...formProps} form={form} defaultValues={defaultValues} />
       </KeyboardAwareScrollView>
       <View style={style.footer}>
+        <FormProblem text={problem} />
         <Button
           size="l"
           type="defaultV2"
           Label={t(isEditing ? 'ctaEditExpense' : 'ctaCreateExpense')}
           loading={isSaving}
-          disabled={isSaving || !form.isValid || !isConnected}
+          disabled={isSaving || problem !== undefined || !form.isValid || !isConnected}
           onPress={form.handleSubmit((values) => onSubmit(transformPayload(values)))}
         />
       </View>
@@ -59,5 +71,5 @@ const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeIns
   StyleSheet.create({
     page: {flex: 1, paddingBottom: insets.bottom, backgroundColor: colors.neutrals.gray_100},
     content: {paddingHorizontal: spacing.m, paddingTop: spacing.m},
-    footer: {justifyContent: 'center', height: resPx(80), padding: spacing.m},
+    footer: {justifyContent: 'center', gap: spacing.xs, minHeight: resPx(80), padding: spacing.m},
   });

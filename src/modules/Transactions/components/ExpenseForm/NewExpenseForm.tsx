@@ -3,11 +3,13 @@ import {TopAlert, Typography, useThemedStyleAdapter, type TallimoTheme} from 'na
 import {useController, useWatch, type Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {FeatureOnboardingTooltipV2} from '@/modules/Onboarding/components/FeatureOnboardingTooltipV2';
 import {AmountField} from '@/modules/Transactions/components/AmountField';
 import {ConceptField} from '@/modules/Transactions/components/ConceptField';
 import {DateField} from '@/modules/Transactions/components/DateField';
+import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {InputSupplierSelect} from '@/modules/Transactions/components/InputSupplierSelect';
 import {PaymentMethodField} from '@/modules/Transactions/components/PaymentMethodField';
 import {SelectProductsCard} from '@/modules/Transactions/components/SelectProductsCard';
@@ -118,7 +120,7 @@ function Category({control, disabled, onCategorySelected}: CategoryProps) {
 
 /** The total of the chosen products or, without any, an amount to be typed. */
 function Value({control, defaultValue, isByLines}: FieldProps & {defaultValue: number; isByLines: boolean}) {
-  const {t} = useTranslation('translation', {keyPrefix: 'debts.paymentForm'});
+  const {t} = useTranslation();
   const value = useWatch({control, name: 'value'});
   const {formatCurrency} = useFormatCurrency();
   const {hasLines} = useTransactionStore(({productsSelected, variantsSelected}) => ({
@@ -129,11 +131,12 @@ function Value({control, defaultValue, isByLines}: FieldProps & {defaultValue: n
     return (
       <View>
         <Typography variant="s" fontWeight="800">
-          {t('totalAmount')}:
+          {t('debts.paymentForm.totalAmount')}:
         </Typography>
         <Typography variant="xxl" fontWeight="800">
           {formatCurrency(value)}
         </Typography>
+        <FormProblem text={value > LARGEST_AMOUNT ? t('transactions.validations.amountMax') : undefined} />
       </View>
     );
   }
@@ -141,8 +144,8 @@ function Value({control, defaultValue, isByLines}: FieldProps & {defaultValue: n
     <AmountField
       control={control}
       name="value"
-      label={t('amount')}
-      resultLabel={t('totalAmount')}
+      label={t('debts.paymentForm.amount')}
+      resultLabel={t('debts.paymentForm.totalAmount')}
       defaultValue={defaultValue}
     />
   );

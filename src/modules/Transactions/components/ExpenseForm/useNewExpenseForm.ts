@@ -26,9 +26,9 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
   const {control, formState, setValue, handleSubmit} = form;
   const {isValid, isSubmitting} = formState;
   useFollowRecord({form, record: isEditing ? defaultValues : undefined});
-  const [transactionStatusId, paymentTypeId, spendCategoryId, contactId] = useWatch({
+  const [transactionStatusId, paymentTypeId, spendCategoryId, contactId, value] = useWatch({
     control,
-    name: ['transactionStatusId', 'paymentTypeId', 'spendCategoryId', 'contactId'],
+    name: ['transactionStatusId', 'paymentTypeId', 'spendCategoryId', 'contactId', 'value'],
   });
   const rules = validator({transactionStatusId, paymentTypeId, spendCategoryId, contactId});
 
@@ -54,6 +54,7 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
     isValid: isValid && !rules.isRequired,
     isSubmitting,
     rules,
+    value,
     isDebt: transactionStatusId === ENewExpenseType.DEBT,
   };
 }

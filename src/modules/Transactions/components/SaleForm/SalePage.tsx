@@ -1,9 +1,12 @@
-import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useEffect, useEffectEvent, type ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
 import {RefreshControl, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {KeyboardAwareScrollView} from '@/modules/core/design/KeyboardAwareScrollView';
+import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
+import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {TransactionFooter} from '@/modules/Transactions/components/TransactionFooter';
 import {transactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
 import {SaleForm} from './SaleForm';
@@ -45,6 +48,7 @@ export function SalePage({
   refetch,
   children,
 }: SalePageProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions.validations'});
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
   const {isConnected} = useInternetConnection();
   const {lineCount, profit, linesText} = useProductCalculations();
@@ -78,11 +82,7 @@ export function SalePage({
           {children}
         </SaleForm>
       </KeyboardAwareScrollView>
-      {problem && (
-        <Typography variant="s" aria-live="polite" textStyle={style.problem}>
-          {problem}
-        </Typography>
-      )}
+      <FormProblem text={withProducts && amount > LARGEST_AMOUNT ? t('amountMax') : problem} />
       <TransactionFooter
         amount={total}
         productsQuantity={lineCount}
@@ -106,5 +106,4 @@ const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeIns
       backgroundColor: colors.neutrals.gray_100,
     },
     content: {paddingTop: spacing.m},
-    problem: {paddingTop: spacing.xs, color: colors.semantic.danger.danger_500},
   });

@@ -1,24 +1,19 @@
-import {useEffectEvent, useLayoutEffect} from 'react';
 import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {NewExpense} from '@/modules/Transactions/components/ExpenseForm/NewExpense';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
-import {useSetProductsToState} from '@/modules/Transactions/hooks/useSetProductsToState';
+import {usePaidLimit} from '@/modules/Transactions/hooks/usePaidLimit';
+import {useRecordedLines} from '@/modules/Transactions/hooks/useRecordedLines';
 import {useNewExpenseLogicFormEdit} from './useNewExpenseLogicFormEdit';
 
 /** Changes a recorded expense. */
 export function NewExpenseEdit({route}: ScreenProps<'TransactionEditNewExpense'>) {
   const {transactionId} = route.params;
-  const {transaction, transactionProducts, contact, isError, refetch} = useGetTransactionDetail({transactionId});
-  const {setSelectedProducts} = useSetProductsToState(transactionProducts);
+  const detail = useGetTransactionDetail({transactionId});
+  const {transaction, transactionProducts, contact, isError, refetch} = detail;
+  const findProblem = usePaidLimit(detail);
   const {handleSubmitEdit, isUpdating} = useNewExpenseLogicFormEdit({transactionId});
-  const isLoaded = transaction !== undefined;
-
-  const copyLines = useEffectEvent(setSelectedProducts);
-  // Before the form is seen without them.
-  useLayoutEffect(() => {
-    if (isLoaded) copyLines();
-  }, [isLoaded, transactionProducts]);
+  useRecordedLines(transactionProducts);
 
   if (!transaction) {
     return <FetchStatusLayout isLoading={!isError} isError={isError} refetch={refetch} />;
@@ -37,6 +32,7 @@ export function NewExpenseEdit({route}: ScreenProps<'TransactionEditNewExpense'>
         description: transaction.description,
       }}
       supplierName={contact?.name ?? transaction.contactName ?? undefined}
+      findProblem={findProblem}
       isSaving={isUpdating}
       onSubmit={handleSubmitEdit}
     />

@@ -2,11 +2,11 @@ import {useLayoutEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import type {StoreContact} from '@/modules/Contact/types';
 import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
-import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {SalePage} from '@/modules/Transactions/components/SaleForm/SalePage';
 import {useSaleForm} from '@/modules/Transactions/components/SaleForm/useSaleForm';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
+import {usePaidLimit} from '@/modules/Transactions/hooks/usePaidLimit';
 import {useRecordedLines} from '@/modules/Transactions/hooks/useRecordedLines';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import type {DetailedTransaction} from '@/modules/Transactions/types';
@@ -16,9 +16,8 @@ import {useUpdateSale} from './useUpdateSale';
 /** Changes a recorded sale. */
 export function EditSale({route}: ScreenProps<'EditSale'>) {
   const {transactionId} = route.params;
-  const {transaction, transactionProducts, contact, totalPayments, isError, refetch} = useGetTransactionDetail({
-    transactionId,
-  });
+  const detail = useGetTransactionDetail({transactionId});
+  const {transaction, transactionProducts, contact, totalPayments, isError, refetch} = detail;
 
   // Products chosen for another sale or expense don't belong to this one, nor this one's to the next.
   useLayoutEffect(() => {
@@ -47,10 +46,7 @@ function EditSaleForm({transaction, contact, totalPayments, refetch}: EditSaleFo
   const initialFormData = getInitialFormData({transaction, contact});
   const form = useSaleForm({initialFormData, isRecorded: true});
   const {handleUpdate, isSaved} = useUpdateSale({transactionId: transaction.id});
-  const {formatCurrency} = useFormatCurrency();
-  // One that was paid too much keeps its amount.
-  const lowestTotal = Math.min(totalPayments, transaction.value);
-  const isLessThanPaid = form.total < lowestTotal;
+  const findProblem = usePaidLimit({transaction, totalPayments});
 
   return (
     <SalePage
@@ -59,7 +55,7 @@ function EditSaleForm({transaction, contact, totalPayments, refetch}: EditSaleFo
       defaultValues={initialFormData}
       submitLabel={t('saveButton')}
       isDisabled={!form.isDirty}
-      problem={isLessThanPaid ? t('validations.lessThanPaid', {amount: formatCurrency(lowestTotal)}) : undefined}
+      problem={findProblem(form.total)}
       isLoading={form.isSubmitting || isSaved}
       onSubmit={form.handleSubmit(handleUpdate)}
       refetch={refetch}

@@ -107,6 +107,19 @@ it('pays for the chosen products, names the expense after them and keeps both in
   });
 });
 
+it('shows what another phone has changed, with the amount that the supplier asked for', async () => {
+  const fields = {value: 2_500, date: Date.now(), description: '', transactionTypeId: 2, transactionStatusId: 1};
+  const transaction = {...fields, paymentTypeId: 1, storeId: shop.store.id, spendCategoryId: ProductInsumos};
+  const {id} = (await shop.post('/core/transactions', {transaction, products: [rice]})).body;
+  openRecorded(id);
+  await screen.findByText('$2.500');
+
+  await shop.patch(`/core/transactions/${id}`, {transaction: {value: 5_000}, products: [{...rice, amount: 4}]});
+  await act(() => queryClient.invalidateQueries());
+  await screen.findByText('$5.000');
+  screen.unmount();
+});
+
 it('leaves a debt that was paid off its supplier and its payments', async () => {
   const supplier = {name: 'Inmobiliaria', phone: '300', countryId: 1, contactTypeId: 2, originId: 1};
   const [{id: contactId}] = (await shop.post(`/core/contacts/${shop.store.id}`, supplier)).body;

@@ -25,8 +25,9 @@ export function RegisterPaymentModal({navigation, route}: ScreenProps<'RegisterP
   const input = useCurrencyFormatInput({
     value: amount ?? NaN,
     externalValue: amount ?? NaN,
+    numberOfDecimals: 2,
     allowNegative: false,
-    onChange: (text) => setAmount(text === undefined ? undefined : Number(text)),
+    onChange: (text) => setAmount(text === undefined ? undefined : roundMoney(Number(text))),
   });
 
   return (

@@ -1,0 +1,17 @@
+import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {StyleSheet} from 'react-native';
+
+/** Says above the button of a form why it can't be pressed. */
+export function FormProblem({text}: {text?: string}) {
+  const {style} = useThemedStyleAdapter(createStyles);
+  if (!text) return null;
+
+  return (
+    <Typography variant="s" aria-live="polite" textStyle={style.text}>
+      {text}
+    </Typography>
+  );
+}
+
+const createStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({text: {paddingTop: spacing.xs, color: colors.semantic.danger.danger_500}});
