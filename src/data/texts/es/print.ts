@@ -1,5 +1,6 @@
 export const print = {
   selectPrinter: 'Seleccionar impresora',
+  noPrinters: 'Vincula tu impresora en los ajustes de bluetooth de tu celular y vuelve a intentarlo.',
   blueSelectLabel: 'Recuerda activar el bluetooth de tu celular para conectarte y usar una impresora.',
   paperSize: 'Tamaño del papel',
   tooltipConnect: 'Presiona “Conectar” para usar tu impresora.',

@@ -217,6 +217,7 @@ export const transactions = {
   printReceipt: {
     cellphone: 'Cel',
     saleN: 'Venta No.',
+    expenseN: 'Gasto No.',
     seller: 'Vendedor',
     paymentStatus: 'Estado de pago',
     client: 'Cliente',

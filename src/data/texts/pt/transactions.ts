@@ -220,6 +220,7 @@ export const transactions: typeof Texts = {
   printReceipt: {
     cellphone: 'Cel',
     saleN: 'Venda No.',
+    expenseN: 'Despesa No.',
     seller: 'Vendedor',
     paymentStatus: 'Status de pagamento',
     client: 'Cliente',

@@ -1,13 +1,14 @@
 import type {Printer} from './types';
 
-// Until the app has a bridge to Bluetooth printers there is never one to connect to.
+// Receipt printers speak a kind of Bluetooth that iPhones keep for accessories with a licence.
+const refuse = () => Promise.reject(new Error('Printers are not available'));
+
 export const printer: Printer = {
   isAvailable: false,
-  start: async () => {},
   getPairedPrinters: async () => [],
-  connect: () => Promise.reject(new Error('Printers are not available')),
+  connect: refuse,
   close: async () => {},
-  printBill: () => {},
+  printBill: refuse,
   getBluetoothState: async () => 'Unknown',
   requestBluetoothOn: async () => {},
 };

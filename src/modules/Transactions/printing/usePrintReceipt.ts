@@ -1,0 +1,41 @@
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {useCallback} from 'react';
+import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
+import {useOnePress} from '@/modules/core/query/useOnePress';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {usePrinterConfigStore} from './printerConfigStore';
+import {disconnectPrinter} from './printerService';
+import {salePrintDataAdapter, type PrintedSale} from './salePrintData';
+import {usePrinterBill} from './usePrinterBill';
+
+type Receipt = Pick<PrintedSale, 'transaction' | 'products' | 'contact'>;
+
+/** What the buttons for printing do: without a connected printer they open the sheet that leads to one. */
+export function usePrintReceipt() {
+  const {navigate} = useNavigation<AppNavigation>();
+  const {user, store} = useSession();
+  const {printBill} = usePrinterBill();
+  const {onePress, isBusy} = useOnePress();
+  const {isPrinterConnected, errorConnect} = usePrinterConfigStore((config) => ({
+    isPrinterConnected: config.isPrinterConnected,
+    errorConnect: config.errorConnect,
+  }));
+
+  useFocusEffect(
+    useCallback(() => {
+      if (errorConnect) void disconnectPrinter();
+    }, [errorConnect]),
+  );
+
+  /** `load` gives what to print, or nothing when there is nothing to print after all. */
+  const printReceipt = (load: () => Receipt | undefined | Promise<Receipt | undefined>) => {
+    if (!isPrinterConnected) return navigate('PrinterConfigModal');
+    const employeeName = [user.first_name, user.last_name].filter(Boolean).join(' ');
+    void onePress(async () => {
+      const receipt = await load();
+      if (receipt) await printBill(salePrintDataAdapter({...receipt, employeeName, store}));
+    });
+  };
+
+  return {printReceipt, isPrinting: isBusy};
+}

@@ -1,0 +1,25 @@
+import {useTranslation} from 'react-i18next';
+import {formatNumber} from '@/modules/core/format/formatNumber';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
+import {usePaymentMethods} from '@/modules/Transactions/hooks/usePaymentMethods';
+import {printerConfigStore} from './printerConfigStore';
+import {print} from './printerService';
+import type {SalePrintData} from './salePrintData';
+import {writeReceipt} from './writeReceipt';
+
+/** Prints receipts. `printBill` resolves once the printer has the receipt or has failed; its store then says which. */
+export function usePrinterBill() {
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
+  const {formatCurrency} = useFormatCurrency();
+  const {country} = useStoreCountry();
+  const paymentMethods = usePaymentMethods();
+  const formatQuantity = (value: number) => formatNumber(country.locale, value, 4);
+
+  const printBill = (sale: SalePrintData) => {
+    const {selectedPaperSize: paperSize} = printerConfigStore.getState();
+    return print(writeReceipt(sale, {t, formatCurrency, formatQuantity, paymentMethods, paperSize}));
+  };
+
+  return {printBill};
+}

@@ -1,0 +1,4 @@
+import {documentTypesMap} from '@/modules/core/tables/commonsDocuments';
+
+/** The short name of each type of document that a contact can have, such as "CC". */
+export const identificationIds = new Map([...documentTypesMap.values()].flat().map(({id, name}) => [id, name]));
