@@ -28,8 +28,8 @@ describe('a back end that is killed in the middle of many writes', () => {
 
     let total = 0;
     for (const answers of [1, 20, 70]) {
-      client = await records.start({answers});
       const keys = Array.from({length: 100}, () => crypto.randomUUID());
+      await client.dieAtAnswer(answers);
       const firstTries = await Promise.allSettled(keys.map(send));
       expect(firstTries.filter(({status}) => status === 'fulfilled').length).toBeLessThan(answers);
 

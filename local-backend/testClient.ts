@@ -1,5 +1,6 @@
 import {spawn} from 'node:child_process';
 import {randomUUID} from 'node:crypto';
+import {once} from 'node:events';
 import {mkdtempSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
@@ -125,44 +126,53 @@ export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
   };
 }
 
-/** Runs the back end until it is about to remember this many answers. */
-const dieAtAnswer = (count: number) => `
+/** The back end, and a way to make it die right before it remembers the answer to a coming write. */
+const script = `
   const {prototype} = require('libsql');
   const {prepare} = prototype;
-  let left = ${count};
+  let left = Infinity;
   prototype.prepare = function (sql) {
     if (sql.startsWith('INSERT INTO answeredWrites') && --left === 0) process.kill(process.pid, 'SIGKILL');
     return prepare.call(this, sql);
   };
+  process.on('message', (count) => {
+    left = count;
+    process.send('understood');
+  });
   require('./local-backend/server.ts');`;
 
-/** A back end in a process of its own, which can be killed and started again over the same records. */
+/** A back end in a process of its own, which can die and start again over the same records. */
 export function prepareTestProcess() {
   const folder = makeFolder();
   const env = {...process.env, PORT: '0', DATA_DIR: folder, API_SECRET_KEY: keys.app, WEB_API_KEY: keys.web};
   let kill = async () => {};
 
   return {
-    async start({answers = Infinity} = {}) {
-      await kill();
-      const server = spawn(process.execPath, ['--import', 'tsx', '--eval', dieAtAnswer(answers)], {
+    async start() {
+      const server = spawn(process.execPath, ['--import', 'tsx', '--eval', script], {
         cwd: join(__dirname, '..'),
         env,
-        stdio: ['ignore', 'pipe', 'inherit'],
+        stdio: ['ignore', 'pipe', 'inherit', 'ipc'],
       });
-      const ended = new Promise<void>((resolve) => server.once('exit', () => resolve()));
+      const ended = once(server, 'exit');
       kill = async () => {
         server.kill('SIGKILL');
         await ended;
       };
       const url = await new Promise<string>((resolve, reject) => {
-        server.stdout.on('data', (text) => {
+        server.stdout!.on('data', (text) => {
           const [, address] = /ready at (\S+)/.exec(String(text)) ?? [];
           if (address) resolve(address);
         });
         void ended.then(() => reject(new Error('The back end did not start')));
       });
-      return createClient((path, init) => fetch(url + path, init));
+      return {
+        ...createClient((path, init) => fetch(url + path, init)),
+        async dieAtAnswer(count: number) {
+          server.send(count);
+          await once(server, 'message');
+        },
+      };
     },
     async remove() {
       await kill();
