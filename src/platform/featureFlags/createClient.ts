@@ -1,22 +1,33 @@
+import {inTime} from '../shared/inTime';
 import type {LoadedClient} from './openClient';
 import type {FlagAttributes, FlagClient} from './types';
 
-const READY_TIMEOUT_MS = 10_000;
+const READY_TIMEOUT = 10_000;
+const FIRST_WAIT = 2_000;
+const LONGEST_WAIT = 30_000;
 const UNKNOWN = 'control';
 
 /** Answers for a client that is still being opened, and then passes everything on to it. */
-export function createClient(opening: Promise<LoadedClient>): FlagClient {
+export function createClient(open: () => Promise<LoadedClient>): FlagClient {
   let client: LoadedClient | undefined;
   let isDestroyed = false;
 
-  const opened = opening.then((loaded) => {
+  /** Asks until the service has answered. */
+  async function openAtLast(wait = FIRST_WAIT): Promise<LoadedClient> {
+    try {
+      return await open();
+    } catch (error) {
+      await new Promise((resolve) => setTimeout(resolve, wait));
+      if (isDestroyed) throw error;
+      return openAtLast(Math.min(wait * 2, LONGEST_WAIT));
+    }
+  }
+
+  const opened = openAtLast().then((loaded) => {
     if (isDestroyed) loaded.destroy();
     else client = loaded;
   });
-  const ready = new Promise<void>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The feature flags took too long')), READY_TIMEOUT_MS);
-    opened.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
+  const ready = inTime(opened, READY_TIMEOUT);
   // Whoever needs to know asks `ready`.
   ready.catch(() => {});
 

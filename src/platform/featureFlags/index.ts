@@ -9,7 +9,7 @@ export const featureFlags: FeatureFlags = {
 
     return {
       client(key = trafficKey) {
-        const client = clients.get(key) ?? createClient(open(key));
+        const client = clients.get(key) ?? createClient(() => open(key));
         clients.set(key, client);
         return client;
       },

@@ -1,4 +1,6 @@
 import {buildConfiguration} from '../buildConfiguration';
+import {inTime} from '../shared/inTime';
+import {isYoung} from '../shared/isYoung';
 import {requestJson} from '../shared/requestJson';
 
 /** A client whose flags are loaded. */
@@ -14,10 +16,26 @@ export type OpenClient = (trafficKey: string) => Promise<LoadedClient>;
 
 type LocalFlags = Record<string, {treatment: string; config: string | null}>;
 
+const TIMEOUT = 30_000;
+const LIFETIME = 10 * 60_000;
+
+const answers = new Map<string, {flags: Promise<LocalFlags>; date: number}>();
+
+/** Several clients of a key share an answer, and another try once it has failed. */
+function askForFlags(trafficKey: string) {
+  const known = answers.get(trafficKey);
+  if (known && isYoung(known.date, LIFETIME)) return known.flags;
+
+  const address = `${buildConfiguration.FEATURE_FLAGS_URL}?key=${encodeURIComponent(trafficKey)}`;
+  const flags = inTime(requestJson<LocalFlags>(address), TIMEOUT);
+  answers.set(trafficKey, {flags, date: Date.now()});
+  flags.catch(() => answers.delete(trafficKey));
+  return flags;
+}
+
 /** The local back end has evaluated the flags already, so the large library stays away. */
 export const openLocalClient: OpenClient = async (trafficKey) => {
-  const address = `${buildConfiguration.FEATURE_FLAGS_URL}?key=${encodeURIComponent(trafficKey)}`;
-  const flags = await requestJson<LocalFlags>(address);
+  const flags = await askForFlags(trafficKey);
   const read = (name: string) => flags[name] ?? {treatment: 'control', config: null};
 
   return {
@@ -37,7 +55,10 @@ export function openServiceClients(serviceKey: string, trafficKey: string): Open
   let factory: ReturnType<typeof startFactory> | undefined;
 
   return async (key) => {
-    factory ??= startFactory();
+    factory ??= startFactory().catch((error) => {
+      factory = undefined;
+      throw error;
+    });
     return whenLoaded((await factory).client(key));
   };
 }

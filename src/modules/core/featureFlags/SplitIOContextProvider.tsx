@@ -1,3 +1,4 @@
+import {skipToken, useQuery, useQueryClient} from '@tanstack/react-query';
 import {createContext, useContext, useEffect, useState, type ReactNode} from 'react';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
@@ -8,13 +9,17 @@ import {SplitIOSingleton} from './SplitIOSingleton';
 
 const TEN_MINUTES = 10 * 60 * 1000;
 
+type SplitState = Partial<Record<string, boolean>>;
+
 interface SplitIOContextValue {
-  /** Flag name to on or off; nothing for named variants and before the first answer. */
-  splitState: Partial<Record<string, boolean>>;
+  /** Flag name to on or off; nothing for named variants and for flags that the service has never told. */
+  splitState: SplitState;
   loading: boolean;
 }
 
-const SplitIOContext = createContext<SplitIOContextValue>({splitState: {}, loading: false});
+const NONE: SplitState = {};
+
+const SplitIOContext = createContext<SplitIOContextValue>({splitState: NONE, loading: false});
 
 /** The flags that the whole app goes by. A single flag comes from the hook of the same name beside this file. */
 export const useSplitIO = () => useContext(SplitIOContext);
@@ -23,7 +28,7 @@ export const useSplitIO = () => useContext(SplitIOContext);
 export function SplitIOContextProvider({isLogged, children}: {isLogged: boolean; children: ReactNode}) {
   const {user, store} = useStartingSession();
   const {country} = useGlobalContext();
-  const [splitState, setSplitState] = useState<SplitIOContextValue['splitState']>({});
+  const queryClient = useQueryClient();
   const [readyFor, setReadyFor] = useState<string>();
 
   // Somebody who is signed in has no key until the session knows them.
@@ -32,9 +37,17 @@ export function SplitIOContextProvider({isLogged, children}: {isLogged: boolean;
   const storeType = store?.storeTypeId;
   const question = [trafficKey, countryId, storeType].join();
 
+  // The last answer stays on the device, for a start at which the service is out of reach.
+  const {data: splitState = NONE} = useQuery<SplitState>({
+    queryKey: ['feature-flags', trafficKey],
+    queryFn: skipToken,
+    gcTime: Infinity,
+  });
+
   useEffect(() => {
     if (!trafficKey) return;
 
+    let timer: ReturnType<typeof setInterval> | undefined;
     const client = SplitIOSingleton.getInstance().initFactory(trafficKey).client();
     const evaluate = () => {
       const treatments = client.getTreatments([...TREATMENT_NAMES], {
@@ -44,22 +57,28 @@ export function SplitIOContextProvider({isLogged, children}: {isLogged: boolean;
         platform: device.platformName,
         storeType,
       });
-      setSplitState(serializeTreatments(treatments));
+      queryClient.setQueryData<SplitState>(['feature-flags', trafficKey], (last) => ({
+        ...last,
+        ...serializeTreatments(withoutUnknown(treatments)),
+      }));
     };
 
     client.onReady(() => {
       evaluate();
       setReadyFor(question);
+      timer = setInterval(evaluate, TEN_MINUTES);
     });
-    const timer = setInterval(evaluate, TEN_MINUTES);
 
     return () => {
       clearInterval(timer);
       client.destroy();
     };
-  }, [trafficKey, countryId, storeType, question]);
+  }, [queryClient, trafficKey, countryId, storeType, question]);
 
   const loading = Boolean(trafficKey) && readyFor !== question;
 
   return <SplitIOContext value={{splitState, loading}}>{children}</SplitIOContext>;
 }
+
+const withoutUnknown = (treatments: Record<string, string>) =>
+  Object.fromEntries(Object.entries(treatments).filter(([, treatment]) => treatment !== 'control'));

@@ -1,6 +1,8 @@
+import {QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHook} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import '@/modules/core/config/initConfig';
+import {queryClient} from '@/modules/core/query/queryClient';
 import type {FlagAttributes} from '@/platform/featureFlags/types';
 import {SplitIOContextProvider, useSplitIO as useAppFlags} from './SplitIOContextProvider';
 import {useSplitIO} from './useSplitIO';
@@ -110,36 +112,62 @@ it.each([
   expect(result.current).toEqual({clientStateOn: false, loading: false, config});
 });
 
-it("keeps the app's flags, with a client for each user and kind of store", () => {
-  jest.useFakeTimers();
+describe("the app's flags", () => {
   let isLogged = false;
   const wrapper = ({children}: {children: ReactNode}) => (
-    <SplitIOContextProvider isLogged={isLogged}>{children}</SplitIOContextProvider>
+    <QueryClientProvider client={queryClient}>
+      <SplitIOContextProvider isLogged={isLogged}>{children}</SplitIOContextProvider>
+    </QueryClientProvider>
   );
-  const {result, rerender, unmount} = renderHook(() => useAppFlags(), {wrapper});
-  const isVerifying = () => [result.current.splitState.app_verify_permissions, result.current.loading];
+  const start = () => {
+    const {result, ...rest} = renderHook(() => useAppFlags(), {wrapper});
+    return {...rest, read: () => [result.current.splitState.app_verify_permissions, result.current.loading]};
+  };
 
-  mockFlags.treatments = {app_verify_permissions: 'on'};
-  expect(isVerifying()).toEqual([undefined, true]);
-  load();
-  expect(isVerifying()).toEqual([true, false]);
-  expect(mockFlags.evaluations[0]).toMatchObject({userID: 'anonymous', country: 1});
+  beforeEach(() => {
+    isLogged = false;
+    jest.useFakeTimers();
+  });
+  afterEach(() => {
+    queryClient.clear();
+    jest.useRealTimers();
+  });
 
-  isLogged = true;
-  rerender({});
-  expect(isVerifying()).toEqual([true, false]);
-  mockSession = {user: {id: 'ana'}};
-  rerender({});
-  expect(isVerifying()).toEqual([true, true]);
-  mockSession = {user: {id: 'ana'}, store: {storeTypeId: 7}};
-  rerender({});
-  load();
-  mockFlags.treatments = {};
-  act(() => jest.advanceTimersByTime(600_000));
-  expect(isVerifying()).toEqual([false, false]);
+  it('come from a client for each user and kind of store', () => {
+    const {read, rerender, unmount} = start();
+    mockFlags.treatments = {app_verify_permissions: 'off'};
+    expect(read()).toEqual([undefined, true]);
+    load();
+    expect(read()).toEqual([false, false]);
+    expect(mockFlags.evaluations[0]).toMatchObject({userID: 'anonymous', country: 1});
 
-  unmount();
-  expect(mockFlags.opened).toEqual(['anonymous', 'ana', 'ana']);
-  expect(mockFlags.destroyed).toEqual(mockFlags.opened);
-  jest.useRealTimers();
+    isLogged = true;
+    mockSession = {user: {id: 'ana'}};
+    rerender({});
+    expect(read()).toEqual([undefined, true]);
+    mockSession = {user: {id: 'ana'}, store: {storeTypeId: 7}};
+    rerender({});
+    load();
+    mockFlags.treatments = {app_verify_permissions: 'on'};
+    act(() => jest.advanceTimersByTime(600_001));
+    expect(read()).toEqual([true, false]);
+
+    unmount();
+    expect(mockFlags.opened).toEqual(['anonymous', 'ana', 'ana']);
+    expect(mockFlags.destroyed).toEqual(mockFlags.opened);
+  });
+
+  it('stay as they were last known while the service is silent or has forgotten them', () => {
+    mockFlags.treatments = {app_verify_permissions: 'on'};
+    const firstRun = start();
+    load();
+    firstRun.unmount();
+
+    const {read} = start();
+    act(() => jest.advanceTimersByTime(600_000));
+    expect(read()).toEqual([true, true]);
+    mockFlags.treatments = {};
+    load();
+    expect(read()).toEqual([true, false]);
+  });
 });
