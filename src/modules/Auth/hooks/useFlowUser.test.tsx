@@ -9,6 +9,7 @@ import {queryClient} from '@/modules/core/query/queryClient';
 import {endSession} from '@/modules/core/session/endSession';
 import {SessionContextProvider, useStartingSession} from '@/modules/core/session/SessionContext';
 import {COUNTRIES_V2, type Country} from '@/modules/core/tables/countries';
+import {identity} from '@/platform/identity';
 import type {Account} from '@/platform/identity/types';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {useFlowUser} from './useFlowUser';
@@ -126,11 +127,21 @@ it('keeps the account and offers another try when nobody answers', async () => {
   expect(endSession).not.toHaveBeenCalled();
 });
 
-it('signs out an account that the back end refuses', async () => {
-  startBackEnd({[USER]: [{status: 403}]});
+it.each([401, 403, 429])('keeps the account when a back end answers %s', async (status) => {
+  startBackEnd({[USER]: [{status}]});
+  const result = start();
+  await waitFor(() => expect(result.current.flow.hasFailed).toBe(true));
+  expect(endSession).not.toHaveBeenCalled();
+});
+
+it('signs out an account that the identity service has closed', async () => {
+  const closed = Object.assign(new Error(), {code: 'auth/user-disabled'});
+  const service = jest.spyOn(identity, 'getToken').mockRejectedValue(closed);
+  startBackEnd({[USER]: [{status: 401}]});
   start();
   await waitFor(() => expect(endSession).toHaveBeenCalledTimes(1));
   expect(sentTo(REGISTRATION)).toEqual([]);
+  service.mockRestore();
 });
 
 it('loads the stores again once the store of the session is cleared', async () => {

@@ -1,9 +1,8 @@
-import {useQueryClient} from '@tanstack/react-query';
-import {isAxiosError} from 'axios';
+import {useQuery, useQueryClient} from '@tanstack/react-query';
 import {resPx} from 'native-ui-kit/theme';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {getStoreType} from '@/data/storeTypes/storeTypes';
+import {getStoreType, StoreTypeKeys} from '@/data/storeTypes/storeTypes';
 import {getSplitClient} from '@/modules/core/featureFlags/getSplitClient';
 import {initAnalytics} from '@/modules/Auth/session/initAnalytics';
 import {loadUser, type LoadedUser} from '@/modules/Auth/session/loadUser';
@@ -17,16 +16,14 @@ import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import type {Store} from '@/modules/core/stores/Store';
 import {storeTypesQuery} from '@/modules/core/stores/useStoreTypes';
+import {ROLE} from '@/modules/core/tables/roles';
 import {hideToast, showToast} from '@/modules/core/toast/toastHost';
 import type {Account} from '@/platform/identity/types';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 
-/** Whether a back end or the identity service turned the account down, instead of being out of reach. */
-function isRefusal(error: unknown) {
-  if (isAxiosError(error)) return error.response !== undefined;
-  const code = (error as {code?: unknown} | undefined)?.code;
-  return typeof code === 'string' && code.startsWith('auth/') && code !== 'auth/network-request-failed';
-}
+/** The identity service's word that the account is no more. Any other failure may pass. */
+const isAccountGone = (error: unknown) =>
+  ['auth/user-disabled', 'auth/user-token-expired'].includes((error as {code?: string} | undefined)?.code ?? '');
 
 /** Hands on how a task ends; the returned function gives the task up. */
 function follow<Result>(task: Promise<Result>, onDone: (result: Result) => void, onFailure: (error: Error) => void) {
@@ -45,26 +42,22 @@ export function useFlowUser(account: Account) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons'});
   const {country, setCountry, setSignInMethod} = useGlobalContext();
   const session = useStartingSession();
-  const {user, store, stores} = session;
+  const {user, store, stores, storeType, userType} = session;
   const queryClient = useQueryClient();
   const prefetchStores = usePrefetchStores();
   const [progress, startLoading] = usePromisesProgress();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+  const [failedAttempt, setFailedAttempt] = useState<number>();
+  const storeTypes = useQuery({...storeTypesQuery(country.id ?? 0), enabled: country.id !== undefined});
 
   const needsUser = !user && country.id !== undefined;
   // An empty list is the answer for a new user; no list means that nobody has asked yet.
   const needsStores = user !== null && !store && stores?.length !== 0;
+  const isOwnerOrAdmin = userType === ROLE.OWNER || userType === ROLE.ADMIN;
+  // Employees of a restaurant do, and the types say what is one.
+  const mayStartOnTables = !isOwnerOrAdmin && (!storeType || storeType.icon === StoreTypeKeys.restaurant);
 
-  const startUser = useEffectEvent(() => loadUser(account, country));
-
-  const takeUser = useEffectEvent(({userValidated, signInMethod, currentCountry}: LoadedUser) => {
-    setSignInMethod(signInMethod);
-    session.setUser(userValidated);
-    if (currentCountry) setCountry(currentCountry);
-  });
-
-  const endWithoutUser = useEffectEvent(async ({cause}: Error) => {
-    if (!isRefusal(cause)) return setHasFailed(true);
+  const endWithoutUser = async () => {
     await endSession().catch(() => {});
     showToast(t('errors.unknownError'), {
       type: 'danger',
@@ -73,19 +66,31 @@ export function useFlowUser(account: Account) {
       // It stands above the buttons of the welcome screen.
       data: {containerStyle: {marginBottom: resPx(112)}},
     });
+  };
+
+  const startUser = useEffectEvent(async () => {
+    try {
+      return await loadUser(account, country);
+    } catch (error) {
+      if (isAccountGone((error as Error).cause)) await endWithoutUser();
+      throw error;
+    }
   });
 
-  const startStores = useEffectEvent((userId: string) =>
-    startLoading([
-      prefetchStores(userId),
-      keyValueStorage.getItem(STORAGE_KEYS.selectedStore),
-      // Without the flags the app runs as if all were off, and without the types no store is a restaurant.
-      Promise.allSettled([
-        getSplitClient(userId).ready(),
-        queryClient.ensureQueryData(storeTypesQuery(country.id ?? 0)),
-      ]),
-    ]),
-  );
+  const takeUser = useEffectEvent(({userValidated, signInMethod, currentCountry}: LoadedUser) => {
+    setSignInMethod(signInMethod);
+    session.setUser(userValidated);
+    if (currentCountry) setCountry(currentCountry);
+  });
+
+  const startStores = useEffectEvent((userId: string) => {
+    const loading = prefetchStores(userId);
+    const flags = loading.then(async ({length}) => {
+      // The steps to a first store go by the flags; without an answer they are as if all were off.
+      if (length === 0) await getSplitClient(userId).ready().catch(() => {});
+    });
+    return startLoading([loading, keyValueStorage.getItem(STORAGE_KEYS.selectedStore), flags]);
+  });
 
   const takeStores = useEffectEvent((owner: SessionUser, loadedStores: Store[], storedSelection: string | null) => {
     const {store: chosen, selectedStore} = selectStore({stores: loadedStores, selectedStore: storedSelection});
@@ -101,30 +106,35 @@ export function useFlowUser(account: Account) {
   });
 
   useEffect(() => {
-    if (!needsUser || hasFailed) return;
+    if (!needsUser) return;
     return follow(
       startUser(),
       (loaded) => takeUser(loaded),
-      (error) => endWithoutUser(error),
+      () => setFailedAttempt(attempt),
     );
-  }, [needsUser, hasFailed]);
+  }, [needsUser, attempt]);
 
   useEffect(() => {
-    if (!user || !needsStores || hasFailed) return;
+    if (!user || !needsStores) return;
     return follow(
       startStores(user.id),
       ([loadedStores, storedSelection]) => takeStores(user, loadedStores, storedSelection),
-      () => setHasFailed(true),
+      () => setFailedAttempt(attempt),
     );
-  }, [user, needsStores, hasFailed]);
+  }, [user, needsStores, attempt]);
 
   return {
     isLoading: !user || needsStores,
+    areTypesLoading: mayStartOnTables && storeTypes.isLoading && storeTypes.failureCount === 0,
     progress,
     storesCount: stores?.length ?? 0,
     user,
     store,
-    hasFailed,
-    retry: () => setHasFailed(false),
+    hasFailed: failedAttempt === attempt,
+    retry() {
+      // A request that hangs would be waited for once more.
+      void queryClient.cancelQueries({queryKey: ['get-stores']});
+      setAttempt(attempt + 1);
+    },
   };
 }

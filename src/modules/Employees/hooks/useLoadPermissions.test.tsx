@@ -8,6 +8,7 @@ import type {SessionUser} from '@/modules/core/session/Session';
 import {SessionContextProvider, useStartingSession} from '@/modules/core/session/SessionContext';
 import type {Store} from '@/modules/core/stores/Store';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
+import {ROLE} from '@/modules/core/tables/roles';
 import {permissionsService} from '@/modules/Employees/repositories/permissionsService';
 import {useLoadPermissions} from './useLoadPermissions';
 
@@ -60,19 +61,41 @@ it('holds in each store only what its own list says', async () => {
     expect(result.current.permissions).toEqual([]);
   }
 
-  jest.spyOn(permissionsService, 'getPermissions').mockReturnValue(new Promise(() => {}));
+  const hanging = jest.spyOn(permissionsService, 'getPermissions').mockReturnValue(new Promise(() => {}));
   void queryClient.invalidateQueries();
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
   expect(queryClient.isFetching()).toBe(1);
   expect(result.current.arePermissionsLoading).toBe(false);
+  hanging.mockRestore();
 });
 
-it('holds every right while nobody checks them', async () => {
+const ALL = Object.values(PERMISSIONS);
+
+it('holds every right when nobody checks them, and none before that is known', async () => {
   setVerifying(false);
   const {result, rerender} = await start();
-  expect(result.current.permissions).toEqual(Object.values(PERMISSIONS));
+  expect(result.current.permissions).toEqual(ALL);
 
-  setVerifying(true);
+  setVerifying(undefined);
   rerender({});
   expect(result.current.permissions).toEqual([]);
+});
+
+it.each([
+  {role: 'OWNER' as const, meanwhile: ALL},
+  {role: 'ADMIN' as const, meanwhile: []},
+  {role: 'EMPLOYEE' as const, meanwhile: []},
+])('asks again until there is a list, and lets $role do $meanwhile so long', async ({role, meanwhile}) => {
+  setVerifying(true);
+  startBackEnd({'GET /core/permissions/luis/own': [{status: 400}, {status: 400}, {data: {permissions: ['OPEN_BOX']}}]});
+  const {result, open} = await start();
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
+  act(() => result.current.setUserType(ROLE[role]));
+  open('own');
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(result.current).toMatchObject({permissions: meanwhile, arePermissionsLoading: false});
+
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(result.current.permissions).toEqual(['OPEN_BOX']);
+  jest.useRealTimers();
 });

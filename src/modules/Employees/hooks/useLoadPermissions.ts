@@ -1,28 +1,38 @@
-import {useEffectEvent, useLayoutEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {SplitIOTreatmentNames} from '@/modules/core/featureFlags/commonsTreatmentNames';
 import {useSplitIO} from '@/modules/core/featureFlags/SplitIOContextProvider';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
+import {ROLE} from '@/modules/core/tables/roles';
 import {usePermissionsByStore} from '@/modules/Employees/hooks/usePermissionsByStore';
 
 const ALL = Object.values(PERMISSIONS);
 const NONE: string[] = [];
 
+const ASK_AGAIN_AFTER = 15_000;
+
 /**
- * Keeps the session's permissions: the ones that the back end lists, or all while nobody checks them.
- * Until a store's list is there the user holds none, so that no rights of another store carry over.
+ * Keeps the session's permissions: the ones that the back end lists, or all when nobody checks them.
+ * Until a store's list is there its owner holds all and anybody else none, so that no rights of another store carry over.
  */
 export function useLoadPermissions() {
-  const {store, permissions, setPermissions} = useStartingSession();
-  const {data, isLoading, failureCount} = usePermissionsByStore();
-  const isVerifying = Boolean(useSplitIO().splitState[SplitIOTreatmentNames.AppVerifyPermissions]);
-  const granted = isVerifying ? (data?.permissions ?? NONE) : ALL;
+  const {store, userType, permissions, setPermissions} = useStartingSession();
+  const {data, isLoading, isError, errorUpdatedAt, failureCount, refetch} = usePermissionsByStore();
+  const isVerifying = useSplitIO().splitState[SplitIOTreatmentNames.AppVerifyPermissions] ?? true;
+  const withoutList = userType === ROLE.OWNER ? ALL : NONE;
+  const granted = isVerifying ? (data?.permissions ?? withoutList) : ALL;
   const isWaiting = isVerifying && isLoading && failureCount === 0;
 
   const update = useEffectEvent(() => setPermissions(granted));
 
   // Before anything is drawn, or tabs and buttons would come and go.
   useLayoutEffect(() => update(), [granted]);
+
+  useEffect(() => {
+    if (!isError) return;
+    const timer = setTimeout(refetch, ASK_AGAIN_AFTER);
+    return () => clearTimeout(timer);
+  }, [isError, errorUpdatedAt, refetch]);
 
   // A store opens with the tabs that its list allows, and stays open when the list is asked for again.
   const [readyStoreId, setReadyStoreId] = useState<string>();

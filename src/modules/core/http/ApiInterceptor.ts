@@ -15,7 +15,7 @@ const retryWithFreshToken = (client: AxiosInstance) => async (error: unknown) =>
   if (!request || !refused || request.hasFreshToken) throw error;
 
   // The identity service knows whether the account is still there, and ends the session if it isn't.
-  const token = await ApiConfig.getToken(refused).catch(() => null);
+  const token = await ApiConfig.getToken(refused);
   if (!token) throw error;
   request.headers.set('Authorization', `Bearer ${token}`);
   return client.request({...request, hasFreshToken: true});

@@ -11,26 +11,33 @@ import {usePaymentMethods} from '@/modules/Transactions/hooks/usePaymentMethods'
 import type {Account} from '@/platform/identity/types';
 import {BusinessLogicInit} from './BusinessLogicInit';
 import {SessionStartError} from './SessionStartError';
+import {useTimeLimit} from './useTimeLimit';
+
+/** Over a weak line the launch screen would otherwise stay until the last request is given up. */
+const LONGEST_LAUNCH = 10_000;
 
 /** The root of the app for a signed-in account. */
 export function Welcome({userFirebase}: {userFirebase: Account}) {
-  const {hasFailed, retry, ...session} = useFlowUser(userFirebase);
+  const {hasFailed, retry, isLoading, areTypesLoading, ...session} = useFlowUser(userFirebase);
   const {languageFormatter} = useLanguageContext();
   const {popup} = useNotification();
   const {arePermissionsLoading} = useLoadPermissions();
+  const isStarting = isLoading || areTypesLoading || arePermissionsLoading;
+  const {isOverdue, startAgain} = useTimeLimit(isStarting, LONGEST_LAUNCH);
   usePaymentMethods();
   useProcessAttributionStorage({userId: session.user?.id});
 
   useEffect(() => languageFormatter.configCalendar(), [languageFormatter]);
 
-  if (hasFailed) return <SessionStartError onRetry={retry} />;
+  const tryAgain = () => {
+    startAgain();
+    retry();
+  };
+
+  if (hasFailed || (isLoading && isOverdue)) return <SessionStartError onRetry={tryAgain} />;
   return (
     <>
-      <BusinessLogicInit.WelcomeNavigator
-        {...session}
-        isLoading={session.isLoading || arePermissionsLoading}
-        onRetry={retry}
-      />
+      <BusinessLogicInit.WelcomeNavigator {...session} isLoading={isStarting && !isOverdue} onRetry={tryAgain} />
       <DatePicker />
       <PushPopup ref={popup} />
     </>
