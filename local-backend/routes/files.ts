@@ -50,13 +50,13 @@ export async function readPicture(c: AppContext, address: string | null) {
   return name ? readStored(c, name) : null;
 }
 
-async function sendFile(c: AppContext, key: string, ending: string) {
+async function sendFile(c: AppContext, key: string, ending: string, caching: string) {
   const type = types[ending.slice(1)];
   const content = type && (await readStored(c, key + ending));
   if (!content) throw refuse(404, 'There is no such file');
   return c.body(new Uint8Array(content), 200, {
     'Content-Type': type,
-    'Cache-Control': 'private, max-age=31536000, immutable',
+    'Cache-Control': caching,
   });
 }
 
@@ -75,11 +75,12 @@ export const fileRoutes = new Hono<AppEnv>()
   // Whoever knows the long name may see the file.
   .get('/files/:key{[\\w-]+}/:name{[\\w-]+\\.[a-z]+}', (c) => {
     const {key, name} = c.req.param();
-    return sendFile(c, key, extname(name));
+    // Documents name clients and debts, which shouldn't stay in a browser after signing out.
+    return sendFile(c, key, extname(name), 'no-store');
   })
   .get('/files/:name{[\\w-]+\\.[a-z]+}', (c) => {
     const {name: key, ext} = parse(c.req.param('name'));
-    return sendFile(c, key, ext);
+    return sendFile(c, key, ext, 'private, max-age=31536000, immutable');
   })
 
   .get('/files/*', () => {
