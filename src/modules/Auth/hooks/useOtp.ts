@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useSignInEvents} from '@/modules/Auth/hooks/useSignInEvents';
 import {confirmOTP, sendOTP} from '@/modules/Auth/repositories/otpClient';
@@ -42,6 +42,11 @@ export function useOtp({sid, phone, type, setError, setAttemptBack, eventOTP}: U
   const [loading, setLoading] = useState(false);
   const latestSid = useRef(sid);
   const isChecking = useRef(false);
+
+  // The form before can send another code while this one is asked for.
+  useEffect(() => {
+    latestSid.current = sid;
+  }, [sid]);
 
   const showOffline = () => {
     setError(t('errors.offline'));

@@ -34,17 +34,16 @@ const {receive} = jest.requireMock('@/platform/smsReader');
 const CHECK = 'POST /orchestrator/authentication/signin-otp';
 const SEND = 'POST /core/v1/otp/send';
 
-function open() {
-  render(
-    <ThemeProvider>
-      <GlobalContext value={{country: {id: 1}} as GlobalContextValue}>
-        <Context value={{isConnected: true} as SyncContextValue}>
-          <NewOTPInput phone="+573001234567" sid="first" type="signin" attempInit={5} />
-        </Context>
-      </GlobalContext>
-    </ThemeProvider>,
-  );
-}
+const Screen = ({sid}: {sid: string}) => (
+  <ThemeProvider>
+    <GlobalContext value={{country: {id: 1}} as GlobalContextValue}>
+      <Context value={{isConnected: true} as SyncContextValue}>
+        <NewOTPInput phone="+573001234567" sid={sid} type="signin" attempInit={5} />
+      </Context>
+    </GlobalContext>
+  </ThemeProvider>
+);
+const open = () => render(<Screen sid="first" />);
 
 const field = () => screen.getByLabelText('Ingresa tu código seguro', {includeHiddenElements: true});
 const type = (text: string) => act(async () => fireEvent.changeText(field(), text));
@@ -116,6 +115,13 @@ it('sends five more codes, a minute apart, and checks against the latest', async
   expect(sentTo(SEND)).toHaveLength(5);
   await type('123456');
   expect(sentTo(CHECK)).toMatchObject([{body: {sid: 'code 6'}}]);
+});
+
+it('checks against a code that the form before has sent meanwhile', async () => {
+  startBackEnd({[CHECK]: [{data: {valid: false}}]});
+  open().rerender(<Screen sid="second" />);
+  await type('123456');
+  expect(sentTo(CHECK)).toMatchObject([{body: {sid: 'second'}}]);
 });
 
 it('offers no other code once the back end sends none', async () => {
