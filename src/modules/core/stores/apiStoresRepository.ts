@@ -51,7 +51,8 @@ export const apiStoresRepository = {
 
   /** Gives the store as it is stored now, or nothing when the back end lists none. */
   async updateStore(store: StoreChanges, key: string) {
-    const {data} = await orchestrator.put<Partial<Store>[] | null>(UPDATE_STORE_PATH, [storeToSaveStoreDto(store)], {key});
+    const body = [storeToSaveStoreDto(store)];
+    const {data} = await orchestrator.put<Partial<Store>[] | null>(UPDATE_STORE_PATH, body, {key});
     return data?.[0];
   },
 

@@ -45,7 +45,7 @@ function EditSaleForm({transaction, contact, totalPayments, refetch}: EditSaleFo
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const initialFormData = getInitialFormData({transaction, contact});
   const form = useSaleForm({initialFormData, isRecorded: true});
-  const {handleUpdate, isSaved} = useUpdateSale({transactionId: transaction.id});
+  const {handleUpdate, isUpdateTransactionLoading} = useUpdateSale({transactionId: transaction.id});
   const findProblem = usePaidLimit({transaction, totalPayments});
 
   return (
@@ -56,7 +56,7 @@ function EditSaleForm({transaction, contact, totalPayments, refetch}: EditSaleFo
       submitLabel={t('saveButton')}
       isDisabled={!form.isDirty}
       problem={findProblem(form.total)}
-      isLoading={form.isSubmitting || isSaved}
+      isLoading={isUpdateTransactionLoading}
       onSubmit={form.handleSubmit(handleUpdate)}
       refetch={refetch}
     />

@@ -40,5 +40,5 @@ export function useUpdateSale({transactionId}: {transactionId: string}) {
     return write({formData, products, variants});
   }
 
-  return {handleUpdate, isSaved: isWriting};
+  return {handleUpdate, isUpdateTransactionLoading: isWriting};
 }
