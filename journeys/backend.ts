@@ -21,8 +21,8 @@ export async function startBackend(settings: Record<string, string | undefined> 
   });
   const url = await new Promise<string>((resolve, reject) => {
     server.stdout.on('data', (text) => {
-      const ready = /ready at (\S+)/.exec(String(text));
-      if (ready) resolve(ready[1]);
+      const [, address] = /ready at (\S+)/.exec(String(text)) ?? [];
+      if (address) resolve(address);
     });
     server.on('exit', (code) => reject(new Error(`The back end ended with ${code}`)));
   });

@@ -1,5 +1,6 @@
-import type {Page, Request} from '@playwright/test';
+import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
+import {nextCreation, readList, typeAmount} from './recording';
 import {owner, signIn} from './signIn';
 
 // The phone is abroad; the days are those of the shop.
@@ -18,30 +19,13 @@ async function choose(page: Page, field: RegExp, option: string) {
   await radio.waitFor({state: 'hidden'});
 }
 
-async function typeValue(page: Page, keys: string) {
-  await page.getByRole('button', {name: /^Valor/}).click();
-  const keypad = page.getByTestId('modal-keyboard-calculator');
-  for (const key of `${keys}=`) await keypad.getByRole('button', {name: key, exact: true}).click();
-}
-
-const nextCreation = (page: Page) =>
-  page.waitForRequest((request) => request.method() === 'POST' && request.url().endsWith('/core/transactions'));
-
-/** Asks the back end for a list of the store in which the app has recorded something. */
-async function readList(page: Page, creation: Request, path: string) {
-  const {authorization, 'x-api-key': apiKey} = await creation.allHeaders();
-  const {storeId} = creation.postDataJSON().transaction;
-  const url = `${creation.url()}/stores/${storeId}${path}`;
-  return (await page.request.get(url, {headers: {authorization, 'x-api-key': apiKey}})).json();
-}
-
 test('an expense is stored once, as the screen showed it', async ({page}) => {
   await choose(page, /^Categoría/, 'Otros');
   await choose(page, /^Proveedor/, 'Bebidas Andinas');
   await choose(page, /^Categoría/, 'Arriendo');
   await expect(page.getByRole('button', {name: /^Proveedor/})).toBeHidden();
 
-  await typeValue(page, '150000');
+  await typeAmount(page, '150000');
   await page.getByRole('button', {name: /^Fecha/}).click();
   await page.getByRole('button', {name: 'Mes anterior'}).click();
   await page.getByRole('button', {name: /^15 de/}).click();
@@ -61,7 +45,7 @@ test('an expense is stored once, as the screen showed it', async ({page}) => {
 test('a debt whose answer was lost keeps the form, and a second try stores nothing twice', async ({page, backend}) => {
   await page.getByRole('radio', {name: 'Deuda'}).click();
   await choose(page, /^Categoría/, 'Servicios públicos');
-  await typeValue(page, '90000+500');
+  await typeAmount(page, '90000+500');
   await page.getByRole('textbox', {name: 'Concepto'}).fill('Luz de la vitrina');
   const save = page.getByRole('button', {name: 'Crear gasto'});
   await expect(save).toBeDisabled();

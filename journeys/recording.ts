@@ -11,7 +11,7 @@ export const nextCreation = (page: Page) =>
 
 /** Asks the back end for a list of the store in which the app has recorded something. */
 export async function readList(page: Page, creation: Request, path: string) {
-  const {authorization, 'x-api-key': apiKey} = await creation.allHeaders();
+  const {authorization = '', 'x-api-key': apiKey = ''} = await creation.allHeaders();
   const {storeId} = creation.postDataJSON().transaction;
   const url = `${creation.url()}/stores/${storeId}${path}`;
   return (await page.request.get(url, {headers: {authorization, 'x-api-key': apiKey}})).json();

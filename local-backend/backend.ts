@@ -1,17 +1,17 @@
+import type {HttpBindings} from '@hono/node-server';
 import {createHash, randomBytes} from 'node:crypto';
 import {existsSync, mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
-import type {HttpBindings} from '@hono/node-server';
-import {openDatabase} from './database';
-import {createOutbox} from './outbox';
-import {createPushService} from './pushService';
-import {schema} from './schema';
-import {seed} from './seed/seed';
+import {openDatabase, type Database} from './data/database';
+import {schema} from './data/schema';
+import {createTokens, type Account} from './http/tokens';
+import {createOutbox} from './services/outbox';
+import {createPushService} from './services/pushService';
+import {createSwitches} from './services/switches';
 import type {Settings} from './settings';
-import {createSwitches} from './switches';
-import {createTokens, type Account} from './tokens';
 
-export function createBackend(settings: Settings) {
+/** `fill` writes the records that an empty back end starts with. */
+export function createBackend(settings: Settings, fill: (db: Database, seed: Settings['SEED']) => void) {
   mkdirSync(settings.DATA_DIR, {recursive: true});
   // Other tables, another file: what an older version kept is left where it is.
   const version = createHash('sha256').update(schema).digest('hex').slice(0, 8);
@@ -29,7 +29,7 @@ export function createBackend(settings: Settings) {
     reset() {
       db.transaction(() => {
         db.clear();
-        seed(db, settings.SEED);
+        fill(db, settings.SEED);
       });
       outbox.clear();
       switches.restore();

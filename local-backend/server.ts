@@ -2,10 +2,11 @@ import {serve} from '@hono/node-server';
 import {writeEndedPeriods} from './alerts/writeAlerts';
 import {createApp} from './app';
 import {createBackend} from './backend';
+import {seed} from './data/seed/seed';
 import {readSettings} from './settings';
 
 const settings = readSettings();
-const backend = createBackend(settings);
+const backend = createBackend(settings, seed);
 
 const server = serve({fetch: createApp(backend).fetch, port: settings.PORT, hostname: settings.HOST}, ({port}) => {
   console.log(`Tallimo is ready at http://localhost:${port}`);

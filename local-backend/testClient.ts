@@ -6,6 +6,7 @@ import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {createApp} from './app';
 import {createBackend} from './backend';
+import {seed as fill} from './data/seed/seed';
 
 export const ANA = '+573001234567';
 export const LUIS = '+573007654321';
@@ -100,19 +101,22 @@ const makeFolder = () => mkdtempSync(join(tmpdir(), 'tallimo-backend-'));
 /** A back end of its own with the demo business, asked without a network. */
 export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
   const folder = makeFolder();
-  const backend = createBackend({
-    PORT: 0,
-    HOST: '127.0.0.1',
-    DATA_DIR: folder,
-    APP_DIR: join(folder, 'app'),
-    SEED: seed,
-    ENVIRONMENT: 'test',
-    IDENTITY_PROJECT: 'test',
-    API_SECRET_KEY: keys.app,
-    API_KEY: keys.reports,
-    WEB_API_KEY: keys.web,
-    API_KEY_HOME: keys.home,
-  });
+  const backend = createBackend(
+    {
+      PORT: 0,
+      HOST: '127.0.0.1',
+      DATA_DIR: folder,
+      APP_DIR: join(folder, 'app'),
+      SEED: seed,
+      ENVIRONMENT: 'test',
+      IDENTITY_PROJECT: 'test',
+      API_SECRET_KEY: keys.app,
+      API_KEY: keys.reports,
+      WEB_API_KEY: keys.web,
+      API_KEY_HOME: keys.home,
+    },
+    fill,
+  );
   const app = createApp(backend);
 
   return {

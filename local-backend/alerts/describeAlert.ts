@@ -1,14 +1,14 @@
 import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import {COUNTRIES} from '@/modules/core/tables/countries';
-import type {Member} from '../access';
-import {addDays, wholeDays, type Range} from '../calendar';
-import type {Database} from '../database';
-import {money} from '../money';
+import {addDays, wholeDays, type Range} from '../books/calendar';
+import {money} from '../books/money';
+import {listSoldProducts} from '../books/statistics';
+import {getCountry} from '../books/stores';
+import {EXPENSE, SALE} from '../books/transactions';
+import type {Database} from '../data/database';
+import type {Member} from '../http/access';
 import {addUp, sumMovements} from '../routes/balance';
 import {sumDebts} from '../routes/debts';
-import {listSoldProducts} from '../statistics';
-import {getCountry} from '../stores';
-import {EXPENSE, SALE} from '../transactions';
 import {alertTexts} from './texts';
 
 export const ALERT = {DAY: 1, WEEK: 2, MONTH: 3, DEBTS: 4, INVENTORY: 5, ADVICE: 6} as const;

@@ -1,9 +1,9 @@
 import {randomUUID} from 'node:crypto';
 import {ROLE} from '@/modules/core/tables/roles';
-import {addDays, startOfDay, toDay} from '../calendar';
-import type {Database} from '../database';
-import type {PushService} from '../pushService';
-import {getCountry} from '../stores';
+import {addDays, startOfDay, toDay} from '../books/calendar';
+import {getCountry} from '../books/stores';
+import type {Database} from '../data/database';
+import type {PushService} from '../services/pushService';
 import {ALERT, describeAlert, type AlertType, type Days} from './describeAlert';
 
 const MINUTE = 60_000;

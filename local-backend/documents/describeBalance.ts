@@ -1,11 +1,11 @@
 import {ROLE} from '@/modules/core/tables/roles';
-import type {Member} from '../access';
-import type {Range} from '../calendar';
-import type {Database} from '../database';
-import {money} from '../money';
-import {describePaymentMethod} from '../paymentMethods';
+import type {Range} from '../books/calendar';
+import {money} from '../books/money';
+import {describePaymentMethod} from '../books/paymentMethods';
+import {EXPENSE, PAID, SALE} from '../books/transactions';
+import type {Database} from '../data/database';
+import type {Member} from '../http/access';
 import {addUp, sumEarnings, sumMovements} from '../routes/balance';
-import {EXPENSE, PAID, SALE} from '../transactions';
 import type {Formats} from './formats';
 import type {Figure, Report} from './Report';
 

@@ -1,10 +1,10 @@
 import {safeParse} from '@/modules/Transactions/repositories/transactionDtoToTransaction';
 import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
-import type {Member} from '../access';
-import type {Range} from '../calendar';
-import type {Database} from '../database';
-import {add, money} from '../money';
-import {PAID, SALE} from '../transactions';
+import type {Range} from '../books/calendar';
+import {add, money} from '../books/money';
+import {PAID, SALE} from '../books/transactions';
+import type {Database} from '../data/database';
+import type {Member} from '../http/access';
 import type {Formats} from './formats';
 import type {Figure, Report} from './Report';
 

@@ -1,8 +1,8 @@
-import type {Member} from '../access';
-import type {Database} from '../database';
-import {add, money} from '../money';
+import {add, money} from '../books/money';
+import {EXPENSE, SALE} from '../books/transactions';
+import type {Database} from '../data/database';
+import type {Member} from '../http/access';
 import {listDebts} from '../routes/debts';
-import {EXPENSE, SALE} from '../transactions';
 import type {Formats} from './formats';
 import type {Report, Table} from './Report';
 

@@ -1,6 +1,6 @@
-import type {Database} from '../database';
-import {money} from '../money';
-import {listStock, sumInventory} from '../products';
+import {money} from '../books/money';
+import {listStock, sumInventory} from '../books/products';
+import type {Database} from '../data/database';
 import type {Formats} from './formats';
 import type {Report} from './Report';
 

@@ -6,11 +6,11 @@ import {
 } from '@/modules/Transactions/repositories/transactionDtoToTransaction';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 import type {DetailedTransaction} from '@/modules/Transactions/types';
-import type {Database} from '../database';
-import {add} from '../money';
-import {describePaymentMethod} from '../paymentMethods';
-import {describeDetail} from '../transactionAnswers';
-import type {TransactionRow} from '../transactions';
+import {add} from '../books/money';
+import {describePaymentMethod} from '../books/paymentMethods';
+import {describeDetail} from '../books/transactionAnswers';
+import type {TransactionRow} from '../books/transactions';
+import type {Database} from '../data/database';
 import type {Formats} from './formats';
 
 type Row = [label: string, value: string];

@@ -3,8 +3,8 @@ import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import {formatDate} from '@/modules/core/format/formatDate';
 import {formatNumber} from '@/modules/core/format/formatNumber';
 import {COUNTRIES, COUNTRIES_V2} from '@/modules/core/tables/countries';
-import {isTimeZone, type Range} from '../calendar';
-import type {Database} from '../database';
+import {isTimeZone, type Range} from '../books/calendar';
+import type {Database} from '../data/database';
 import {getTexts} from './texts';
 
 interface Wishes {

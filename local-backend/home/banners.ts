@@ -1,10 +1,10 @@
 import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import {ROLE} from '@/modules/core/tables/roles';
-import type {Member} from '../access';
-import type {Database} from '../database';
+import {getCountry} from '../books/stores';
+import {SALE} from '../books/transactions';
+import type {Database} from '../data/database';
+import type {Member} from '../http/access';
 import {sumDebts} from '../routes/debts';
-import {getCountry} from '../stores';
-import {SALE} from '../transactions';
 import type {BannerKind} from './drawBanner';
 import type {HomeTexts} from './texts';
 

@@ -1,10 +1,10 @@
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import {ROLE} from '@/modules/core/tables/roles';
-import type {Member} from '../access';
-import type {Database} from '../database';
+import {isRestaurant} from '../books/storeTypes';
+import {SALE} from '../books/transactions';
+import type {Database} from '../data/database';
+import type {Member} from '../http/access';
 import {sumDebts} from '../routes/debts';
-import {isRestaurant} from '../storeTypes';
-import {SALE} from '../transactions';
 import {listBanners} from './banners';
 import {homeTexts, type HomeTexts} from './texts';
 

@@ -1,9 +1,9 @@
 import {COUNTRIES} from '@/modules/core/tables/countries';
-import type {Member} from '../access';
-import {addDays, toDay, wholeDays} from '../calendar';
-import type {Database} from '../database';
-import {getSales, listSoldProducts} from '../statistics';
-import {isRestaurant} from '../storeTypes';
+import {addDays, toDay, wholeDays} from '../books/calendar';
+import {getSales, listSoldProducts} from '../books/statistics';
+import {isRestaurant} from '../books/storeTypes';
+import type {Database} from '../data/database';
+import type {Member} from '../http/access';
 import {homeTexts} from './texts';
 
 const DAYS = 7;

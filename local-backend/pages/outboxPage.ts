@@ -1,5 +1,5 @@
 import {html, raw} from 'hono/html';
-import type {OutboxMessage} from '../outbox';
+import type {OutboxMessage} from '../services/outbox';
 import {page} from './page';
 
 const row = ({id, at, kind, to, text, code, files = [], data}: OutboxMessage) =>

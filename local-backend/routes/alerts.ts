@@ -1,9 +1,9 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {getMember, getUser, refuse} from '../access';
 import type {AppEnv} from '../backend';
-import {readQuery} from '../requests';
-import {listStores} from '../stores';
+import {listStores} from '../books/stores';
+import {getMember, getUser, refuse} from '../http/access';
+import {readQuery} from '../http/requests';
 
 interface AlertRow {
   opened: number;

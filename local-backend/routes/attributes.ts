@@ -1,14 +1,14 @@
-import {randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
+import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import type {PERMISSIONS} from '@/modules/core/tables/permissions';
-import {getMember, refuse} from '../access';
 import type {AppEnv} from '../backend';
-import {nameCombination, renameInProducts, renameOptions, type Option} from '../combinations';
-import type {Database} from '../database';
-import {variantSchema} from '../products';
-import {readBody} from '../requests';
-import {fold} from '../search';
+import {nameCombination, renameInProducts, renameOptions, type Option} from '../books/combinations';
+import {variantSchema} from '../books/products';
+import {fold} from '../books/search';
+import type {Database} from '../data/database';
+import {getMember, refuse} from '../http/access';
+import {readBody} from '../http/requests';
 
 const attributeSchema = z.object({
   id: z.string().optional(),

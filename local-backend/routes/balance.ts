@@ -1,14 +1,14 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {getMember, type Member} from '../access';
 import type {AppEnv} from '../backend';
-import type {Range} from '../calendar';
-import type {Database} from '../database';
-import {money} from '../money';
-import {readMovementFilters} from '../movementFilters';
-import {describePaymentMethod} from '../paymentMethods';
-import {readBody, readQuery} from '../requests';
-import {EXPENSE, PAID, SALE} from '../transactions';
+import type {Range} from '../books/calendar';
+import {money} from '../books/money';
+import {readMovementFilters} from '../books/movementFilters';
+import {describePaymentMethod} from '../books/paymentMethods';
+import {EXPENSE, PAID, SALE} from '../books/transactions';
+import type {Database} from '../data/database';
+import {getMember, type Member} from '../http/access';
+import {readBody, readQuery} from '../http/requests';
 
 const CASH = 1;
 

@@ -1,9 +1,9 @@
-import {randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
+import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
-import {getMember, refuse, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
-import {readBody} from '../requests';
+import {getMember, refuse, type AppContext} from '../http/access';
+import {readBody} from '../http/requests';
 
 interface Category {
   id: string;

@@ -1,10 +1,10 @@
-import {randomInt, randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
+import {randomInt, randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import {COUNTRIES_V2} from '@/modules/core/tables/countries';
-import {refuse} from '../access';
 import type {AppEnv, Backend} from '../backend';
-import {readBody, readQuery} from '../requests';
+import {refuse} from '../http/access';
+import {readBody, readQuery} from '../http/requests';
 import {createAccount} from './identity';
 
 const MOST_SENDS_A_DAY = 6;

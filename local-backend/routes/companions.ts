@@ -1,13 +1,13 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {refuse, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
+import {getCountry} from '../books/stores';
+import {refuse, type AppContext} from '../http/access';
 import {assistantPage} from '../pages/assistantPage';
 import {legalPage} from '../pages/legalPages';
 import {menuPage} from '../pages/menuPage';
 import {tablesPage} from '../pages/tablesPage';
 import {terminalPage} from '../pages/terminalPage';
-import {getCountry} from '../stores';
 import {listOpeningHours} from './storeHours';
 
 /** The address carries the buyer as Base64 of a JSON record. */

@@ -1,11 +1,11 @@
-import {randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
+import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
-import {getMember, refuse} from '../access';
 import type {AppEnv} from '../backend';
-import type {Database} from '../database';
-import {readBody, readList} from '../requests';
-import {fold} from '../search';
+import {fold} from '../books/search';
+import type {Database} from '../data/database';
+import {getMember, refuse} from '../http/access';
+import {readBody, readList} from '../http/requests';
 
 const contactSchema = z.object({
   name: z.string().trim().min(1),

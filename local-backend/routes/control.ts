@@ -1,12 +1,12 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {refuse} from '../access';
 import {ALERT} from '../alerts/describeAlert';
 import {sendAlert} from '../alerts/writeAlerts';
 import type {AppEnv, Backend} from '../backend';
-import {loopbackOnly} from '../loopbackOnly';
+import {refuse} from '../http/access';
+import {loopbackOnly} from '../http/loopbackOnly';
+import {readBody} from '../http/requests';
 import {outboxPage} from '../pages/outboxPage';
-import {readBody} from '../requests';
 
 const failureSchema = z.object({
   method: z.string().optional(),

@@ -1,12 +1,12 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {getMember, type AppContext, type Member} from '../access';
 import type {AppEnv} from '../backend';
-import type {Database} from '../database';
-import {money} from '../money';
-import {readBody, readList, readQuery} from '../requests';
-import {toPattern} from '../search';
-import {CREDIT, EXPENSE, PENDING, SALE} from '../transactions';
+import {money} from '../books/money';
+import {toPattern} from '../books/search';
+import {CREDIT, EXPENSE, PENDING, SALE} from '../books/transactions';
+import type {Database} from '../data/database';
+import {getMember, type AppContext, type Member} from '../http/access';
+import {readBody, readList, readQuery} from '../http/requests';
 
 const PAGE_SIZE = 20;
 

@@ -1,11 +1,11 @@
-import {randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
+import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import {ROLE} from '@/modules/core/tables/roles';
-import {getMember, getUser, refuse, type AppContext, type Member} from '../access';
 import type {AppEnv} from '../backend';
-import {readBody, readQuery} from '../requests';
-import {defaultPermissions} from '../rolePermissions';
+import {defaultPermissions} from '../books/rolePermissions';
+import {getMember, getUser, refuse, type AppContext, type Member} from '../http/access';
+import {readBody, readQuery} from '../http/requests';
 
 const ACTIVE = 2;
 const WAITING = 1;

@@ -1,10 +1,10 @@
+import {Hono} from 'hono';
 import {randomBytes} from 'node:crypto';
 import {mkdir, readFile, writeFile} from 'node:fs/promises';
 import {extname, join, parse} from 'node:path';
-import {Hono} from 'hono';
-import {getUser, refuse, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
-import {fold} from '../search';
+import {fold} from '../books/search';
+import {getUser, refuse, type AppContext} from '../http/access';
 
 /** Pictures are told by how they begin, since anybody can name a file as they like. */
 const pictures = [

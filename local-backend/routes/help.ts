@@ -1,9 +1,9 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
 import {FAQ_TALLIMO} from '@/data/tree/help/faqTallimo';
-import {getUser, refuse} from '../access';
 import type {AppEnv} from '../backend';
-import {readQuery} from '../requests';
+import {getUser, refuse} from '../http/access';
+import {readQuery} from '../http/requests';
 
 const languages = {es: FAQ_TALLIMO['es-CO'].faq, pt: FAQ_TALLIMO['pt-BR'].faq};
 

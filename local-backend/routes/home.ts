@@ -1,12 +1,12 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {getMember, refuse} from '../access';
 import type {AppEnv} from '../backend';
+import {getTimeZone} from '../books/stores';
 import {bannerKinds, drawBanner} from '../home/drawBanner';
 import {createHome} from '../home/layout';
 import {createStatisticsWidget} from '../home/statisticsWidget';
-import {readQuery} from '../requests';
-import {getTimeZone} from '../stores';
+import {getMember, refuse} from '../http/access';
+import {readQuery} from '../http/requests';
 
 const isTrue = z.stringbool().default(false);
 

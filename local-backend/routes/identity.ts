@@ -1,13 +1,13 @@
-import {randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
 import {HTTPException} from 'hono/http-exception';
+import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
-import {refuse} from '../access';
 import type {AppEnv} from '../backend';
-import {isLoopbackOrigin, loopbackOnly} from '../loopbackOnly';
+import {refuse} from '../http/access';
+import {isLoopbackOrigin, loopbackOnly} from '../http/loopbackOnly';
+import {readBody, readQuery} from '../http/requests';
+import type {Account} from '../http/tokens';
 import {accountChooser} from '../pages/accountChooser';
-import {readBody, readQuery} from '../requests';
-import type {Account} from '../tokens';
 
 const PROVIDERS = {'google.com': 'Google', 'apple.com': 'Apple'} as const;
 const providerSchema = z.enum(['google.com', 'apple.com']);

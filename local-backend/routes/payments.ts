@@ -1,10 +1,10 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {getUser, refuse, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
-import {amountSchema, toCents} from '../money';
-import {readBody} from '../requests';
-import {CREDIT, dateSchema, getPendingCents, refreshStatus} from '../transactions';
+import {amountSchema, toCents} from '../books/money';
+import {CREDIT, dateSchema, getPendingCents, refreshStatus} from '../books/transactions';
+import {getUser, refuse, type AppContext} from '../http/access';
+import {readBody} from '../http/requests';
 import {getEditableTransaction, getOwnTransaction} from './transactions';
 
 const paymentSchema = z.object({

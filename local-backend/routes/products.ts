@@ -1,6 +1,5 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {getMember, refuse} from '../access';
 import type {AppEnv} from '../backend';
 import {
   createProduct,
@@ -11,10 +10,11 @@ import {
   sumInventory,
   updateProduct,
   type ProductInput,
-} from '../products';
-import {readBody, readQuery} from '../requests';
-import {toPattern} from '../search';
-import {SALE} from '../transactions';
+} from '../books/products';
+import {toPattern} from '../books/search';
+import {SALE} from '../books/transactions';
+import {getMember, refuse} from '../http/access';
+import {readBody, readQuery} from '../http/requests';
 
 const sortColumns = {
   name: 'products.name COLLATE NOCASE',

@@ -5,7 +5,7 @@ import type {AppEnv} from '../backend';
 import {describeReceipt} from '../documents/describeReceipt';
 import {drawReceiptPdf, drawReceiptPicture} from '../documents/drawReceipt';
 import {createFormats} from '../documents/formats';
-import {readBody} from '../requests';
+import {readBody} from '../http/requests';
 import {publishDocument, readPicture} from './files';
 import {getOwnTransaction} from './transactions';
 

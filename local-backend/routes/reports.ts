@@ -1,8 +1,8 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {getMember, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
-import {wholeDays} from '../calendar';
+import {wholeDays} from '../books/calendar';
+import {dateSchema} from '../books/transactions';
 import {describeBalance} from '../documents/describeBalance';
 import {describeCharges} from '../documents/describeCharges';
 import {describeDebts} from '../documents/describeDebts';
@@ -10,9 +10,9 @@ import {describeInventory} from '../documents/describeInventory';
 import {createFormats} from '../documents/formats';
 import type {Report} from '../documents/Report';
 import {writePdf} from '../documents/writePdf';
-import {writeOnce} from '../idempotency';
-import {readBody} from '../requests';
-import {dateSchema} from '../transactions';
+import {getMember, type AppContext} from '../http/access';
+import {writeOnce} from '../http/idempotency';
+import {readBody} from '../http/requests';
 import {publishDocument} from './files';
 
 const FORMAT = ':format{generate-pdf|generate-excel}';

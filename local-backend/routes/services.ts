@@ -1,13 +1,13 @@
-import {randomUUID} from 'node:crypto';
 import {Hono, type Context} from 'hono';
 import {streamSSE} from 'hono/streaming';
+import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
-import {getMember, getUser, refuse} from '../access';
 import type {AppEnv} from '../backend';
-import {listPaymentMethods} from '../paymentMethods';
-import {readBody, readQuery} from '../requests';
-import {getPermissionSections, grantableRoles} from '../rolePermissions';
-import {isRestaurant} from '../storeTypes';
+import {listPaymentMethods} from '../books/paymentMethods';
+import {getPermissionSections, grantableRoles} from '../books/rolePermissions';
+import {isRestaurant} from '../books/storeTypes';
+import {getMember, getUser, refuse} from '../http/access';
+import {readBody, readQuery} from '../http/requests';
 
 const eventSchema = z.looseObject({
   name: z.string(),

@@ -1,8 +1,6 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {getMember, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
-import {readQuery} from '../requests';
 import {
   compareProducts,
   getEmployees,
@@ -11,9 +9,11 @@ import {
   listDailyProfit,
   listTips,
   type Period,
-} from '../statistics';
-import {getTimeZone} from '../stores';
-import {END_OF_TIME} from '../transactions';
+} from '../books/statistics';
+import {getTimeZone} from '../books/stores';
+import {END_OF_TIME} from '../books/transactions';
+import {getMember, type AppContext} from '../http/access';
+import {readQuery} from '../http/requests';
 
 const instant = z.coerce
   .date()

@@ -1,10 +1,10 @@
-import {randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
+import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
-import {getMember, refuse} from '../access';
 import type {AppEnv} from '../backend';
-import type {Database} from '../database';
-import {readBody} from '../requests';
+import type {Database} from '../data/database';
+import {getMember, refuse} from '../http/access';
+import {readBody} from '../http/requests';
 
 const WEEK = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'] as const;
 

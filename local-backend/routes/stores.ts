@@ -1,11 +1,11 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
 import {ROLE} from '@/modules/core/tables/roles';
-import {getMember, getUser, refuse} from '../access';
 import type {AppEnv} from '../backend';
-import {readBody, readQuery} from '../requests';
-import {createStore, findStore} from '../stores';
-import {findStoreType, listStoreTypes, searchStoreTypes} from '../storeTypes';
+import {createStore, findStore} from '../books/stores';
+import {findStoreType, listStoreTypes, searchStoreTypes} from '../books/storeTypes';
+import {getMember, getUser, refuse} from '../http/access';
+import {readBody, readQuery} from '../http/requests';
 
 const OTHER_STORE_TYPE = 13;
 

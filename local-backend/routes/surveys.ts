@@ -1,9 +1,9 @@
-import {randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
+import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
-import {getMember, getUser, refuse} from '../access';
 import type {AppEnv} from '../backend';
-import {readBody} from '../requests';
+import {getMember, getUser, refuse} from '../http/access';
+import {readBody} from '../http/requests';
 
 const QUARTER = 90 * 24 * 60 * 60_000;
 

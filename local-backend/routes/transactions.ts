@@ -1,13 +1,11 @@
-import {randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
+import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import type {PERMISSIONS} from '@/modules/core/tables/permissions';
-import {getMember, getUser, refuse, type AppContext} from '../access';
 import type {AppEnv} from '../backend';
-import {readMovementFilters} from '../movementFilters';
-import {amountSchema} from '../money';
-import {readBody, readQuery} from '../requests';
-import {describeDetail, describeRow, isEditable, rowColumns} from '../transactionAnswers';
+import {amountSchema} from '../books/money';
+import {readMovementFilters} from '../books/movementFilters';
+import {describeDetail, describeRow, isEditable, rowColumns} from '../books/transactionAnswers';
 import {
   createTransaction,
   creationSchema,
@@ -17,7 +15,9 @@ import {
   SALE,
   updateSchema,
   updateTransaction,
-} from '../transactions';
+} from '../books/transactions';
+import {getMember, getUser, refuse, type AppContext} from '../http/access';
+import {readBody, readQuery} from '../http/requests';
 
 const PAGE_SIZE = 20;
 const TERMINAL = 12;

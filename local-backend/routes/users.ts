@@ -1,11 +1,11 @@
-import {randomUUID} from 'node:crypto';
 import {Hono} from 'hono';
+import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import {ROLE} from '@/modules/core/tables/roles';
-import {getAccount, getUser, refuse, type User} from '../access';
 import type {AppEnv} from '../backend';
-import {readBody} from '../requests';
-import {getFullName, listStores} from '../stores';
+import {getFullName, listStores} from '../books/stores';
+import {getAccount, getUser, refuse, type User} from '../http/access';
+import {readBody} from '../http/requests';
 
 const DELETED = 2;
 

@@ -112,7 +112,7 @@ async function slowDown(page: import('@playwright/test').Page) {
 }
 
 function median(values: number[]) {
-  return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+  return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 }
 
 function format(milliseconds: number) {

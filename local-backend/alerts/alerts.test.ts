@@ -1,0 +1,109 @@
+import {ANA, LUIS, startTestBackend} from '../testClient';
+import {ALERT} from './describeAlert';
+import {writeEndedPeriods} from './writeAlerts';
+
+const server = startTestBackend();
+afterAll(server.stop);
+beforeEach(server.backend.reset);
+afterEach(() => jest.restoreAllMocks());
+
+const {db, push} = server.backend;
+
+/** An hour of a day in Colombia, which is five hours behind. */
+const at = (day: string, hour: number) => Date.parse(`${day}T00:00:00Z`) + (hour + 5) * 3_600_000;
+
+interface Alert {
+  id: string;
+  alertTypeId: number;
+  createdAt: string;
+  data: string;
+  opened: boolean;
+}
+
+/** A store with nothing but what a test records. */
+async function openStore() {
+  const ana = await server.signIn(ANA);
+  const {store} = (await ana.post('/core/stores/stores/create-store', {name: 'Nueva', countryId: 1})).body;
+  return {
+    ...ana,
+    storeId: store.id as string,
+    record: (date: number, value: number, transactionTypeId = 1) =>
+      ana.post('/core/transactions', {
+        transaction: {transactionTypeId, transactionStatusId: 1, paymentTypeId: 1, storeId: store.id, date, value},
+      }),
+    listen: () =>
+      ana.post('/orchestrator/notifications/message-token', {userId: ana.userId, token: push.register()}),
+    readMessages: () =>
+      server.backend.outbox
+        .list()
+        .filter(({kind, data}) => kind === 'push' && (data as {storeId: string}).storeId === store.id),
+    list: async () =>
+      (await ana.get(`/orchestrator/notifications/alerts/user/${ana.userId}?storeId=${store.id}`)).body as Alert[],
+    isUnopened: async () => {
+      const stores = (await ana.get(`/orchestrator/notifications/alerts/unopened/${ana.userId}`)).body;
+      return stores.find(({storeId}: {storeId: string}) => storeId === store.id).hasUnopenedAlerts as boolean;
+    },
+  };
+}
+
+it('sums up each day, week and month once, as soon as it has ended in the store', async () => {
+  const shop = await openStore();
+  await shop.record(at('2027-01-31', 23), 500);
+  await shop.record(at('2027-01-31', 12), 200, 2);
+  await shop.record(at('2027-01-20', 12), 100);
+  await shop.record(at('2027-02-01', 0), 999);
+
+  await shop.listen();
+  writeEndedPeriods(db, push, at('2027-01-31', 23.9));
+  expect(await shop.list()).toMatchObject([{alertTypeId: ALERT.WEEK, createdAt: '2027-01-25T04:59:00.000Z'}]);
+  writeEndedPeriods(db, push, at('2027-02-01', 0.1));
+  writeEndedPeriods(db, push, at('2027-02-01', 9));
+
+  const alerts = (await shop.list()).slice(0, -1);
+  expect(alerts.map(({alertTypeId, createdAt}) => [alertTypeId, createdAt])).toEqual(
+    [ALERT.DAY, ALERT.WEEK, ALERT.MONTH].map((type) => [type, '2027-02-01T04:59:00.000Z']),
+  );
+  expect(alerts.map(({data}) => JSON.parse(data))).toMatchObject([
+    {sells: {quantity: 1, value: 500}, spends: {quantity: 1, value: 200}, cash_closing: 300},
+    {sells: {value: 500}, incomeInsight: {trend: 'POSITIVE', value: 400}, spendInsight: {trend: 'NEGATIVE', value: 200}},
+    {sells: {quantity: 2, value: 600}, cash_closing: 400},
+  ]);
+  expect(shop.readMessages()).toHaveLength(3);
+});
+
+it('announces an alert on the phone, and counts it as new until its owner opens it', async () => {
+  const shop = await openStore();
+  await shop.listen();
+  expect(await shop.isUnopened()).toBe(false);
+
+  await server.send('POST', '/control/alert', {alertTypeId: ALERT.ADVICE, storeId: shop.storeId});
+  const alert = (await shop.list())[0]!;
+  expect(shop.readMessages()).toMatchObject([{data: {isAlert: 'true', deeplink: `tallimo://Inbox/${alert.id}`}}]);
+  expect(await shop.isUnopened()).toBe(true);
+
+  const path = `/orchestrator/notifications/alerts/open/${alert.id}`;
+  const luis = await server.signIn(LUIS);
+  expect((await luis.put(path, undefined)).status).toBe(404);
+  expect([(await shop.put(path, undefined)).status, (await shop.put(path, undefined)).status]).toEqual([200, 200]);
+  expect([await shop.isUnopened(), (await shop.list())[0]?.opened]).toEqual([false, true]);
+});
+
+it('tells on demand what the balance says of the same days', async () => {
+  const ana = await server.signIn(ANA);
+  const shop = ana.stores[0].id;
+  const today = Math.floor((Date.now() - 5 * 3_600_000) / 86_400_000) * 86_400_000 + 5 * 3_600_000;
+  for (const alertTypeId of Object.values(ALERT)) await server.send('POST', '/control/alert', {alertTypeId});
+
+  const alerts: Alert[] = (await ana.get(`/orchestrator/notifications/alerts/user/${ana.userId}?storeId=${shop}`)).body;
+  const week = JSON.parse(alerts.find(({alertTypeId}) => alertTypeId === ALERT.WEEK)!.data);
+  const range = `startDate=${today - 6 * 86_400_000}&endDate=${Date.now()}`;
+  const {sales, spendings, utility} = (await ana.get(`/core/balance/${shop}?${range}`)).body;
+  const {salesDebts, clientsTransactionsCount} = (await ana.get(`/core/balance/${shop}/debts`)).body;
+  expect(week).toMatchObject({
+    sells: {value: sales},
+    spends: {value: spendings},
+    cash_closing: utility,
+    debts_receivable: {quantity: clientsTransactionsCount, value: salesDebts},
+  });
+  expect(alerts.slice(0, 6).map(({alertTypeId}) => alertTypeId).sort()).toEqual(Object.values(ALERT));
+});

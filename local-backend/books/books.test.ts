@@ -1,0 +1,399 @@
+import {ANA, LUIS, startTestBackend} from '../testClient';
+
+const server = startTestBackend();
+afterAll(server.stop);
+beforeEach(server.backend.reset);
+
+const SALE = 1;
+const EXPENSE = 2;
+const CREDIT = {transactionStatusId: 2, paymentTypeId: 6};
+
+/** Ana in a new store, where nothing else adds to the sums. */
+async function openStore(countryId = 1) {
+  const ana = await server.signIn(ANA);
+  const {store} = (await ana.post('/core/stores/stores/create-store', {name: 'Nueva', countryId, originId: 1})).body;
+  const range = server.today();
+
+  return {
+    ...ana,
+    store,
+    range,
+    record: async (transaction: object, lists: object = {}) => {
+      const {status, body} = await ana.post('/core/transactions', {
+        transaction: {
+          transactionTypeId: SALE,
+          transactionStatusId: 1,
+          paymentTypeId: 1,
+          date: Date.now(),
+          description: 'Venta',
+          storeId: store.id,
+          originId: 1,
+          isOffline: false,
+          ...transaction,
+        },
+        products: [],
+        variants: [],
+        ...lists,
+      });
+      return status === 201 ? (body.id as string) : `refused: ${body.message}`;
+    },
+    addContact: async (name: string, contactTypeId = 1) =>
+      (await ana.post(`/core/contacts/${store.id}`, {name, phone: name, countryId: 1, contactTypeId, originId: 1}))
+        .body[0].id as string,
+    addProduct: async (product: object) =>
+      (
+        await ana.post('/core/v3/products', {
+          storeId: store.id,
+          price: 1_000,
+          cost: 600,
+          stock: 10,
+          variants: [],
+          ...product,
+        })
+      ).body,
+    getStock: async (id: string) => (await ana.get(`/core/v1/products/${id}/variants`)).body,
+    pay: async (transactionId: string, value: number, id: string = crypto.randomUUID()) =>
+      ana.post('/core/payments', [{id, transactionId, value, date: Date.now(), description: '', paymentTypeId: '4'}]),
+    changePayment: async (id: string, value: number) =>
+      ana.put('/core/payments', [{id, value, date: Date.now(), description: '', paymentTypeId: '4'}]),
+    readBalance: async () => (await ana.get(`/core/balance/${store.id}?${range}`)).body,
+    readRows: async (query = '') => (await ana.get(`/core/transactions/stores/${store.id}?${range}${query}`)).body,
+    readDebts: async () => (await ana.get(`/core/balance/${store.id}/debts`)).body,
+  };
+}
+
+it('adds money up without drift', async () => {
+  const shop = await openStore();
+  for (const value of [0.1, 0.2, 0.7]) await shop.record({value});
+  await shop.record({value: 0.3, transactionTypeId: EXPENSE});
+
+  expect(await shop.readBalance()).toEqual({sales: 1, spendings: 0.3, utility: 0.7});
+});
+
+it('shows every write in the next read', async () => {
+  const shop = await openStore();
+  const id = await shop.record({value: 5_000, description: 'Café'});
+  expect(await shop.readRows('&search=cafe&paymentTypeId[]=1')).toMatchObject([
+    {id, transactionId: id, value: 5_000, isPartialPayment: false, transactionCount: 1},
+  ]);
+
+  await shop.patch(`/core/transactions/${id}`, {transaction: {value: 7_000, paymentTypeId: 13}});
+  expect(await shop.readRows('&paymentTypeId[0]=1')).toEqual([]);
+  expect(await shop.readRows('&paymentTypeId=13')).toMatchObject([{value: 7_000, description: 'Café'}]);
+
+  await shop.delete(`/core/transactions/${id}`);
+  expect(await shop.readRows()).toEqual([]);
+  expect((await shop.get(`/core/transactions/${id}`)).status).toBe(404);
+  expect(await shop.readBalance()).toEqual({sales: 0, spendings: 0, utility: 0});
+});
+
+it('counts what was sold on credit when it is paid, and as a debt until then', async () => {
+  const shop = await openStore();
+  const contactId = await shop.addContact('Marta');
+  expect(await shop.record({value: 100, ...CREDIT})).toBe('refused: A debt needs a contact');
+  const debt = await shop.record({value: 100, ...CREDIT, contactId});
+  const readStatus = async () => (await shop.get(`/core/transactions/${debt}`)).body.transaction.transactionStatusId;
+
+  expect(await shop.readRows()).toEqual([]);
+  expect(await shop.readDebts()).toMatchObject({salesDebts: 100, clientsCount: 1, clientsTransactionsCount: 1});
+
+  const id = crypto.randomUUID();
+  await shop.pay(debt, 30, id);
+  await shop.pay(debt, 30, id);
+  expect(await shop.readRows()).toMatchObject([
+    {id, transactionId: debt, value: 30, isPartialPayment: true, paymentTypeId: 4, contactName: 'Marta'},
+  ]);
+  const details = (await shop.get(`/core/balance/${shop.store.id}/details?${shop.range}`)).body.sales;
+  expect(details).toMatchObject({
+    amount: 30,
+    amountPayments: 30,
+    noCashAmountPayments: 30,
+    paymentsCount: 1,
+    transactionsCount: 0,
+  });
+  const ofMarta = `contactId=${contactId}&page=1`;
+  const rows = (await shop.get(`/core/transactions/stores/${shop.store.id}/debts?${ofMarta}`)).body;
+  expect(rows).toMatchObject([{id: debt, debt: 70, partialPayments: 30}]);
+
+  await shop.pay(debt, 70);
+  expect(await readStatus()).toBe(1);
+  expect(await shop.readDebts()).toMatchObject({salesDebts: 0, clientsCount: 0});
+  expect(await shop.readBalance()).toMatchObject({sales: 100});
+
+  await shop.delete(`/core/payments/${id}`);
+  expect(await readStatus()).toBe(2);
+  const contactTotals = (await shop.get(`/core/balance/${shop.store.id}/contacts/${contactId}/debts`)).body;
+  expect(contactTotals).toEqual({debts: 100, payments: 70, debtsCount: 1, paymentsCount: 1});
+});
+
+it.each([
+  {value: 6.6667, stored: 6.67},
+  {value: 0, stored: 0},
+  {value: 999_999_999_999, stored: 999_999_999_999},
+  {value: 0.004, stored: undefined},
+  {value: -1, stored: undefined},
+  {value: 1e12, stored: undefined},
+])('stores a sale of $value as $stored', async ({value, stored}) => {
+  const shop = await openStore();
+  await shop.record({value});
+  expect((await shop.readRows())[0]?.value).toBe(stored);
+});
+
+it('takes no more for a debt than is pending, and keeps what was paid', async () => {
+  const shop = await openStore();
+  const contactId = await shop.addContact('Marta');
+  const debt = await shop.record({value: 100, ...CREDIT, contactId});
+  const change = async (transaction: object) => (await shop.patch(`/core/transactions/${debt}`, {transaction})).body;
+  const readPayments = async () => (await shop.get(`/orchestrator/payment/by-transaction/${debt}`)).body;
+
+  const payment = crypto.randomUUID();
+  await shop.pay(debt, 40, payment);
+  expect(await shop.pay(debt, 60.01)).toMatchObject({status: 409, body: {code: 'MORE_THAN_PENDING'}});
+  expect(await change({value: 30})).toMatchObject({code: 'LESS_THAN_PAID'});
+  await change({transactionStatusId: 1, paymentTypeId: 13});
+  expect(await readPayments()).toMatchObject([{value: 40}]);
+
+  await shop.changePayment(payment, 130);
+  expect(await readPayments()).toMatchObject([{value: 130}]);
+  expect(await change({value: 100, description: 'Café'})).toEqual({id: debt});
+  expect(await change({value: 90})).toMatchObject({code: 'LESS_THAN_PAID'});
+});
+
+it('takes lines of the store alone, and none that would turn its stock around', async () => {
+  const shop = await openStore();
+  const [other] = shop.stores;
+  const [foreign] = (await shop.get(`/core/v3/products/summary?storeId=${other.id}`)).body.data;
+  const [variant] = (await shop.get(`/core/v3/products/summary?storeId=${other.id}&search=Medias`)).body.data[0].variants;
+  const {id: productId} = await shop.addProduct({name: 'Arroz'});
+  const line = {productId, name: 'Arroz', price: 1, cost: 1, amount: 1};
+
+  for (const wrong of [{amount: -1000}, {price: -1}, {productId: foreign.id}, {variantId: variant.id, quantity: 1}]) {
+    expect(await shop.record({value: 1}, {products: [{...line, ...wrong}]})).toMatch('refused');
+  }
+  expect((await shop.getStock(productId)).stock).toBe(10);
+
+  await shop.delete('/orchestrator/product/delete-with-validation', [productId]);
+  expect(await shop.record({value: 1}, {products: [line]})).not.toMatch('refused');
+});
+
+it('moves stock with sales, purchases, changes and deletions', async () => {
+  const shop = await openStore();
+  const {id: productId} = await shop.addProduct({name: 'Arroz'});
+  const line = {productId, name: 'Arroz', price: 1_000, cost: 600, stock: 10, isVisible: 1, isOffline: 0};
+  const stock = async () => (await shop.getStock(productId)).stock;
+
+  const sale = await shop.record({value: 3_000}, {products: [{...line, amount: 3}]});
+  expect(await stock()).toBe(7);
+  await shop.patch(`/core/transactions/${sale}`, {transaction: {}, products: [{...line, amount: 1}]});
+  expect(await stock()).toBe(9);
+  await shop.patch(`/core/transactions/${sale}`, {transaction: {description: 'Arroz'}});
+  expect((await shop.get(`/core/transactions/${sale}`)).body.products).toMatchObject([
+    {productId, amount: 1, stock: 9},
+  ]);
+
+  await shop.record({value: 1_200, transactionTypeId: EXPENSE}, {products: [{...line, amount: 2}]});
+  expect(await stock()).toBe(11);
+  await shop.delete(`/core/transactions/${sale}`);
+  expect(await stock()).toBe(12);
+});
+
+it('keeps combinations in both lists of a sale and counts them once', async () => {
+  const shop = await openStore();
+  const attribute = {name: 'Talla', options: [{value: 'M'}, {value: 'L'}]};
+  const path = `/core/store-attributes/stores/${shop.store.id}`;
+  const {id: attributeId, options} = (await shop.put(`${path}?forceBy=name`, attribute)).body;
+  const selectedAttributes = options.map(({id, value}: {id: string; value: string}) => ({
+    attributeId,
+    attributeOptionId: id,
+    name: 'Talla',
+    value,
+  }));
+  const generate = async (variants: object[]) =>
+    (await shop.post(`${path}/product-variants/generate`, {price: 900, selectedAttributes, variants})).body;
+  const [first, second] = await generate([]);
+  const edited = {...first, id: 'on-the-device', stock: 5, price: 950};
+  expect(await generate([edited])).toEqual([edited, second]);
+
+  const product = await shop.addProduct({name: 'Camiseta', variants: [edited, {...second, stock: 2}]});
+  expect(product).toMatchObject({stock: 7, hasVariants: true});
+  const {id: variantId} = product.variants[0];
+  const line = {variantId, productId: product.id, productName: 'Camiseta', name: 'M', price: 950, cost: 0, quantity: 2};
+
+  const sale = await shop.record({value: 1_900}, {products: [{...line, amount: 2}], variants: [line]});
+  expect(await shop.getStock(product.id)).toMatchObject({stock: 5, variants: [{stock: 3}, {stock: 2}]});
+  const detail = (await shop.get(`/core/transactions/${sale}`)).body;
+  const sold = [{variantId, amount: 2, quantity: 2, nameComplete: 'Camiseta (M)'}];
+  expect(detail).toMatchObject({products: sold, variants: sold, isEditable: true});
+});
+
+it('works out earnings from the cost of what was sold', async () => {
+  const shop = await openStore();
+  const {id: productId} = await shop.addProduct({name: 'Arroz'});
+  await shop.record({value: 1_800}, {products: [{productId, name: 'Arroz', price: 1_000, cost: 600, amount: 2}]});
+  await shop.record({value: 500, paymentTypeId: 13});
+
+  const profits = await shop.post('/orchestrator/transaction/generate-profits-balance', {
+    storeId: shop.store.id,
+    dateInit: Date.now() - 1_000_000,
+    dateEnd: Date.now() + 1_000,
+    dateType: 'day',
+    timezone: '0500',
+  });
+  expect(profits.body).toEqual({stockCount: 1, stockSales: 1_800, stockGains: 600});
+  const types = (
+    await shop.get(`/core/transactions/payment-types?countryId=1&${shop.range}&storeId=${shop.store.id}&locale=es`)
+  ).body;
+  expect(types).toMatchObject({
+    earnings: {totalSales: 2_300, productCost: 1_200, profit: 1_100},
+    paymentMethods: [
+      {paymentTypeId: 1, paymentMethod: 'Efectivo', totalIncome: 1_800, profit: 1_800},
+      {paymentTypeId: 13, paymentMethod: 'Nequi', totalIncome: 500},
+    ],
+  });
+});
+
+it('lists charges by card terminal that are open or rejected, but never adds them', async () => {
+  const shop = await openStore();
+  const charge = {storeId: shop.store.id, value: 900, terminalId: '7'};
+  const {id, paymentsData} = (await shop.post('/orchestrator/transaction-pos/create-transaction-pos', charge)).body;
+  expect(JSON.parse(paymentsData)).toEqual({terminalId: '7', terminal_id: '7'});
+  expect(await shop.readRows('&transactionTypeId=1&transactionStatusId=1')).toMatchObject([
+    {id, transactionStatusId: 3},
+  ]);
+  expect(await shop.readBalance()).toMatchObject({sales: 0});
+
+  const cancel = () =>
+    shop.post('/orchestrator/transaction-pos/cancel-transaction-pos', {transaction_id: id, store_id: shop.store.id});
+  expect([(await cancel()).status, (await cancel()).status]).toEqual([200, 200]);
+  expect(await shop.readRows()).toEqual([]);
+});
+
+it('refuses to change what is older than eighteen months', async () => {
+  const shop = await openStore();
+  const id = await shop.record({value: 100, date: Date.now() - 600 * 86_400_000});
+  expect((await shop.get(`/core/transactions/${id}`)).body.isEditable).toBe(false);
+  expect((await shop.patch(`/core/transactions/${id}`, {transaction: {value: 1}})).status).toBe(403);
+  expect((await shop.delete(`/core/transactions/${id}`)).status).toBe(403);
+
+  const contactId = await shop.addContact('Marta');
+  const debt = await shop.record({value: 100, ...CREDIT, contactId, date: Date.now() - 600 * 86_400_000});
+  const payment = crypto.randomUUID();
+  expect((await shop.pay(debt, 40, payment)).status).toBe(201);
+  expect((await shop.changePayment(payment, 50)).status).toBe(403);
+  expect((await shop.delete(`/core/payments/${payment}`)).status).toBe(403);
+});
+
+it('knows two contacts of one name or phone apart, and two products of one code', async () => {
+  const shop = await openStore();
+  await shop.addContact('Marta Nuñez');
+  for (const contactTypeId of [1, 2]) {
+    const same = {name: 'marta nunez', phone: '', contactTypeId};
+    expect(await shop.post(`/core/contacts/${shop.store.id}`, same)).toMatchObject({
+      status: 409,
+      body: {message: 'nameOrPhoneAlreadyExists'},
+    });
+  }
+
+  await shop.addProduct({name: 'Arroz', sku: '77'});
+  expect((await shop.addProduct({name: 'Lentejas', sku: '77'})).message).toContain('matches another variant SKU');
+  const old = await shop.post(`/orchestrator/product/create/by-store/${shop.store.id}`, [
+    {name: 'Sal', price: 1, sku: '77'},
+  ]);
+  expect(old.body).toMatchObject({productsAffected: [], productsWithErrors: [{name: 'Sal', errors: ['sku']}]});
+});
+
+it('pages through rows without missing or repeating one', async () => {
+  const ana = await server.signIn(ANA);
+  const path = `/core/transactions/stores/${ana.stores[0].id}?startDate=0&endDate=${Date.now()}&transactionTypeId=1`;
+  const pages = [];
+  for (let page = 1; page <= 4; page++) pages.push((await ana.get(`${path}&page=${page}`)).body);
+
+  const rows = pages.flat() as {id: string; date: number}[];
+  expect(pages.map(({length}) => length)).toEqual([20, 20, 20, 20]);
+  expect(new Set(rows.map(({id}) => id)).size).toBe(80);
+  expect(rows.map(({date}) => date)).toEqual(rows.map(({date}) => date).sort((a, b) => b - a));
+});
+
+describe('a write that is sent again', () => {
+  const sale = (storeId: string) => ({
+    transaction: {
+      transactionTypeId: SALE,
+      transactionStatusId: 1,
+      paymentTypeId: 1,
+      value: 10,
+      date: Date.now(),
+      storeId,
+    },
+  });
+
+  it('is stored once, one after the other or at the same time', async () => {
+    const shop = await openStore();
+    const headers = server.newKey();
+    const send = () => shop.post('/core/transactions', sale(shop.store.id), headers);
+    const answers = [...(await Promise.all([send(), send()])), await send()];
+
+    expect(new Set(answers.map(({status, body}) => `${status} ${body.id}`)).size).toBe(1);
+    expect(await shop.readBalance()).toMatchObject({sales: 10});
+    await shop.post('/core/transactions', sale(shop.store.id), server.newKey());
+    expect(await shop.readBalance()).toMatchObject({sales: 20});
+  });
+
+  it('is carried out after a refusal, and apart from the same key of somebody else', async () => {
+    const ana = await server.signIn(ANA);
+    const luis = await server.signIn(LUIS);
+    const headers = server.newKey();
+    const body = sale(ana.stores[0].id);
+
+    expect((await ana.post('/core/transactions', {}, headers)).status).toBe(400);
+    const first = await ana.post('/core/transactions', body, headers);
+    const second = await luis.post('/core/transactions', body, headers);
+    expect([first.status, second.status]).toEqual([201, 201]);
+    expect(first.body.id).not.toBe(second.body.id);
+  });
+
+  it('is stored once when only its answer was lost', async () => {
+    const shop = await openStore();
+    const headers = server.newKey();
+    const lost = {method: 'POST', path: '/core/transactions', status: 503, times: 1, afterwards: true};
+    await server.send('POST', '/control/fail', lost);
+
+    const statuses = [];
+    for (let attempt = 0; attempt < 2; attempt++) {
+      statuses.push((await shop.post('/core/transactions', sale(shop.store.id), headers)).status);
+    }
+    expect(statuses).toEqual([503, 201]);
+    expect(await shop.readBalance()).toMatchObject({sales: 10});
+  });
+});
+
+describe('failures on demand', () => {
+  it.each([
+    {path: '/core/balance', fails: true},
+    {path: '/balance', fails: true},
+    {path: '/core/*/debts', fails: true},
+    {path: '/core/balance/*/details', fails: false},
+    {path: '/core/balance', method: 'POST', fails: false},
+  ])('meet $method $path: $fails', async ({fails, ...failure}) => {
+    const ana = await server.signIn(ANA);
+    const read = async () => (await ana.get(`/core/balance/${ana.stores[0].id}/debts`)).status;
+    await server.send('POST', '/control/fail', {...failure, status: 500});
+    expect([await read(), await read()]).toEqual(fails ? [500, 500] : [200, 200]);
+
+    await server.send('DELETE', '/control/fail');
+    expect(await read()).toBe(200);
+  });
+
+  it('end with a reset, which brings the first day back', async () => {
+    const ana = await server.signIn(ANA);
+    await ana.delete('/orchestrator/store/delete', [ana.stores[0].id]);
+    await server.send('POST', '/control/fail', {path: '/core', status: 500});
+    await server.send('POST', '/control/flags', {new_onboarding: 'on'});
+
+    await server.send('POST', '/control/reset');
+    expect((await ana.get(`/core/users/${ana.userId}/stores`)).body).toMatchObject([
+      {name: 'Tienda Sol'},
+      {name: 'Café Luna'},
+    ]);
+    expect((await server.send('GET', '/flags')).body.new_onboarding).toEqual({treatment: 'off', config: null});
+  });
+});

@@ -1,0 +1,185 @@
+import {randomUUID} from 'node:crypto';
+import {z} from 'zod';
+import type {Database} from '../data/database';
+import {refuse} from '../http/access';
+import {LARGEST_AMOUNT, money, quantitySchema} from './money';
+import {countCombinations} from './stock';
+
+const optionSchema = z.object({
+  attributeId: z.string(),
+  attributeOptionId: z.string(),
+  name: z.string(),
+  value: z.string(),
+});
+
+// Who sells before buying goes below zero.
+const stockSchema = z.coerce.number().min(-LARGEST_AMOUNT).max(LARGEST_AMOUNT);
+
+export const variantSchema = z.looseObject({
+  id: z.string().optional(),
+  name: z.string().default(''),
+  price: quantitySchema.default(0),
+  cost: quantitySchema.default(0),
+  stock: stockSchema.default(0),
+  stockMin: stockSchema.default(0),
+  sku: z.string().nullish(),
+  status: z.enum(['enabled', 'disabled']).default('enabled'),
+  attributes: z.array(optionSchema).default([]),
+});
+
+export const productSchema = z.object({
+  name: z.string().trim().min(1),
+  sku: z.string().nullish(),
+  price: quantitySchema.optional(),
+  cost: quantitySchema.optional(),
+  stock: stockSchema.optional(),
+  notes: z.string().nullish(),
+  imageUrl: z.string().nullish(),
+  storeCategoriesId: z.string().nullish(),
+  isVisible: z.coerce.boolean().optional(),
+  originId: z.number().int().optional(),
+  variants: z.array(variantSchema).nullish(),
+});
+
+export type ProductInput = z.output<typeof productSchema>;
+type Variant = z.output<typeof variantSchema>;
+
+interface ProductRow {
+  id: string;
+  isVisible: number;
+  isOffline: number;
+  isComposition: number;
+  isProductAndCommodity: number;
+  hasVariants: number;
+  createdAt: number;
+  updatedAt: number;
+}
+
+export const productColumns = `products.*, categories.name AS categories,
+  (SELECT count(*) FROM transactionLines WHERE productId = products.id) AS transactions,
+  EXISTS (SELECT 1 FROM variants WHERE productId = products.id AND status = 'enabled') AS hasVariants`;
+
+export const productTables = 'products LEFT JOIN categories ON categories.id = products.storeCategoriesId';
+
+function describeProduct(db: Database, {createdAt, updatedAt, ...row}: ProductRow & {deletedAt?: unknown}) {
+  const {deletedAt, ...product} = row;
+  return {
+    ...product,
+    isVisible: Boolean(row.isVisible),
+    isOffline: Boolean(row.isOffline),
+    isComposition: Boolean(row.isComposition),
+    isProductAndCommodity: Boolean(row.isProductAndCommodity),
+    hasVariants: Boolean(row.hasVariants),
+    createdAt: new Date(createdAt).toISOString(),
+    updatedAt: new Date(updatedAt).toISOString(),
+    variants: listVariants(db, row.id),
+  };
+}
+
+const listVariants = (db: Database, productId: string) =>
+  db
+    .all<{attributes: string}>('SELECT * FROM variants WHERE productId = :productId ORDER BY position', {productId})
+    .map(({attributes, ...variant}) => ({...variant, attributes: JSON.parse(attributes)}));
+
+/** Products under a condition, written as they travel. */
+export const listProducts = (db: Database, condition: string, values: Record<string, unknown>) =>
+  db
+    .all<ProductRow>(`SELECT ${productColumns} FROM ${productTables} WHERE ${condition}`, values)
+    .map((row) => describeProduct(db, row));
+
+export function findProduct(db: Database, id: string) {
+  const [product] = listProducts(db, 'products.id = :id AND products.deletedAt IS NULL', {id});
+  if (!product) throw refuse(404, 'There is no such product');
+  return product as typeof product & {storeId: string};
+}
+
+/** A bar code means one thing in a store, be it a product or a combination. */
+export function findTakenSku(db: Database, storeId: string, {sku, variants}: ProductInput, ownId?: string) {
+  const skus = [sku, ...(variants ?? []).map((variant) => variant.sku)].filter((code): code is string => Boolean(code));
+  const repeated = skus.find((code, index) => skus.indexOf(code) !== index);
+  if (repeated) return repeated;
+  return db.get<{sku: string}>(
+    `SELECT sku FROM (
+       SELECT id AS productId, sku, storeId, deletedAt FROM products
+       UNION ALL
+       SELECT productId, variants.sku, storeId, deletedAt FROM variants JOIN products ON products.id = productId
+     ) WHERE storeId = :storeId AND deletedAt IS NULL AND productId IS NOT :ownId
+       AND sku IN (SELECT value FROM json_each(:skus))`,
+    {storeId, ownId, skus},
+  )?.sku;
+}
+
+const categoryOf = (db: Database, storeId: string, id: string | null | undefined) =>
+  id && db.get('SELECT id FROM categories WHERE id = :id AND storeId = :storeId', {id, storeId}) ? id : null;
+
+export function createProduct(db: Database, storeId: string, {variants, ...product}: ProductInput) {
+  const id = randomUUID();
+  const now = Date.now();
+  db.transaction(() => {
+    const storeCategoriesId = categoryOf(db, storeId, product.storeCategoriesId);
+    db.insert('products', {id, storeId, ...product, storeCategoriesId, createdAt: now, updatedAt: now});
+    replaceVariants(db, id, variants ?? []);
+  });
+  return findProduct(db, id);
+}
+
+export function updateProduct(db: Database, id: string, {variants, ...changes}: Partial<ProductInput>) {
+  const {storeId} = findProduct(db, id);
+  db.transaction(() => {
+    const {storeCategoriesId: category} = changes;
+    const storeCategoriesId = category === undefined ? undefined : categoryOf(db, storeId, category);
+    db.update('products', id, {...changes, storeCategoriesId, updatedAt: Date.now()});
+    if (variants) replaceVariants(db, id, variants);
+  });
+  return findProduct(db, id);
+}
+
+/** Combinations keep their ids, since sold lines and open forms refer to them. */
+function replaceVariants(db: Database, productId: string, variants: Variant[]) {
+  const known = new Set(
+    db.all<{id: string}>('SELECT id FROM variants WHERE productId = :productId', {productId}).map(({id}) => id),
+  );
+  db.run('DELETE FROM variants WHERE productId = :productId', {productId});
+  variants.forEach(({id, name, price, cost, stock, stockMin, sku, status, attributes}, position) => {
+    const values = {name, price, cost, stock, stockMin, sku, status, attributes, position};
+    db.insert('variants', {id: id && known.has(id) ? id : randomUUID(), productId, ...values});
+  });
+  countCombinations(db, productId);
+}
+
+/** Combinations have costs of their own; a stock below zero is worth nothing. */
+export function sumInventory(db: Database, storeId: string) {
+  const {inventoryValue, totalReferences} = db.get<{inventoryValue: number; totalReferences: number}>(
+    `SELECT count(*) AS totalReferences, total(coalesce(
+       (SELECT sum(cost * max(stock, 0)) FROM variants WHERE productId = products.id AND status = 'enabled'),
+       cost * max(stock, 0))) AS inventoryValue
+     FROM products WHERE storeId = :storeId AND deletedAt IS NULL`,
+    {storeId},
+  )!;
+  return {inventoryValue: money(inventoryValue), totalReferences};
+}
+
+export interface StockedItem {
+  name: string;
+  variant: string | null;
+  sku: string | null;
+  category: string | null;
+  price: number;
+  cost: number;
+  stock: number;
+}
+
+/** All that lies on the shelves: products, and in place of those that have combinations each of these. */
+export const listStock = (db: Database, storeId: string) =>
+  db.all<StockedItem>(
+    `SELECT products.name, variants.name AS variant, categories.name AS category,
+       CASE WHEN variants.id IS NULL THEN products.sku ELSE variants.sku END AS sku,
+       coalesce(variants.price, products.price) AS price, coalesce(variants.cost, products.cost) AS cost,
+       coalesce(variants.stock, products.stock) AS stock
+     FROM products
+     LEFT JOIN categories ON categories.id = products.storeCategoriesId
+     LEFT JOIN variants ON variants.productId = products.id AND variants.status = 'enabled'
+     WHERE products.storeId = :storeId AND products.deletedAt IS NULL
+     ORDER BY products.name COLLATE NOCASE, products.id, variants.position`,
+    {storeId},
+  );

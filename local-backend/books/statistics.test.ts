@@ -1,0 +1,153 @@
+import {ROLE} from '@/modules/core/tables/roles';
+import {ANA, LUIS, startTestBackend} from '../testClient';
+
+const server = startTestBackend();
+afterAll(server.stop);
+beforeEach(server.backend.reset);
+
+const TIME_ZONE = 'America/Bogota';
+const SALE = 1;
+const EXPENSE = 2;
+
+/** An hour of a day in Colombia, which is five hours behind. */
+const at = (day: string, hour = 12) => Date.parse(`${day}T00:00:00Z`) + (hour + 5) * 3_600_000;
+
+const range = (first: string, last = first) => ({startDate: at(first, 0), endDate: at(last, 24) - 1});
+
+/** A store with nothing but what a test records. */
+async function openStore() {
+  const ana = await server.signIn(ANA);
+  const {store} = (await ana.post('/core/stores/stores/create-store', {name: 'Nueva', countryId: 1})).body;
+  const record = async (day: string, value: number, transaction: object = {}, lists: object = {}, as = ana) => {
+    const fixed = {transactionTypeId: SALE, transactionStatusId: 1, paymentTypeId: 1, storeId: store.id};
+    const body = {transaction: {...fixed, date: at(day), value, ...transaction}, ...lists};
+    return (await as.post('/core/transactions', body)).body.id as string;
+  };
+  const read = async (path: string, timeUnit: string, first: string, last?: string, as = ana) => {
+    const {startDate, endDate} = range(first, last);
+    const query = new URLSearchParams({
+      startDate: new Date(startDate).toISOString(),
+      endDate: new Date(endDate).toISOString(),
+      timezone: TIME_ZONE,
+      timeUnit,
+      dataTypes: 'totalSales,totalProfit,soldProducts,dailyProfit',
+    });
+    return (await as.get(`/core/${path}/${store.id}?${query}`)).body;
+  };
+  return {ana, store, record, read};
+}
+
+it.each([
+  {timeUnit: 'today', first: '2026-03-11', last: '2026-03-11', earlier: '2026-03-04', outside: '2026-03-10'},
+  {timeUnit: 'week', first: '2026-03-09', last: '2026-03-15', earlier: '2026-03-02', outside: '2026-03-01'},
+  {timeUnit: 'month', first: '2026-03-01', last: '2026-03-31', earlier: '2026-02-01', outside: '2026-01-31'},
+  {timeUnit: 'custom', first: '2026-03-10', last: '2026-03-12', earlier: '2026-03-07', outside: '2026-03-06'},
+])('compares $timeUnit with the right days', async ({timeUnit, first, last, earlier, outside}) => {
+  const {record, read} = await openStore();
+  await record(first, 130);
+  await record(earlier, 120, {date: at(earlier, 0)});
+  await record(outside, 999, {date: at(outside, 24) - 1});
+
+  expect(await read('stats/sales', timeUnit, first, last)).toMatchObject({
+    totalSales: 130,
+    totalSalesMargin: 8.33,
+    interval: {timeUnit},
+  });
+});
+
+it('says nothing of a change after days without any, and 0 between two of them', async () => {
+  const {record, read} = await openStore();
+  await record('2026-03-11', 100);
+  expect(await read('stats/sales', 'today', '2026-03-11')).toMatchObject({totalSalesMargin: null});
+  expect(await read('stats/expenses', 'today', '2026-03-11')).toMatchObject({totalExpensesMargin: 0});
+});
+
+it('spreads the discount of a sale over its products, and lists the best product and the newest day first', async () => {
+  const {ana, store, record, read} = await openStore();
+  const addProduct = async (name: string, price: number) => {
+    const product = {name, price, cost: price / 2};
+    const {id: productId} = (await ana.post('/core/v3/products', {...product, storeId: store.id})).body;
+    return (amount: number) => ({...product, productId, amount});
+  };
+  const bread = await addProduct('bread', 10);
+  const oil = await addProduct('oil', 60);
+  const discounts = [{id: 'discount', name: 'discount', value: 0.1}];
+  await record('2026-03-10', 90, {}, {products: [bread(4), oil(1)], discounts});
+  await record('2026-03-11', 30, {}, {products: [bread(3)]});
+  await record('2026-03-11', 5);
+
+  expect(await read('stats/sales', 'week', '2026-03-09', '2026-03-15')).toMatchObject({
+    totalSales: 125,
+    totalProfit: 60,
+    soldProducts: [
+      {productName: 'bread', quantitySold: 7, totalSales: 66, mostSold: true},
+      {productName: 'oil', quantitySold: 1, totalSales: 54, mostSold: false},
+    ],
+    dailyProfit: [
+      {date: '2026-03-11', totalSold: 35, profit: 20, marginPercentage: 57.14, isProfitable: true},
+      {date: '2026-03-10', totalSold: 90, profit: 40},
+    ],
+  });
+});
+
+it('shares expenses out by category, largest first', async () => {
+  const {record, read} = await openStore();
+  const [rent, others] = ['74f46506-4706-516c-b6fb-125423226de2', '5a451d32-ef9b-5887-a4d0-bf4dd58d0223'];
+  await record('2026-03-11', 40, {transactionTypeId: EXPENSE});
+  await record('2026-03-11', 200, {transactionTypeId: EXPENSE, spendCategoryId: rent});
+  await record('2026-03-04', 100, {transactionTypeId: EXPENSE, spendCategoryId: rent});
+
+  expect(await read('stats/expenses', 'today', '2026-03-11')).toMatchObject({
+    totalExpenses: 240,
+    totalExpensesMargin: 140,
+    expensesDetail: [
+      {spendCategory: rent, totalExpenses: 200, totalSpentMargin: 100, percentage: 83.33},
+      {spendCategory: others, totalExpenses: 40, totalSpentMargin: null, percentage: 16.67},
+    ],
+  });
+});
+
+it('shows what employees sold, and a seller only the own sales', async () => {
+  const {ana, store, record, read} = await openStore();
+  const luis = await server.signIn(LUIS);
+  const employee = {name: 'Luis Paz', phone: LUIS, role: ROLE.EMPLOYEE_LIMITED};
+  await ana.post(`/core/employees/create-employee/${store.id}`, employee);
+  await record('2026-03-11', 500, {}, {tip: {value: 50}});
+  await record('2026-03-11', 80, {paymentTypeId: 13}, {tip: {value: 8}}, luis);
+
+  expect(await read('stats/employees', 'today', '2026-03-11')).toEqual({
+    averageSales: 80,
+    salesDetail: [
+      {id: expect.any(String), name: 'Luis Paz', totalSales: 80, totalQuantitySales: 0, isStarEmployee: true},
+    ],
+  });
+  expect(await read('stats/sales', 'today', '2026-03-11', undefined, luis)).toMatchObject({totalSales: 80});
+  expect(await read('transaction-tips/tips-categorized', 'today', '2026-03-11')).toEqual([
+    {id: 'all_tips', amount: 58},
+    {id: 'cash', amount: 50},
+    {id: 'nequi', amount: 8},
+  ]);
+});
+
+it('agrees with the balance of the same days', async () => {
+  const ana = await server.signIn(ANA);
+  const shop = ana.stores[0].id;
+  const startDate = Date.now() - 40 * 86_400_000;
+  const endDate = Date.now();
+  const query = new URLSearchParams({
+    startDate: new Date(startDate).toISOString(),
+    endDate: new Date(endDate).toISOString(),
+    timezone: TIME_ZONE,
+  });
+
+  const balance = (await ana.get(`/core/balance/${shop}?startDate=${startDate}&endDate=${endDate}`)).body;
+  const methods = `storeId=${shop}&startDate=${startDate}&endDate=${endDate}`;
+  const {earnings} = (await ana.get(`/core/transactions/payment-types?${methods}`)).body;
+  const sales = (await ana.get(`/core/stats/sales/${shop}?${query}`)).body;
+  const expenses = (await ana.get(`/core/stats/expenses/${shop}?${query}`)).body;
+  expect([sales.totalSales, expenses.totalExpenses, sales.totalProfit]).toEqual([
+    balance.sales,
+    balance.spendings,
+    earnings.profit,
+  ]);
+});

@@ -1,0 +1,69 @@
+import {randomUUID} from 'node:crypto';
+import {COUNTRIES_V2} from '@/modules/core/tables/countries';
+import {ROLE} from '@/modules/core/tables/roles';
+import type {Database} from '../data/database';
+import type {User} from '../http/access';
+import {isTimeZone} from './calendar';
+import {defaultPermissions} from './rolePermissions';
+
+const carried = ['cardColors', 'storeData', 'paymentsData', 'banner'] as const;
+
+type StoreRow = Record<string, unknown> & {createdAt: number} & Record<(typeof carried)[number], string | null>;
+
+/** The stores that somebody works in, in the order in which they came to them. */
+export const listStores = (db: Database, userId: string) =>
+  db
+    .all<StoreRow>(
+      `SELECT stores.*, employees.role AS userType FROM stores JOIN employees ON employees.storeId = stores.id
+       WHERE employees.userId = :userId AND employees.enabled = 1 AND employees.deletedAt IS NULL
+         AND stores.deletedAt IS NULL
+       ORDER BY employees.createdAt, stores.createdAt`,
+      {userId},
+    )
+    .map(describeStore);
+
+export const findStore = (db: Database, userId: string, storeId: string) =>
+  listStores(db, userId).find(({id}) => id === storeId);
+
+/** These four belong to other programs; the app only hands them back. */
+function describeStore({deletedAt, lastTransactionCount, macrocategoryIds, storeMilestoneIds, ...store}: StoreRow) {
+  const values = carried.map((name) => [name, store[name] === null ? null : JSON.parse(store[name])]);
+  return {
+    ...store,
+    ...Object.fromEntries(values),
+    id: String(store.id),
+    createdAt: new Date(store.createdAt).toISOString(),
+  };
+}
+
+export function getCountry(db: Database, storeId: string) {
+  const store = db.get<{countryId: number}>('SELECT countryId FROM stores WHERE id = :storeId', {storeId});
+  return COUNTRIES_V2.find(({id}) => id === store?.countryId) ?? COUNTRIES_V2[0]!;
+}
+
+/** Some devices name their zone in a way of their own; the store's country has one that is known. */
+export const getTimeZone = (db: Database, storeId: string, wanted?: string) =>
+  wanted && isTimeZone(wanted) ? wanted : getCountry(db, storeId).timeZone;
+
+export const getFullName = ({firstName, lastName}: Pick<User, 'firstName' | 'lastName'>) =>
+  [firstName, lastName].filter(Boolean).join(' ');
+
+/** A new store belongs to whoever opens it. */
+export function createStore(db: Database, owner: User, store: Record<string, unknown>) {
+  const storeId = randomUUID();
+  const createdAt = Date.now();
+  db.transaction(() => {
+    db.insert('stores', {id: storeId, ...store, createdAt});
+    db.insert('employees', {
+      id: randomUUID(),
+      storeId,
+      userId: owner.id,
+      name: getFullName(owner),
+      phone: owner.phone,
+      role: ROLE.OWNER,
+      permissions: defaultPermissions(ROLE.OWNER),
+      createdAt,
+    });
+  });
+  return storeId;
+}

@@ -1,0 +1,275 @@
+import {randomUUID} from 'node:crypto';
+import {z} from 'zod';
+import type {Database} from '../data/database';
+import {refuse, type Member} from '../http/access';
+import {amountSchema, LARGEST_AMOUNT, quantitySchema, toCents} from './money';
+import {moveStock} from './stock';
+
+export const SALE = 1;
+export const EXPENSE = 2;
+export const PAID = 1;
+export const PENDING = 2;
+export const CREDIT = 6;
+const TERMINAL_AND_LINK = [7, 12];
+
+const lineSchema = z.looseObject({
+  productId: z.string().nullish(),
+  variantId: z.string().nullish(),
+  name: z.string().nullish(),
+  price: quantitySchema.default(0),
+  cost: quantitySchema.default(0),
+  amount: quantitySchema.optional(),
+  quantity: quantitySchema.optional(),
+});
+
+/** Later years have five digits, which calendars can't add to. */
+export const END_OF_TIME = Date.UTC(9999, 11, 31);
+export const dateSchema = z
+  .union([z.number(), z.string().regex(/^\d+$/).transform(Number)])
+  .pipe(z.number().min(0).max(END_OF_TIME));
+
+const extraAmount = z.number().min(0).max(LARGEST_AMOUNT);
+const valueRecord = z.looseObject({value: extraAmount}).nullish();
+
+const fieldsSchema = z.object({
+  transactionStatusId: z.number().int(),
+  paymentTypeId: z.number().int(),
+  value: amountSchema,
+  date: dateSchema,
+  description: z.string().optional(),
+  contactId: z.string().nullish(),
+  spendCategoryId: z.string().nullish(),
+  paymentsData: z.string().nullish(),
+  lastReminder: dateSchema.nullish(),
+  orderAddress: z.string().nullish(),
+  deliveryPrice: extraAmount.nullish(),
+  deliveryTypeId: z.number().int().nullish(),
+  source: z.string().nullish(),
+});
+
+const listsSchema = z.object({
+  products: z.array(lineSchema).optional(),
+  variants: z.array(lineSchema).optional(),
+  discounts: z.array(z.looseObject({id: z.string(), name: z.string(), value: z.number().min(0).max(1)})).optional(),
+  taxes: z.array(z.unknown()).nullish(),
+  tip: valueRecord,
+  deliveryCost: valueRecord,
+});
+
+export const creationSchema = listsSchema.extend({
+  transaction: fieldsSchema.extend({
+    storeId: z.string(),
+    transactionTypeId: z.union([z.literal(SALE), z.literal(EXPENSE)]),
+    originId: z.number().int().default(1),
+    isOffline: z.boolean().default(false),
+  }),
+});
+
+export const updateSchema = listsSchema.extend({transaction: fieldsSchema.partial().default({})});
+
+type Creation = z.output<typeof creationSchema>;
+type Update = z.output<typeof updateSchema>;
+type Line = z.output<typeof lineSchema>;
+
+export interface TransactionRow {
+  id: string;
+  storeId: string;
+  userId: string;
+  contactId: string | null;
+  transactionTypeId: number;
+  transactionStatusId: number;
+  paymentTypeId: number;
+  value: number;
+  date: number;
+}
+
+export interface StoredLine {
+  id: string;
+  productId: string | null;
+  variantId: string | null;
+  name: string;
+  price: number;
+  cost: number;
+  amount: number;
+  data: string;
+}
+
+export const findTransaction = (db: Database, id: string) => {
+  const row = db.get<TransactionRow>('SELECT * FROM transactions WHERE id = :id AND deletedAt IS NULL', {id});
+  if (!row) throw refuse(404, 'There is no such transaction');
+  return row;
+};
+
+export function createTransaction(db: Database, member: Pick<Member, 'userId' | 'storeId'>, body: Creation) {
+  const {transaction, discounts, taxes, tip, deliveryCost} = body;
+  const {storeId, userId} = member;
+  const id = randomUUID();
+  const now = Date.now();
+
+  return db.transaction(() => {
+    db.run('UPDATE stores SET lastTransactionCount = lastTransactionCount + 1 WHERE id = :storeId', {storeId});
+    const {transactionCount} = db.get<{transactionCount: number}>(
+      'SELECT lastTransactionCount AS transactionCount FROM stores WHERE id = :storeId',
+      {storeId},
+    )!;
+    db.insert('transactions', {
+      id,
+      ...settle(db, {...transaction, storeId}),
+      userId,
+      transactionCount,
+      discounts: discounts ?? [],
+      taxes: taxes ?? [],
+      tip,
+      deliveryCost,
+      createdAt: now,
+      updatedAt: now,
+    });
+    const lines = joinLines(body.products ?? [], body.variants ?? []);
+    checkProducts(db, storeId, lines);
+    storeLines(db, id, lines);
+    moveStock(db, storeId, lines.map(toStockLine), transaction.transactionTypeId === SALE ? -1 : 1);
+    return id;
+  });
+}
+
+/** What the body leaves out stays; a list that it holds replaces the stored one. */
+export function updateTransaction(db: Database, stored: TransactionRow, body: Update) {
+  const {transaction, discounts, taxes, tip, deliveryCost} = body;
+  db.transaction(() => {
+    const wanted = {...stored, ...definedOnly(transaction)};
+    const paid = sumPayments(db, stored.id);
+    // Whatever method is asked for: as paid at once it would lose its payments.
+    if (paid > 0) wanted.paymentTypeId = CREDIT;
+    if (toCents(wanted.value) < Math.min(toCents(stored.value), toCents(paid))) {
+      throw refuse(409, 'More than this is paid already', 'LESS_THAN_PAID');
+    }
+    const changes = settle(db, wanted);
+    db.update('transactions', stored.id, {
+      ...transaction,
+      contactId: changes.contactId,
+      transactionStatusId: changes.transactionStatusId,
+      paymentTypeId: changes.paymentTypeId,
+      discounts,
+      taxes: taxes ?? undefined,
+      tip,
+      deliveryCost,
+      updatedAt: Date.now(),
+    });
+    refreshStatus(db, stored.id);
+    if (body.products || body.variants) replaceLines(db, stored, body);
+  });
+}
+
+export function deleteTransaction(db: Database, stored: TransactionRow) {
+  db.transaction(() => {
+    moveStock(db, stored.storeId, readLines(db, stored.id), stored.transactionTypeId === SALE ? 1 : -1);
+    db.update('transactions', stored.id, {deletedAt: Date.now()});
+  });
+}
+
+const sumPayments = (db: Database, transactionId: string) =>
+  db.get<{paid: number}>('SELECT total(value) AS paid FROM payments WHERE transactionId = :transactionId', {
+    transactionId,
+  })!.paid;
+
+/** What is still to be paid of a debt, in cents; below zero once a changed payment went above it. */
+export const getPendingCents = (db: Database, {id, value}: Pick<TransactionRow, 'id' | 'value'>) =>
+  toCents(value) - toCents(sumPayments(db, id));
+
+/** A debt is paid as soon as its payments reach its value, and open again when they no longer do. */
+export function refreshStatus(db: Database, id: string) {
+  const transaction = findTransaction(db, id);
+  if (transaction.paymentTypeId !== CREDIT) return;
+  db.update('transactions', id, {transactionStatusId: getPendingCents(db, transaction) > 0 ? PENDING : PAID});
+}
+
+type Settled = Pick<Creation['transaction'], 'transactionStatusId' | 'paymentTypeId' | 'contactId' | 'storeId'>;
+
+/** "On credit" is said twice in a record, by status and by method; both have to agree. */
+function settle<T extends Settled>(db: Database, transaction: T) {
+  const {storeId, transactionStatusId, paymentTypeId} = transaction;
+  const contactId = transaction.contactId || null;
+  const isTerminal = TERMINAL_AND_LINK.includes(paymentTypeId);
+  const isCredit = paymentTypeId === CREDIT || (transactionStatusId === PENDING && !isTerminal);
+  if (isCredit && !contactId) throw refuse(400, 'A debt needs a contact');
+  if (
+    contactId &&
+    !db.get('SELECT id FROM contacts WHERE id = :contactId AND storeId = :storeId', {contactId, storeId})
+  ) {
+    throw refuse(400, 'The contact does not belong to this store');
+  }
+  if (isCredit) return {...transaction, contactId, transactionStatusId: PENDING, paymentTypeId: CREDIT};
+  return {...transaction, contactId, transactionStatusId: isTerminal ? transactionStatusId : PAID};
+}
+
+const definedOnly = <T extends object>(record: T) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as Partial<T>;
+
+export const readLines = (db: Database, transactionId: string) =>
+  db.all<StoredLine>(
+    `SELECT id, productId, variantId, name, price, cost, amount, data FROM transactionLines
+     WHERE transactionId = :transactionId ORDER BY position`,
+    {transactionId},
+  );
+
+/** Combinations may stand in either list, or in both. */
+function joinLines(products: Line[], variants: Line[]) {
+  const inVariants = new Set(variants.map(({variantId}) => variantId));
+  return [...products.filter(({variantId}) => !variantId || !inVariants.has(variantId)), ...variants];
+}
+
+/** Old lines may hold combinations that are gone, but none of another store. */
+function checkProducts(db: Database, storeId: string, lines: Line[]) {
+  const foreign = db.get(
+    `SELECT value FROM json_each(:productIds) WHERE value NOT IN (SELECT id FROM products WHERE storeId = :storeId)
+     UNION ALL
+     SELECT variants.id FROM variants JOIN products ON products.id = productId
+     WHERE variants.id IN (SELECT value FROM json_each(:variantIds)) AND storeId <> :storeId`,
+    {
+      storeId,
+      productIds: lines.flatMap(({productId}) => productId ?? []),
+      variantIds: lines.flatMap(({variantId}) => variantId ?? []),
+    },
+  );
+  if (foreign) throw refuse(400, 'A product does not belong to this store');
+}
+
+const getAmount = ({variantId, amount: sold, quantity}: Line) => (variantId ? (quantity ?? sold ?? 0) : (sold ?? 1));
+
+const toStockLine = (line: Line) => ({
+  productId: line.productId ?? null,
+  variantId: line.variantId ?? null,
+  amount: getAmount(line),
+});
+
+function storeLines(db: Database, transactionId: string, lines: Line[]) {
+  lines.forEach((line, position) => {
+    const {id, name, price, cost, ...data} = line;
+    db.insert('transactionLines', {
+      id: randomUUID(),
+      transactionId,
+      position,
+      ...toStockLine(line),
+      name: name ?? '',
+      price,
+      cost,
+      data,
+    });
+  });
+}
+
+function replaceLines(db: Database, {id, storeId, transactionTypeId}: TransactionRow, {products, variants}: Update) {
+  checkProducts(db, storeId, [...(products ?? []), ...(variants ?? [])]);
+  const stored = readLines(db, id);
+  const asSent = ({data, ...line}: StoredLine): Line => ({...JSON.parse(data), ...line});
+  const kept = stored.map(asSent);
+  const hasCombinations = products?.some(({variantId}) => variantId);
+  const lines = joinLines(
+    products ?? kept.filter(({variantId}) => !variantId),
+    variants ?? (hasCombinations ? [] : kept.filter(({variantId}) => variantId)),
+  );
+  moveStock(db, storeId, stored, transactionTypeId === SALE ? 1 : -1);
+  db.run('DELETE FROM transactionLines WHERE transactionId = :id', {id});
+  storeLines(db, id, lines);
+  moveStock(db, storeId, lines.map(toStockLine), transactionTypeId === SALE ? -1 : 1);
+}

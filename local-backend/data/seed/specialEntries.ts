@@ -1,0 +1,115 @@
+import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/enumerations';
+import {CREDIT, EXPENSE} from '../../books/transactions';
+import {idOf} from './chance';
+import type {Books, Entry} from './seedBooks';
+import {during} from './time';
+
+const CASH = 1;
+const NEQUI = 13;
+const TERMINAL = 12;
+const IN_PROGRESS = 3;
+const REJECTED = 6;
+const DIGITAL_MENU = 2;
+
+/** One of each kind that a screen of its own shows: debts, charges by card terminal, an order from the menu. */
+export function listSpecialEntries({ownerId, sellerId}: Books): Entry[] {
+  const owed = (client: string, value: number, daysAgo: number, description: string) => ({
+    contactId: idOf(client),
+    paymentTypeId: CREDIT,
+    value,
+    description,
+    date: during(daysAgo, 0.6),
+    userId: ownerId,
+  });
+  const payment = (value: number, daysAgo: number, paymentTypeId = CASH) => ({
+    value,
+    paymentTypeId,
+    date: during(daysAgo, 0.4),
+  });
+  const bought = {transactionTypeId: EXPENSE, spendCategoryId: SPEND_CATEGORY_TYPES.PRODUCT_INSUMOS};
+  const charge = {paymentTypeId: TERMINAL, userId: ownerId, originId: TERMINAL};
+  const card = {terminal_id: '80012345', tdc_last: '4821'};
+
+  return [
+    owed('Marta Gómez', 45_000, 3, 'Mercado de la semana'),
+    {...owed('Jorge Cárdenas', 38_500, 12, 'Mercado'), payments: [payment(15_000, 6, NEQUI)]},
+    owed('Doña Rosa Peña', 12_000, 20, 'Leche y pan'),
+    owed('Doña Rosa Peña', 8_500, 9, 'Huevos'),
+    owed('Doña Rosa Peña', 21_000, 2, 'Mercado'),
+    {
+      ...owed('Taller El Cambio', 120_000, 25, 'Refrigerios del mes'),
+      payments: [payment(40_000, 15), payment(30_000, 4)],
+    },
+    {...owed('Luz Dary Mejía', 30_000, 30, 'Mercado'), payments: [payment(30_000, 10)]},
+    {...owed('Andrés Felipe Rojas', 16_200, 5, 'Gaseosas'), userId: sellerId},
+    owed('Camilo Ortiz', 60_000, 610, 'Saldo del cuaderno anterior'),
+    {...owed('Distribuidora El Trigal', 380_000, 14, 'Pedido de granos'), ...bought, payments: [payment(150_000, 7)]},
+    {...owed('Lácteos del Valle', 96_000, 4, 'Pedido de lácteos'), ...bought},
+
+    {
+      ...charge,
+      date: during(1, 0.35),
+      value: 84_000,
+      description: 'Venta con datáfono',
+      paymentsData: {
+        ...card,
+        acq_auth_code: '204518',
+        transaction_net_amount: 80_791,
+        fees: {
+          credit_card: 0.0299,
+          fee_credit_card: 2_512,
+          retefuente: 0.015,
+          tax_retefuente: 1_260,
+          reteica: 0.002,
+          tax_reteica: 168,
+          reteiva: 0,
+          tax_reteiva: 0,
+        },
+      },
+    },
+    {
+      ...charge,
+      date: during(1, 0.55),
+      value: 32_000,
+      description: 'Venta con datáfono',
+      transactionStatusId: REJECTED,
+      paymentsData: card,
+    },
+    {
+      ...charge,
+      date: during(1, 0.75),
+      value: 27_500,
+      description: 'Venta con datáfono',
+      transactionStatusId: IN_PROGRESS,
+      paymentsData: card,
+    },
+    {
+      date: during(1, 0.8),
+      userId: ownerId,
+      value: 23_700,
+      description: 'Pedido del catálogo',
+      originId: DIGITAL_MENU,
+      contactId: idOf('Patricia Núñez'),
+      paymentTypeId: NEQUI,
+    },
+    {
+      date: during(1, 0.9),
+      userId: ownerId,
+      value: 11_880,
+      description: '2 Arroz 500 g, 1 Medias (Negro / L)',
+      discounts: [{id: idOf('discount'), name: 'discount', value: 0.1}],
+      lines: [
+        {productId: idOf('Arroz 500 g at Tienda Sol'), name: 'Arroz 500 g', price: 2_600, cost: 2_050, amount: 2},
+        {
+          productId: idOf('Medias'),
+          variantId: idOf('Medias Negro L'),
+          name: 'Negro / L',
+          price: 8_000,
+          cost: 5_000,
+          amount: 1,
+          data: {productName: 'Medias'},
+        },
+      ],
+    },
+  ];
+}

@@ -1,0 +1,81 @@
+import {findTransaction} from '../books/transactions';
+import {idOf} from '../data/seed/chance';
+import {ANA, LUIS, startTestBackend} from '../testClient';
+import {describeReceipt} from './describeReceipt';
+import {createFormats} from './formats';
+
+const server = startTestBackend();
+afterAll(server.stop);
+beforeEach(server.backend.reset);
+
+const {db} = server.backend;
+const findSale = (description: string) =>
+  db.get<{id: string}>('SELECT id FROM transactions WHERE description = :description', {description})!.id;
+
+function readReceipt(description: string, locale = 'es-CO') {
+  const sale = findTransaction(db, findSale(description));
+  return describeReceipt(db, sale, createFormats(db, sale.storeId, {locale, timezone: 'America/Bogota'}));
+}
+
+it('shows how the total of a sale came about', () => {
+  expect(readReceipt('2 Arroz 500 g, 1 Medias (Negro / L)')).toMatchObject({
+    storeName: 'Tienda Sol',
+    state: {label: 'Pagada'},
+    details: [
+      ['Vendedor', 'Ana Ruiz'],
+      ['Método de pago', 'Efectivo'],
+    ],
+    products: [
+      {name: 'Arroz 500 g', quantity: '2 × $2.600', total: '$5.200'},
+      {name: 'Medias (Negro / L)', quantity: '1 × $8.000', total: '$8.000'},
+    ],
+    sums: [
+      ['Total productos', '$13.200'],
+      ['Descuento', '-$1.320'],
+    ],
+    result: ['Total', '$11.880'],
+  });
+});
+
+it('says what is still owed after the payments', () => {
+  const {sums, result, state} = readReceipt('Refrigerios del mes', 'pt-BR');
+  expect({result, state: state.label}).toEqual({result: ['Dívida', '$50.000'], state: 'A prazo'});
+  expect(sums.map(([, amount]) => amount)).toEqual(['$120.000', '-$40.000', '-$30.000']);
+});
+
+it('lists what an expense cost, in the hours of the reader', async () => {
+  const ana = await server.signIn(ANA);
+  const storeId = ana.stores[0].id;
+  const line = {productId: idOf('Sal 1 kg at Tienda Sol'), name: 'Sal 1 kg', price: 2_200, cost: 1_600, amount: 3};
+  await ana.post('/core/transactions', {
+    transaction: {
+      storeId,
+      transactionTypeId: 2,
+      transactionStatusId: 1,
+      paymentTypeId: 1,
+      value: 4_800,
+      date: Date.parse('2026-03-01T03:30:00Z'),
+      description: 'Sal',
+    },
+    products: [line],
+  });
+  expect(readReceipt('Sal')).toMatchObject({
+    date: '28 feb 2026, 22:30',
+    products: [{quantity: '3 × $1.600', total: '$4.800'}],
+    result: ['Total', '$4.800'],
+  });
+});
+
+it.each([
+  {fileType: 'pdf', type: 'application/pdf', start: '%PDF-'},
+  {fileType: 'jpg', type: 'image/jpeg', start: '\xff\xd8\xff'},
+])('gives the receipt as $fileType to whoever may see the sale', async ({fileType, type, start}) => {
+  const path = `/core/v1/transactions/${findSale('Pedido del catálogo')}/receipt`;
+  const request = {timezone: 'America/Bogota', locale: 'es-CO', fileType};
+  const {body} = await (await server.signIn(ANA)).post(path, request);
+
+  const file = await server.app.request(body.filePath);
+  expect(file.headers.get('content-type')).toBe(type);
+  expect(Buffer.from(await file.arrayBuffer()).toString('latin1')).toMatch(new RegExp(`^${start}`));
+  expect((await (await server.signIn(LUIS)).post(path, request)).status).toBe(403);
+});
