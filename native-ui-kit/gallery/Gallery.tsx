@@ -7,6 +7,7 @@ import {DisplaySamples, TooltipSamples} from './Display';
 import {CheckBoxSamples, CountrySamples, InputV2Samples} from './Fields';
 import {IconSamples, TextSamples} from './Foundations';
 import {GalleryPage} from './GalleryPage';
+import {LongFieldSamples, LongListSamples} from './LongTexts';
 import {InformationSamples, SheetSamples} from './Sheets';
 import {DrawerSamples, V3Samples} from './ThirdGeneration';
 
@@ -35,6 +36,8 @@ const samples = {
   information: InformationSamples,
   v3: V3Samples,
   drawer: DrawerSamples,
+  longLists: LongListSamples,
+  longFields: LongFieldSamples,
 };
 
 export function Gallery() {

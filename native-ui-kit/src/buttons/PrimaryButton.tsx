@@ -152,11 +152,18 @@ function primaryButtonStyle({colors, colorScheme, state, size, type}: TallimoThe
     LINK: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   };
 
+  const touchAreas: Record<ButtonType, ViewStyle> = {
+    ELONGATED: {},
+    // Several stand in a row, where a long caption takes a second line.
+    ROUNDED: {flexShrink: 1},
+    LINK: touchTarget(44, resText(24)),
+  };
+
   return {
     contentColor: look.content,
     linkColor,
     ...StyleSheet.create({
-      touchArea: type === 'LINK' ? touchTarget(44, resText(24)) : {flexShrink: 1},
+      touchArea: touchAreas[type],
       pressed: {opacity: 0.5},
       body: bodies[type],
       row: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},

@@ -91,7 +91,8 @@ function createStyles({colors, corners, typographyOld, selected}: TallimoTheme &
     iconBox: {width: resPx(64), height: resPx(64), alignItems: 'center', justifyContent: 'center'},
     filledIconBox: {borderRadius: corners.m, backgroundColor: colors.primary.primary_200},
     texts: {flex: 0.95},
-    title: {...typographyOld.m, fontWeight: 'bold', color: colors.secondary.secondary_500},
+    // Clear of the tick in the corner.
+    title: {...typographyOld.m, marginRight: resPx(20), fontWeight: 'bold', color: colors.secondary.secondary_500},
     description: {...typographyOld.m, marginTop: phoneHeight * 0.01, color: colors.neutrals_old.gray_400},
   });
 }

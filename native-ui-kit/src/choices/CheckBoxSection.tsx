@@ -32,6 +32,9 @@ export function CheckBoxSection({
     onChange?.(!isTicked);
   };
 
+  // A text with links in it is pressed for those.
+  const isPressable = typeof text === 'string' && !checkBoxProps.disabled;
+
   return (
     <View style={[style.row, containerStyle]}>
       <CheckBoxV2
@@ -42,7 +45,7 @@ export function CheckBoxSection({
         onPress={toggle}
         containerStyle={style.checkBox}
       />
-      <Typography variant="s" nativeID={textId} textStyle={style.text}>
+      <Typography variant="s" nativeID={textId} onPress={isPressable ? toggle : undefined} textStyle={style.text}>
         {text}
       </Typography>
     </View>

@@ -90,7 +90,7 @@ function createStyles({colors, spacing, colorCircle, isRejected}: TallimoTheme &
       backgroundColor: colorCircle,
     },
     texts: {flex: 1},
-    line: {flexDirection: 'row', justifyContent: 'space-between', columnGap: spacing.s},
+    line: {flexDirection: 'row', justifyContent: 'space-between', columnGap: spacing.xs},
     title: {flexShrink: 1, color: gray_800},
     details: {flexShrink: 1, flexDirection: 'row'},
     // The hour stands at the end of the line, so where room is short the payment gives way.

@@ -13,7 +13,12 @@ interface LoaderProps {
 
 export function Loader({size = 'm', color, loaderStyles, testId = 'loader-test-id'}: LoaderProps) {
   return (
-    <View style={[styles[size], loaderStyles]} testID={testId} role="progressbar" aria-label={getSpokenLabel('loading')}>
+    <View
+      role="progressbar"
+      aria-label={getSpokenLabel('loading')}
+      style={[styles[size], loaderStyles]}
+      testID={testId}
+    >
       <Spin>
         <Svg width="100%" height="100%" viewBox="0 0 24 24">
           <Circle

@@ -25,7 +25,7 @@ export interface BackdropModalProps {
   backdropColor?: string;
   backdropOpacity?: number;
   onBackdropPress?: () => void;
-  /** The phone's back button or gesture, the escape key in the browser; what a press beside the content does otherwise. */
+  /** The phone's back button or gesture, the browser's escape key. They do the same as a press beside the content. */
   onBackButtonPress?: () => void;
   onDismiss?: () => void;
   /** Lifts the content above the keyboard. */

@@ -2,6 +2,6 @@ import {Pressable, StyleSheet} from 'react-native';
 import type {PressLayerProps} from './PressLayerProps';
 
 /** Fills its parent and answers presses beside a sheet or bubble; screen readers and keyboards pass it by. */
-export function PressLayer({style, ...pressableProps}: PressLayerProps) {
-  return <Pressable accessible={false} focusable={false} {...pressableProps} style={[StyleSheet.absoluteFill, style]} />;
+export function PressLayer({style, ...pressProps}: PressLayerProps) {
+  return <Pressable accessible={false} focusable={false} {...pressProps} style={[StyleSheet.absoluteFill, style]} />;
 }

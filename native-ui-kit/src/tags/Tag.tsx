@@ -101,7 +101,7 @@ function TagStyle({colors, spacing, typographies, type, colorType, variant}: Tal
   const isSolid = type === TagType.PRIMARY;
 
   return StyleSheet.create({
-    tag: {flexShrink: 1},
+    tag: {maxWidth: '100%'},
     pill: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -15,5 +15,5 @@ export function touchTarget(width: number, height = width) {
   } satisfies ViewStyle;
 }
 
-/** For controls whose callers set their margins: a press a little beside them counts too. Browsers need a `TouchArea`. */
+/** The `hitSlop` of controls whose callers set their margins. In browsers a `TouchArea` does the same. */
 export const NEARBY_PRESS = {top: 14, bottom: 14, left: 8, right: 8};
