@@ -1,5 +1,9 @@
+import {buildConfiguration} from '../buildConfiguration';
 import {createEventQueue} from '../shared/createEventQueue';
+import {requestJson} from '../shared/requestJson';
 import type {Attribution} from './types';
+
+const {COLLECTOR_URL} = buildConfiguration;
 
 const queue = createEventQueue('attribution');
 let userId: string | null = null;
@@ -10,9 +14,18 @@ const logEvent: Attribution['logEvent'] = (name, parameters) => {
 };
 
 export const attribution: Attribution = {
-  start(options) {
+  async start({adNetworkAttribution = false, onLink, ...options}) {
     userId = options.userId ?? null;
-    logEvent('session_start', {adNetworkAttribution: options.adNetworkAttribution ?? false});
+    if (!COLLECTOR_URL) return;
+
+    const opening = {name: 'session_start', parameters: {adNetworkAttribution}, userId};
+    try {
+      // Where a link brought somebody to the app, the service answers with it.
+      const answer = await requestJson<{deeplink?: string} | undefined>(`${COLLECTOR_URL}/attribution`, opening);
+      if (answer?.deeplink && !isStopped) onLink?.({deeplink: answer.deeplink});
+    } catch {
+      if (!isStopped) queue.add(opening);
+    }
   },
   logEvent,
   setUserId(id) {

@@ -1,5 +1,5 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {useEffect, type ReactNode} from 'react';
+import {useEffect, useLayoutEffect, type ReactNode} from 'react';
 import {Platform} from 'react-native';
 import {crashReporter} from '@/platform/crashReporter';
 import {isNavigationReadyRef, navigationRef} from '../navigation/navigationRef';
@@ -7,12 +7,13 @@ import {generalRoutes} from './links/generalRoutes';
 import {openLink} from './links/openLink';
 
 export function NavigationApp({children}: {children: ReactNode}) {
-  useEffect(() => {
-    if (Platform.OS !== 'web') return;
-    // In a browser the container follows the address bar and asks for no other link.
-    generalRoutes.getInitialURL();
-    return generalRoutes.subscribe(openLink);
+  // In a browser the container follows the address bar and asks for no other link. Campaigns are looked for before it
+  // clears the bar.
+  useLayoutEffect(() => {
+    if (Platform.OS === 'web') generalRoutes.getInitialURL();
   }, []);
+
+  useEffect(() => (Platform.OS === 'web' ? generalRoutes.subscribe(openLink) : undefined), []);
 
   const handleReady = () => {
     crashReporter.registerNavigationContainer(navigationRef);
