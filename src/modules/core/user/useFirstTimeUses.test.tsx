@@ -1,6 +1,7 @@
 import {notifyManager, QueryClientProvider} from '@tanstack/react-query';
 import {act, renderHookAsync} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
+import {coreApi} from '@/modules/core/http/apiClients';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {registeredClears} from '@/modules/core/session/onSessionEnd';
 import type {FirstTimes} from '@/modules/core/session/Session';
@@ -78,6 +79,16 @@ it('tells of a failure only whoever asked for it', async () => {
   await act(() => screen.current.setFirstTimeUseRequest(request));
   await act(() => expect(screen.current.saveFirstTimes(request)).rejects.toThrow('offline'));
   expect(await readStored()).toEqual(home);
+});
+
+it('keeps a hidden notice away after a restart, too', async () => {
+  const {hideModal} = jest.requireActual('./userFirstTimes');
+  const post = jest.spyOn(coreApi, 'post').mockRejectedValue(new Error('offline'));
+  await keyValueStorage.setItem('firstTimes', JSON.stringify(home));
+  await hideModal({setFirstTimes: mockSetFirstTimes, firstTimes: {}, newFields: {payment_tab: false}, user_id: 'u1'});
+
+  expect(await readStored()).toEqual({...home, payment_tab: false});
+  expect(post).toHaveBeenCalledWith('/user/set-props/firstTimes', {userId: 'u1', props: {payment_tab: false}});
 });
 
 describe('fetching', () => {
