@@ -184,6 +184,33 @@ it.each([
   expect(await readValues()).toEqual(stored);
 });
 
+it('tells of a sale that stands without what belongs to it, when its form is left', async () => {
+  const {press, leave} = open({
+    async run(value: number, {create}) {
+      await create('sale', (key) => createSale(value, key));
+      await create('payment', () => Promise.reject(new Error('no answer')));
+    },
+    failureToast: 'Error',
+  });
+  await press(10);
+  expect(getToast()).toBe('Error');
+  leave();
+  await waitFor(() => expect(getToast()).toBe('Tu último intento sí funcionó'));
+});
+
+it('loses no correction where nothing says what was typed', async () => {
+  let value = 10;
+  const {press} = open({
+    run: (_typed: void, {create}) =>
+      create('sale', (key) => createSale(value, key), {change: (id, key) => changeSale(id, value, key)}),
+  });
+  await fail(lost.answer);
+  await press();
+  value = 20;
+  await press();
+  expect(await readValues()).toEqual([20]);
+});
+
 it('goes on with a write whose form is left meanwhile, but leads nowhere any more', async () => {
   const onSuccess = jest.fn();
   const {result, leave} = openSale({onSuccess, successToast: 'Guardado'});

@@ -76,8 +76,8 @@ export function useWrite<Typed = void, Answer = void>({
 
   const refresh = () => memory.stale.forEach((write) => refreshAfter(write, queryClient));
 
-  /** Keeps what nobody will press for again from arriving late. If it has arrived, the user hears of it. */
-  const closeOpenRequests = async () => {
+  /** Keeps what nobody will press for again from arriving late, and tells what is stored of it. */
+  const closeOpenRequests = async (isStored = false) => {
     const close = (key: string) =>
       queryClient.fetchQuery({
         queryKey: ['closed-write', key],
@@ -87,16 +87,18 @@ export function useWrite<Typed = void, Answer = void>({
         meta: {persist: false},
       });
     const answers = await Promise.allSettled(memory.forget().map(close));
-    if (!answers.some((answer) => answer.status === 'fulfilled' && answer.value.stored)) return;
+    if (!isStored && !answers.some((answer) => answer.status === 'fulfilled' && answer.value.stored)) return;
     refresh();
     showToast(ToastType.info, {title: t('writes.doneAfterAll'), description: t('writes.lookFirst')});
   };
+
+  const giveUp = () => closeOpenRequests(memory.hasCreated());
 
   const handleFailure = (failure: unknown) => {
     if (!isRefused(failure) || !memory.isEmpty()) refresh();
     showToast(ToastType.danger, typeof failureToast === 'function' ? failureToast(failure) : failureToast);
     if (form.current.isOpen) return onFailure?.(failure);
-    return closeOpenRequests();
+    return giveUp();
   };
 
   const writeOnce = async (typed: Typed) => {
@@ -123,7 +125,7 @@ export function useWrite<Typed = void, Answer = void>({
   const leave = useEffectEvent(() => {
     form.current.isOpen = false;
     // A write that still runs sees to it when it has ended.
-    if (!form.current.isWriting) void closeOpenRequests();
+    if (!form.current.isWriting) void giveUp();
   });
   useEffect(() => {
     form.current.isOpen = true;

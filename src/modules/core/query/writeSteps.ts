@@ -54,6 +54,15 @@ interface Step {
   open?: Request;
 }
 
+/** Where nothing tells whether the values are the same, they count as changed, which loses nothing. */
+function describe(values: unknown) {
+  try {
+    return values === undefined ? getUUID() : hashKey([values]);
+  } catch {
+    return getUUID();
+  }
+}
+
 async function send(step: Step, request: Request) {
   step.open = request;
   try {
@@ -83,6 +92,8 @@ async function settle(step: Step, open: Request, values: string) {
 export function createWriteMemory() {
   const steps = new Map<string, Step>();
   const stale = new Set<StaleAfter>();
+  /** The names of the steps that create something. */
+  const creations = new Set<string>();
 
   /** The steps of one press. */
   function begin(typed: unknown) {
@@ -98,7 +109,7 @@ export function createWriteMemory() {
     }
 
     function createSteps(stepValues: unknown): WriteSteps {
-      const values = hashKey([stepValues]);
+      const values = describe(stepValues);
 
       async function perform<Answer>(
         name: string,
@@ -118,6 +129,7 @@ export function createWriteMemory() {
 
       const ownSteps: WriteSteps = {
         create<Stored>(name: string, sendNew: Send<Stored>, {change}: CreateOptions<Stored> = {}) {
+          creations.add(name);
           if (!change) return perform(name, sendNew);
           return perform(name, sendNew, async (stored, key) => {
             const {answer} = stored;
@@ -153,6 +165,7 @@ export function createWriteMemory() {
     begin,
     stale,
     isEmpty: () => [...steps.values()].every((step) => !step.open && !step.stored),
+    hasCreated: () => [...creations].some((name) => steps.get(name)?.stored),
     /** Gives the keys of the requests whose fate is unknown. */
     forget() {
       const keys = [...steps.values()].flatMap((step) => step.open?.key ?? []);
