@@ -28,7 +28,7 @@ function openField(start: number | undefined, countryId: number = COUNTRIES.COLO
     focus: () => act(() => result.current.input.onFocus()),
     type: (text: string) => act(() => result.current.input.onChange(text)),
     blur: () => act(() => result.current.input.onBlur()),
-    setFromOutside: (value: number) => act(() => result.current.setValue(value)),
+    setFromOutside: (value?: number) => act(() => result.current.setValue(value)),
     get shows() {
       return [result.current.input.formattedValue.replace(/\s/g, ' '), result.current.value];
     },
@@ -101,4 +101,6 @@ it('takes no minus sign where none is allowed, and can be emptied', () => {
   expect(field.shows).toEqual(['', undefined]);
   field.setFromOutside(0);
   expect(field.shows).toEqual(['$ 0', 0]);
+  field.setFromOutside(undefined);
+  expect(field.shows).toEqual(['', undefined]);
 });

@@ -54,7 +54,7 @@ export function useCurrencyFormatInput({
 
   if (externalText !== lastExternalText) {
     setLastExternalText(externalText);
-    if (externalText !== undefined) setFormatted(externalText);
+    setFormatted(externalText ?? '');
   }
 
   const withCountryMark = ({text, hasOwnPoint}: Typing) => (hasOwnPoint ? text.replace('.', decimal) : text);
