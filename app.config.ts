@@ -1,7 +1,7 @@
 import {readFileSync} from 'node:fs';
 import type {ExpoConfig} from 'expo/config';
 
-const settingNames = [...readFileSync('.env', 'utf8').matchAll(/^([A-Z_]+)=/gm)].map(([, name]) => name);
+const settingNames = [...readFileSync('.env', 'utf8').matchAll(/^([A-Z_]+)=/gm)].map(([, name = '']) => name);
 const buildConfiguration = Object.fromEntries(settingNames.map((name) => [name, process.env[name] ?? '']));
 const linkHost = buildConfiguration.LINK_HOST;
 

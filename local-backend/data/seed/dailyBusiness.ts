@@ -3,7 +3,7 @@ import {EXPENSE} from '../../books/transactions';
 import type {Database} from '../database';
 import {suppliers} from './catalogue';
 import {createChance, idOf} from './chance';
-import type {Books, Entry, Line} from './seedBooks';
+import type {Books, Entry, Line} from './Entry';
 import {DAY, during, startOfToday} from './time';
 
 const DAYS = 60;

@@ -1,6 +1,6 @@
 import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/enumerations';
 import {EXPENSE} from '../../books/transactions';
-import type {Books, Entry} from './seedBooks';
+import type {Books, Entry} from './Entry';
 import {during} from './time';
 
 const CASH = 1;

@@ -1,7 +1,7 @@
 import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/enumerations';
 import {CREDIT, EXPENSE} from '../../books/transactions';
 import {idOf} from './chance';
-import type {Books, Entry} from './seedBooks';
+import type {Books, Entry} from './Entry';
 import {during} from './time';
 
 const CASH = 1;

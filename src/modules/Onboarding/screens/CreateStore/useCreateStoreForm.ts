@@ -1,5 +1,4 @@
 import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
@@ -12,7 +11,6 @@ import {useCreateInitialStore} from '@/modules/Onboarding/hooks/useCreateInitial
 import {useNewOnboarding} from '@/modules/Onboarding/hooks/useNewOnboarding';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
 import {useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
-import type {SetupParamList} from '@/modules/Onboarding/onboardingRoutes';
 import {validationSchema, validationSchemaV2} from '@/modules/Onboarding/screens/CreateStore/validationSchema';
 import type {FirstStore} from '@/modules/Onboarding/types';
 import {eventStepComplete} from '@/modules/Onboarding/utils/onboardingEvents';
@@ -25,7 +23,7 @@ const LONGEST_WAIT_MS = 3000;
 /** The user's name and the first store. It is created at once, or at the end of the guided set-up. */
 export function useCreateStoreForm() {
   const {t} = useTranslation('translation', {keyPrefix: 'onboarding'});
-  const navigation = useNavigation<StackNavigationProp<SetupParamList>>();
+  const navigation = useNavigation();
   const {user} = useSession();
   const {nameUserApple} = useGlobalContext();
   const {isNewOnboardingEnabled} = useNewOnboarding();
