@@ -22,9 +22,10 @@ export function useCreateTransaction() {
   const {write, isWriting, isError} = useWrite({
     run({transactionData}: {transactionData: TransactionData}, {create}) {
       const {transaction, products = [], variants = [], discounts} = transactionData;
+      const lines = {products, variants};
 
       async function send(key: string) {
-        const record = {transaction: {...transaction, userId: user.id, storeId: store.id}, products, variants, discounts};
+        const record = {...lines, discounts, transaction: {...transaction, userId: user.id, storeId: store.id}};
         const id = await createTransaction(apiTransactionsRepository)(record, key);
         if (transaction.transactionTypeId === TransactionType.SPENDING) expenseCompletedEvent(transactionData);
         else saleCompletedEvent(transactionData);
@@ -36,7 +37,7 @@ export function useCreateTransaction() {
           if (!transactionId) return false;
           // What is left out would stay as it is.
           const {contactId = null} = transaction;
-          const changes = {transaction: {...transaction, contactId}, products, variants, discounts: discounts ?? []};
+          const changes = {...lines, discounts: discounts ?? [], transaction: {...transaction, contactId}};
           return updateTransaction(apiTransactionsRepository)({transactionId, transaction: changes}, key);
         },
       });
