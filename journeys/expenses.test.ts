@@ -39,7 +39,9 @@ test('an expense is stored once, as the screen showed it', async ({page}) => {
 
   const stored = await readList(page, await creation, `?startDate=0&endDate=${Date.now()}&search=Bodega de la 14`);
   expect(stored).toMatchObject([{value: 150_000, paymentTypeId: 13, transactionStatusId: 1, contactId: null}]);
-  expect(new Date(stored[0].date).toLocaleDateString('es', {timeZone: 'America/Bogota', day: 'numeric'})).toBe('15');
+  for (const timeZone of ['America/Bogota', 'Asia/Tokyo']) {
+    expect(new Date(stored[0].date).toLocaleDateString('es', {timeZone, day: 'numeric'})).toBe('15');
+  }
 });
 
 test('a debt whose answer was lost keeps the form, and a second try stores nothing twice', async ({page, backend}) => {

@@ -89,6 +89,10 @@ for (const {outcome, fails, owed} of [
 
 test('a sale that was begun is left only on purpose', async ({page}) => {
   const back = page.getByRole('button', {name: 'Atrás'});
+  await back.click();
+  await expect(create(page)).toBeHidden();
+  await page.getByRole('button', {name: /^Venta libre/}).click();
+
   await typeAmount(page, '7000');
   await back.click();
   await page.getByRole('button', {name: 'Cancelar'}).click();
