@@ -15,7 +15,13 @@ interface CheckboxProps {
 
 export function Checkbox({checked = false, ...touchableProps}: CheckboxProps) {
   return (
-    <Touchable accessibilityRole="checkbox" aria-checked={checked} activeOpacity={1} style={touchTarget(SIDE)} {...touchableProps}>
+    <Touchable
+      accessibilityRole="checkbox"
+      aria-checked={checked}
+      activeOpacity={1}
+      style={touchTarget(SIDE)}
+      {...touchableProps}
+    >
       <CheckSquare isChecked={checked} />
     </Touchable>
   );

@@ -1,5 +1,6 @@
 import {use} from 'react';
 import type {GestureResponderEvent} from 'react-native';
+import {sayChosen} from 'native-ui-kit/typography/spokenState';
 import {styled} from '../../utils/styled';
 import {call} from '../foundations/serverValues';
 import {Text} from '../foundations/Text';
@@ -22,7 +23,7 @@ export function SelectItem({value, onPress, children, ...touchableProps}: Select
   };
 
   return (
-    <StyledSelectItem {...touchableProps} aria-selected={isSelected} selected={isSelected} onPress={press}>
+    <StyledSelectItem {...touchableProps} {...sayChosen(isSelected)} selected={isSelected} onPress={press}>
       <Text.M bold={isSelected}>{children}</Text.M>
     </StyledSelectItem>
   );

@@ -87,7 +87,7 @@ export function TouchableTextInput({
   );
 }
 
-const StyledTextInput = ({style, ...props}: TextInputProps & {ref: Ref<TextInput>}) => (
+const StyledTextInput = ({style, children: _children, ...props}: TextInputProps & {ref: Ref<TextInput>}) => (
   <TextInput allowFontScaling={false} {...props} style={[styles.input, style]} />
 );
 

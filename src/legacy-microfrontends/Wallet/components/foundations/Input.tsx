@@ -9,6 +9,7 @@ export interface InputProps extends BoxLook, TextInputProps {
   ref?: Ref<TextInput>;
 }
 
-export function Input({style, ...props}: InputProps) {
+/** Its text is its value; phones refuse a field that has children as well. */
+export function Input({style, children: _children, ...props}: InputProps) {
   return <TextInput allowFontScaling={false} {...resolveBoxProps({...props, style: [noFocusRing, style]})} />;
 }

@@ -1,4 +1,5 @@
 import {BackdropModal, type BackdropModalProps} from 'native-ui-kit/overlays/BackdropModal';
+import {wrapTexts} from './Box';
 
 export interface ModalProps extends Omit<BackdropModalProps, 'avoidsKeyboard'> {
   avoidKeyboard?: boolean;
@@ -6,9 +7,19 @@ export interface ModalProps extends Omit<BackdropModalProps, 'avoidsKeyboard'> {
   backdropTransitionOutTiming?: number;
 }
 
-export function Modal({isVisible = false, avoidKeyboard, backdropTransitionOutTiming, ...modalProps}: ModalProps) {
+export function Modal({
+  isVisible = false,
+  avoidKeyboard,
+  backdropTransitionOutTiming,
+  children,
+  ...modalProps
+}: ModalProps) {
   // A modal that is taken away instead of closed leaves no time for its fading.
   if (backdropTransitionOutTiming === 0 && !isVisible) return null;
 
-  return <BackdropModal {...modalProps} isVisible={isVisible} avoidsKeyboard={avoidKeyboard} />;
+  return (
+    <BackdropModal {...modalProps} isVisible={isVisible} avoidsKeyboard={avoidKeyboard}>
+      {wrapTexts(children)}
+    </BackdropModal>
+  );
 }

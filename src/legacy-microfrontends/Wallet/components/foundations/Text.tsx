@@ -39,8 +39,10 @@ function SizedText({
   children,
   ...textProps
 }: TextProps) {
+  const {fontSize, lineHeight} = {...pick(typographies, size, 'm'), ...rawSize};
   const tokenStyle: TextStyle = {
-    ...(rawSize ?? pick(typographies, size, 'm')),
+    fontSize,
+    lineHeight,
     fontFamily: bold ? FontTypes.Bold : FontTypes.Regular,
     color: rawColor ?? getColorValue(color) ?? colors.neutrals[900],
     ...(isNameIn(ALIGNMENTS, align) && {textAlign: align}),

@@ -1,11 +1,12 @@
 import {Text, type TextProps} from 'react-native';
 import {FontTypes} from 'native-ui-kit/typography';
+import {layOver} from './boxStyle';
 import {keepDrawable} from './serverValues';
 
 /** A bold run in a text, in the size and colour of that text. */
 export function UnsafeBold({style, children, ...textProps}: TextProps) {
   return (
-    <Text allowFontScaling={false} {...textProps} style={[{fontFamily: FontTypes.Bold}, style]}>
+    <Text allowFontScaling={false} {...textProps} style={layOver({fontFamily: FontTypes.Bold}, style)}>
       {keepDrawable(children)}
     </Text>
   );

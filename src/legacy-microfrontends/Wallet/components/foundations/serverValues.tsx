@@ -28,7 +28,7 @@ export function isComponent(value: unknown): value is ComponentType<never> {
   return typeof value === 'object' && value !== null && '$$typeof' in value && !isValidElement(value);
 }
 
-/** React gives up the whole page over a child that it can't draw, so such children are left out. */
+/** React gives up the whole page over a record among the children, so those are left out, and so is "NaN". */
 export function keepDrawable(children: ReactNode): ReactNode {
   if (!Array.isArray(children)) return isDrawable(children) ? children : null;
   return children.every(isDrawable) ? children : Children.toArray(children.filter(isDrawable));
@@ -36,5 +36,5 @@ export function keepDrawable(children: ReactNode): ReactNode {
 
 function isDrawable(node: unknown): boolean {
   if (Array.isArray(node)) return node.every(isDrawable);
-  return typeof node !== 'object' || node === null || isValidElement(node);
+  return typeof node !== 'object' ? !Number.isNaN(node) : node === null || isValidElement(node);
 }
