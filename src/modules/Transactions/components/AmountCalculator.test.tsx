@@ -1,3 +1,4 @@
+import '@/modules/core/language/addSignedInTexts';
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit';
 import {useState} from 'react';
@@ -43,6 +44,8 @@ it.each([{amount: 12.5}, {amount: 1_000_000}, {amount: 100 / 3}, {amount: undefi
 it.each([
   {keys: ['add', 'two', 'triple-zero'], stored: undefined, amount: 2012.5},
   {keys: ['clear', 'one', 'decimal-separator', 'five'], stored: undefined, amount: 1.5},
+  {keys: ['clear', 'four', 'decimal-separator', 'zero', 'five', 'divide', 'two'], stored: undefined, amount: 2.03},
+  {keys: ['clear', 'decimal-separator', 'zero', 'zero', 'four'], stored: undefined, amount: 0},
   {keys: ['clear'], stored: undefined, amount: 0},
   {keys: ['clear'], stored: 80, amount: 80},
   {keys: ['add'], stored: undefined, amount: 0},
@@ -51,6 +54,14 @@ it.each([
   open('Valor');
   press(...keys, 'equal');
   expect(onChange).toHaveBeenLastCalledWith(amount);
+});
+
+it('says so when an amount is too high', () => {
+  render(<Form amount={999_999_999_999} />);
+  expect(screen.queryByText('El valor debe ser menor a un billón')).toBeNull();
+  open('Valor');
+  press('add', 'one', 'equal');
+  expect(screen.getAllByText('El valor debe ser menor a un billón')).toHaveLength(2);
 });
 
 it('goes on from an amount that was set elsewhere', () => {
