@@ -115,6 +115,16 @@ export const transactionRoutes: FeatureRoutes<TransactionParamList> = {
     options: titled('transactions.recipt.title'),
   },
   PosTransactionStatus: {component: placeholderScreen('PosTransactionStatus'), options: titled('')},
-  Printer: {component: placeholderScreen('Printer'), options: titled('print.headerTitle')},
-  PrinterConfigModal: {component: placeholderScreen('PrinterConfigModal'), isSheet: true},
+  Printer: {
+    component: lazyScreen(() => import('./screens/Printer/Printer'), 'Printer'),
+    options: titled('print.headerTitle'),
+  },
+  PrinterConfigModal: {
+    component: lazyScreen(
+      () => import('./screens/PrinterConfigModal/PrinterConfigModal'),
+      'PrinterConfigModal',
+      null,
+    ),
+    isSheet: true,
+  },
 };

@@ -25,6 +25,10 @@ export const printer: Printer = {
   connect: async (address) => requireBridge().connect(address),
   close: async () => bridge?.close(),
   printBill: async (text, {encoding}) => requireBridge().send(writeBill(text, encoding)),
-  getBluetoothState: async () => ((await requireBridge().isBluetoothOn()) ? 'PoweredOn' : 'PoweredOff'),
+  async getBluetoothState() {
+    const isOn = await bridge?.isBluetoothOn().catch(() => undefined);
+    if (isOn === undefined) return 'Unknown';
+    return isOn ? 'PoweredOn' : 'PoweredOff';
+  },
   requestBluetoothOn: async () => requireBridge().requestBluetoothOn(),
 };

@@ -239,8 +239,7 @@ export const transactions = {
     needToConnect: 'Para imprimir este comprobante, primero debes conectarte a una.',
     setPrinter: 'Configurar impresora',
     cantPrintHeader: 'No se pudo imprimir tu comprobante',
-    cantPrintFirstLabel: 'Se desconectó tu impresora ',
-    cantPrintSecondLabel: 'Vuelve a conectarla para poder imprimir.',
+    cantPrintLabel: 'Se desconectó tu impresora "{{printer}}". Vuelve a conectarla para poder imprimir.',
     backButtonLabel: 'Volver',
     buttonsData: {
       buttonLabelConnect: 'Conectar',

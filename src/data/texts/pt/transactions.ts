@@ -242,8 +242,7 @@ export const transactions: typeof Texts = {
     needToConnect: 'Você precisa se conectar a uma impressora para poder imprimir seus recibos.',
     setPrinter: 'Configurar a impressora',
     cantPrintHeader: 'Seu recibo não pôde ser impresso',
-    cantPrintFirstLabel: 'Sua impressora ',
-    cantPrintSecondLabel: 'foi desconectada. Reconecte-a para poder imprimir.',
+    cantPrintLabel: 'Sua impressora "{{printer}}" foi desconectada. Reconecte-a para poder imprimir.',
     backButtonLabel: 'Voltar',
     buttonsData: {
       buttonLabelConnect: 'Conectar',

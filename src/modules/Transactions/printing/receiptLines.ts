@@ -50,7 +50,7 @@ export type TableRow = readonly [quantity: string, description: string, value: s
  * Quantities, names and amounts in columns. An amount that needs more than its column takes the rest from the names;
  * one that would leave them too little stands in a line of its own.
  */
-export function generateTable(headers: string[], rows: TableRow[], paperSize: EPrinterSize) {
+export function generateTable(headers: string[], rows: readonly TableRow[], paperSize: EPrinterSize) {
   const width = getWidth(paperSize);
   const columns = getColumns(paperSize);
   const [quantityColumn = 0, , valueColumn = 0] = columns;

@@ -1,0 +1,78 @@
+import {Tooltip, useTheme} from 'native-ui-kit';
+import {useState, type ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {RoundedButton} from '@/modules/core/design/icons/RoundedButton';
+
+interface PrinterOptionsFooterProps {
+  connectLoading: boolean;
+  printingLoading: boolean;
+  hasPrinterSelected: boolean;
+  isPrinterConnected: boolean;
+  onPressConnect: () => void;
+  onPressPrintTest: () => void;
+  onPressDisconnect: () => void;
+}
+
+export function PrinterOptionsFooter({
+  connectLoading,
+  printingLoading,
+  hasPrinterSelected,
+  isPrinterConnected,
+  onPressConnect,
+  onPressPrintTest,
+  onPressDisconnect,
+}: PrinterOptionsFooterProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'print'});
+  const {neutrals, secondary, semantic} = useTheme().theme.colors;
+  const canConnect = hasPrinterSelected && !isPrinterConnected;
+  const canPrint = hasPrinterSelected && isPrinterConnected;
+
+  return (
+    <View style={styles.row}>
+      <ConnectTooltip key={`${hasPrinterSelected} ${isPrinterConnected}`} isOpenAtFirst={canConnect}>
+        <RoundedButton
+          icon="checkCircle"
+          iconColor={neutrals.white}
+          // The spinner is dark.
+          bgColor={connectLoading ? neutrals.white : secondary.secondary_500}
+          label={t('connect')}
+          isLoading={connectLoading}
+          disabled={!canConnect}
+          onPress={onPressConnect}
+        />
+      </ConnectTooltip>
+      <RoundedButton
+        icon="printer"
+        iconColor={secondary.secondary_500}
+        borderColor={secondary.secondary_500}
+        label={t('printTest')}
+        isLoading={printingLoading}
+        disabled={!canPrint}
+        onPress={onPressPrintTest}
+      />
+      <RoundedButton
+        icon="closeCircle"
+        iconColor={semantic.danger.danger_500}
+        borderColor={semantic.danger.danger_500}
+        bgColor={semantic.danger.danger_100}
+        label={t('disconnect')}
+        disabled={!canPrint}
+        onPress={onPressDisconnect}
+      />
+    </View>
+  );
+}
+
+function ConnectTooltip({isOpenAtFirst, children}: {isOpenAtFirst: boolean; children: ReactNode}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'print'});
+  const [isOpen, setIsOpen] = useState(isOpenAtFirst);
+
+  return (
+    <Tooltip label={t('tooltipConnect')} isVisible={isOpen} onClose={() => setIsOpen(false)}>
+      {children}
+    </Tooltip>
+  );
+}
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', justifyContent: 'space-between'}});

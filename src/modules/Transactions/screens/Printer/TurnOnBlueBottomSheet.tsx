@@ -1,0 +1,25 @@
+import {useTranslation} from 'react-i18next';
+import {EmptyState} from '@/modules/core/design/EmptyState';
+import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+
+interface TurnOnBlueBottomSheetProps {
+  isVisible: boolean;
+  onClose: () => void;
+  onRequestBlueOn: () => void;
+}
+
+export function TurnOnBlueBottomSheet({isVisible, onClose, onRequestBlueOn}: TurnOnBlueBottomSheetProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'print.activateluetoothBottomSheet'});
+
+  return (
+    <ModalBottomSheet allowBackdrop isVisible={isVisible} onClose={onClose}>
+      <EmptyState
+        withPadding={false}
+        imageSource="modules.printer.settings"
+        title={t('title')}
+        subtitle={t('description')}
+        cta={{title: t('ctaButtonText'), onPress: onRequestBlueOn}}
+      />
+    </ModalBottomSheet>
+  );
+}
