@@ -16,6 +16,10 @@ const PAGE = `
   <div role="dialog" aria-modal="true" tabindex="-1">sheet
     <button>close</button>
     <input aria-label="name" />
+    <div role="radiogroup">
+      <div role="radio" tabindex="0">food</div>
+      <div role="radio" tabindex="0">drinks</div>
+    </div>
     <button>save</button>
   </div>`;
 
@@ -37,6 +41,7 @@ it.each([
   {key: ' ', on: 'name', leaves: true},
   {key: 'ArrowDown', on: 'paid', presses: 'debt', focuses: 'debt'},
   {key: 'ArrowDown', on: 'debt', presses: 'paid', focuses: 'paid'},
+  {key: 'ArrowDown', on: 'food', focuses: 'drinks'},
   {key: 'ArrowRight', on: 'sales', focuses: 'expenses'},
   {key: 'ArrowRight', on: 'expenses', leaves: true},
   {key: 'ArrowRight', on: 'name', leaves: true},
@@ -70,5 +75,5 @@ it('lets the tab key stop once in each group, at the chosen part', () => {
   const stops = [...document.querySelectorAll<HTMLElement>('[role=radio], [role=tab]')].filter(
     ({tabIndex}) => tabIndex >= 0,
   );
-  expect(stops).toEqual([find('debt'), find('sales')]);
+  expect(stops).toEqual([find('debt'), find('sales'), find('food')]);
 });

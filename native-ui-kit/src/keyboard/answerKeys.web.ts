@@ -27,7 +27,8 @@ function answerKey(event: KeyboardEvent) {
     if (!next) return;
     event.preventDefault();
     next.focus();
-    if (next.matches('[role=radio]')) next.click();
+    // A choice in a sheet often closes it, so there it takes the space bar.
+    if (next.matches('[role=radio]') && !next.closest('[aria-modal=true]')) next.click();
   }
 }
 

@@ -118,7 +118,7 @@ interface Placing {
   displayInsets?: AnchoredBubbleProps['displayInsets'];
 }
 
-/** Centres the bubble on its anchor as far as the screen's edges allow, and turns it over where its side has no room. */
+/** Centres the bubble on its anchor as far as the edges allow, and turns it over where its side has no room. */
 function placeBubble({target, bubble, screen, placement, displayInsets}: Placing) {
   const insets = {top: 24, bottom: 24, left: 16, right: 16, ...displayInsets};
   const middle = target.x + target.width / 2;
