@@ -1,5 +1,6 @@
 import {createAsyncStoragePersister} from '@tanstack/query-async-storage-persister';
 import {defaultShouldDehydrateQuery, QueryClient, type InfiniteData, type Query} from '@tanstack/react-query';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {cacheText} from './cacheText';
 
@@ -33,6 +34,7 @@ export const queryClient = new QueryClient({
 
 export const asyncStoragePersister = createAsyncStoragePersister({
   storage: keyValueStorage,
+  key: STORAGE_KEYS.queryCache,
   serialize: cacheText.write,
   deserialize: cacheText.read,
 });

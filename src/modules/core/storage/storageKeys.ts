@@ -8,6 +8,9 @@ export const STORAGE_KEYS = {
   newSaleRequest: 'balanceModal',
   onboarding: 'onboarding-storage',
   posTooltipShowings: 'movementsRendersCount',
+  productOrder: 'productOrder',
+  productSortName: 'productSortName',
+  queryCache: 'REACT_QUERY_OFFLINE_CACHE',
   /** The week in which the notice of who sees what was last closed. */
   roleNotice: 'dateWeek',
   /** The store's id as plain text. */
