@@ -1,2 +1,2 @@
-export {Typography} from './Typography';
+export {Typography, type TypographyProps} from './Typography';
 export {FontTypes, TypographyFontWeight, TypographySizes} from './tables';
