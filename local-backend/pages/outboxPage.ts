@@ -1,6 +1,15 @@
 import {html, raw} from 'hono/html';
+import type {PrintedLine} from '@/platform/printer/readBill';
 import type {OutboxMessage} from '../services/outbox';
 import {page} from './page';
+
+const paper = (lines: PrintedLine[]) =>
+  html`<div class="paper">
+    ${lines.map(({text, isCentered, isBold, isTall}) => {
+      const look = [isCentered && 'centered', isBold && 'bold', isTall && 'tall'].filter(Boolean);
+      return html`<div class="${look.join(' ')}"><span>${text || ' '}</span></div>`;
+    })}
+  </div>`;
 
 const row = ({id, at, kind, to, text, code, files = [], data}: OutboxMessage) =>
   html`<tr id="${id}" class="${kind}">
@@ -8,10 +17,10 @@ const row = ({id, at, kind, to, text, code, files = [], data}: OutboxMessage) =>
     <td>${kind}</td>
     <td>${to}</td>
     <td>
-      ${code ? html`<b>${code}</b><br />` : ''}${text}
+      ${code ? html`<b>${code}</b><br />` : ''}${kind === 'print' ? paper(data as PrintedLine[]) : text}
       ${files.map((file) => html`<br /><a href="${file}">${file.split('/').at(-1)}</a>`)}
       ${
-        data
+        data && kind !== 'print'
           ? html`<details>
               <summary>data</summary>
               <pre>${JSON.stringify(data, null, 2)}</pre>
@@ -68,6 +77,37 @@ export const outboxPage = (messages: readonly OutboxMessage[]) =>
         b {
           font-size: 24px;
           letter-spacing: 4px;
+        }
+        .paper {
+          width: max-content;
+          max-width: 100%;
+          box-sizing: border-box;
+          padding: 16px 16px 0;
+          overflow-x: auto;
+          font:
+            14px/18px 'DejaVu Sans Mono',
+            Menlo,
+            Consolas,
+            monospace;
+          background: #fffefa;
+          box-shadow: 0 1px 6px #0003;
+        }
+        .paper div {
+          white-space: pre;
+        }
+        .centered {
+          text-align: center;
+        }
+        .bold {
+          font-weight: bold;
+        }
+        .tall {
+          height: 36px;
+        }
+        .tall span {
+          display: inline-block;
+          transform: scaleY(2);
+          transform-origin: top;
         }
         #all:not(:target) .event {
           display: none;
