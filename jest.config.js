@@ -28,7 +28,9 @@ module.exports = {
       displayName: 'app',
       preset: 'jest-expo',
       roots: ['<rootDir>/src', '<rootDir>/native-ui-kit'],
+      testEnvironment: '<rootDir>/scripts/jest/environment.js',
       setupFiles: ['<rootDir>/scripts/jest/setup.ts'],
+      setupFilesAfterEnv: ['<rootDir>/scripts/jest/strict.ts'],
       moduleNameMapper: {
         ...appTransforms.moduleNameMapper,
         '^@/(.*)$': '<rootDir>/src/$1',

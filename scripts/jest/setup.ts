@@ -1,7 +1,74 @@
+import {readFileSync} from 'node:fs';
+import {parseEnv} from 'node:util';
+import {fetchInTest} from '@/testing/network';
+
+globalThis.fetch = fetchInTest;
+
+jest.mock('axios', () => {
+  const axios = jest.requireActual('axios');
+  axios.defaults.adapter = require('@/testing/network').createAdapter(axios);
+  return axios;
+});
+// A lost request is sent again at once.
+jest.mock('axios-retry', () => Object.assign(jest.requireActual('axios-retry'), {exponentialDelay: () => 0}));
+
+jest.mock('i18next', () => {
+  const texts = jest.requireActual('i18next');
+  texts.on('initialized', () => {
+    texts.options.saveMissing = true;
+  });
+  // Finished sentences come in as keys too, and are shown as they stand.
+  texts.on('missingKey', (_languages: string[], _namespace: string, key: string, shown: string) => {
+    const isKey = /^[\w-]+(\.[\w-]+)+$/.test(key);
+    if (isKey && shown === key) require('@/testing/problems').reportProblem(`There is no text ${key}`);
+  });
+  return texts;
+});
+
+// What a phone or an outside service would do.
+const mockConstants = {
+  expoConfig: {
+    version: '3.0.0',
+    extra: {
+      buildConfiguration: {
+        ...parseEnv(readFileSync('.env', 'utf8')),
+        API_SECRET_KEY: 'app-key',
+        API_KEY: 'reports-key',
+        WEB_API_KEY: 'web-key',
+        API_KEY_HOME: 'home-key',
+        // Nothing is reported.
+        COLLECTOR_URL: '',
+      },
+    },
+  },
+};
+jest.mock('@amplitude/analytics-react-native', () => ({
+  init: () => ({promise: Promise.resolve()}),
+  track() {},
+  setUserId() {},
+  identify() {},
+  Identify: class {
+    setOnce() {}
+    set() {}
+  },
+}));
+jest.mock('expo-constants', () => ({__esModule: true, default: mockConstants}));
+jest.mock('expo-crypto', () => ({randomUUID: () => crypto.randomUUID()}));
+jest.mock('expo-secure-store', () => {
+  const values = new Map<string, string>();
+  return {
+    getItemAsync: async (name: string) => values.get(name) ?? null,
+    setItemAsync: async (name: string, value: string) => void values.set(name, value),
+    deleteItemAsync: async (name: string) => void values.delete(name),
+  };
+});
+jest.mock('@/platform/identity', () => require('@/testing/identity'));
+jest.mock('@/platform/featureFlags', () => require('@/testing/featureFlags'));
+jest.mock('@/modules/core/shell/tabs/WelcomeTabs', () => require('@/testing/tabs'));
+jest.mock('@react-native-community/netinfo', () => require('@/testing/network').netInfo);
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: () => null,

@@ -1,0 +1,21 @@
+import {format} from 'node:util';
+import {reportProblem, takeProblems} from '@/testing/problems';
+
+// Data that arrives between two steps of a test is no fault of the app.
+const HARMLESS = /not wrapped in act|not configured to support act/;
+
+// React and the navigation log what they find wrong in the app and go on.
+console.error = (...parts: unknown[]) => {
+  const text = format(...parts);
+  if (!HARMLESS.test(text)) reportProblem(text);
+};
+
+const warn = console.warn;
+console.warn = (...parts: unknown[]) => {
+  if (!String(parts[0]).startsWith('InteractionManager has been deprecated')) warn(...parts);
+};
+
+afterEach(() => {
+  const problems = takeProblems();
+  if (problems.length > 0) throw new Error(problems.join('\n\n'));
+});

@@ -1,0 +1,99 @@
+import {NavigationContainer, StackActions} from '@react-navigation/native';
+import {ThemeProvider} from 'native-ui-kit/theme';
+import {useLayoutEffect, type ReactNode} from 'react';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {getStoreType} from '@/data/storeTypes/storeTypes';
+import {SyncContext} from '@/modules/core/connectivity/SyncContext';
+import {findCountry} from '@/modules/core/country/findCountry';
+import {GlobalState, useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {LanguageContextProvider} from '@/modules/core/language/LanguageContextProvider';
+import {isNavigationReadyRef, navigationRef} from '@/modules/core/navigation/navigationRef';
+import {QueryClientProviderV4} from '@/modules/core/query/QueryClientProviderV4';
+import type {SessionState} from '@/modules/core/session/Session';
+import {SessionContextProvider, useStartingSession} from '@/modules/core/session/SessionContext';
+import {AppContextProvider} from '@/modules/core/shell/appContext/AppContextProvider';
+import {ToastProvider} from '@/modules/core/toast/ToastProvider';
+import {reportProblem} from './problems';
+import type {Shop} from './shop';
+
+interface AppAroundProps {
+  shop?: Shop;
+  session?: Partial<SessionState>;
+  /** The open screens, the last one on top. */
+  routes: {name: string; params?: object}[];
+  children: ReactNode;
+}
+
+/** The providers of the app in their order, around a session that has started. */
+export function AppAround({shop, session, routes, children}: AppAroundProps) {
+  return (
+    <SafeAreaProvider>
+      <ThemeProvider>
+        <NavigationContainer
+          ref={navigationRef}
+          initialState={{routes}}
+          navigationInChildEnabled
+          onUnhandledAction={openTab}
+          onReady={() => {
+            isNavigationReadyRef.current = true;
+          }}
+        >
+          <ToastProvider>
+            <QueryClientProviderV4>
+              <GlobalState>
+                <LanguageContextProvider>
+                  <SessionContextProvider>
+                    <SyncContext>
+                      <AppContextProvider>
+                        {() => (
+                          <StartedSession shop={shop} session={session}>
+                            {children}
+                          </StartedSession>
+                        )}
+                      </AppContextProvider>
+                    </SyncContext>
+                  </SessionContextProvider>
+                </LanguageContextProvider>
+              </GlobalState>
+            </QueryClientProviderV4>
+          </ToastProvider>
+        </NavigationContainer>
+      </ThemeProvider>
+    </SafeAreaProvider>
+  );
+}
+
+const TABS = ['Home', 'Tables', 'Balance', 'Debts', 'Inventory'];
+
+/** Screens open a tab by its name, which nobody takes until the tabs are drawn. */
+function openTab({type, payload}: Readonly<{type: string; payload?: object}>) {
+  const {name, params} = (payload ?? {}) as {name?: string; params?: object};
+  if (name && TABS.includes(name)) {
+    navigationRef.dispatch(StackActions.popTo('WelcomeTabs', {screen: name, params}));
+  } else {
+    reportProblem(`No screen takes ${type} ${name ?? ''}`);
+  }
+}
+
+/** Takes the shop into the session before anything else is drawn, as the start of the app does. */
+function StartedSession({shop, session, children}: Omit<AppAroundProps, 'routes'>) {
+  const {setCountry, setSignInMethod} = useGlobalContext();
+  const current = useStartingSession();
+
+  useLayoutEffect(() => {
+    if (!shop) return;
+    const country = findCountry(shop.store.countryId)!;
+    const {user, store, stores, permissions} = {...shop, ...session};
+    setCountry(country);
+    setSignInMethod('phone');
+    current.setUser(user);
+    current.setStore(store);
+    current.setStores(stores);
+    current.setStoreType(getStoreType(shop.store, country) ?? null);
+    current.setUserType(session?.userType ?? shop.store.userType);
+    current.setPermissions(permissions);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a session starts once
+  }, []);
+
+  return shop && !current.user ? null : children;
+}

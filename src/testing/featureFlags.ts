@@ -1,0 +1,35 @@
+import type {FeatureFlags, FlagClient} from '@/platform/featureFlags/types';
+import {createSwitches} from '../../local-backend/services/switches';
+
+/** On, off, or the name of a variant. */
+export type TestFlags = Record<string, boolean | string>;
+
+let flags: TestFlags = {};
+
+/** Sets flags by name; the others are as the local back end has them. */
+export function setFlags(next: TestFlags) {
+  flags = next;
+}
+
+const standard = createSwitches().flags;
+
+function evaluate(name: string) {
+  const flag = flags[name];
+  if (flag === undefined) return standard[name] ?? {treatment: 'control', config: null};
+  return {treatment: typeof flag === 'string' ? flag : flag ? 'on' : 'off', config: null};
+}
+
+const client: FlagClient = {
+  ready: async () => {},
+  onReady(listener) {
+    listener();
+    return () => {};
+  },
+  getTreatment: (name) => evaluate(name).treatment,
+  getTreatments: (names) => Object.fromEntries(names.map((name) => [name, evaluate(name).treatment])),
+  getTreatmentWithConfig: evaluate,
+  destroy: () => {},
+};
+
+/** The flag service as the app sees it, with its flags loaded. */
+export const featureFlags: FeatureFlags = {createFactory: () => ({client: () => client})};

@@ -1,0 +1,70 @@
+import {createUserTallimo} from '@/modules/Auth/session/createUserTallimo';
+import {getCountries} from '@/modules/core/country/getCountries';
+import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
+import type {Store} from '@/modules/core/stores/Store';
+import {COUNTRIES} from '@/modules/core/tables/countries';
+import type {ROLE} from '@/modules/core/tables/roles';
+import type {Failure} from '../../local-backend/services/switches';
+import {startTestBackend} from '../../local-backend/testClient';
+import {signIn} from './identity';
+import {network} from './network';
+
+/** The back end of this test file. */
+export const server = startTestBackend('empty');
+
+network.answer = async ({address}, init) => {
+  const response = await server.app.request(address.split(' ')[1]!, init, {});
+  if (response.headers.has('x-hono-already-sent')) throw new TypeError('Network request failed');
+  return response;
+};
+
+afterEach(() => server.backend.switches.restore());
+afterAll(server.stop);
+
+/** Makes requests fail from now on, or so many times; "drop" breaks the connection. It ends with the test. */
+export const failRequests = (failure: Failure) => void server.backend.switches.failures.unshift({...failure});
+
+let phones = 0;
+const newPhone = () => `+57300${String(5_550_000 + ++phones)}`;
+
+interface NewShop extends Partial<Pick<Store, 'name' | 'countryId' | 'storeTypeId'>> {
+  firstName?: string;
+  lastName?: string;
+}
+
+/** Somebody new with a store of their own, where nothing is recorded yet. They are signed in. */
+export async function openShop({firstName = 'Ana', lastName = 'Ruiz', ...newStore}: NewShop = {}) {
+  const store = {name: 'Nueva', countryId: COUNTRIES.COLOMBIA, ...newStore};
+  const phone = newPhone();
+  const owner = await server.signUp(phone);
+  await owner.patch(`/core/users/${owner.userId}`, {firstName, lastName, countryId: store.countryId});
+  await owner.post('/core/stores/stores/create-store', store);
+  const shop = await start(owner, phone);
+
+  return {
+    ...shop,
+    /** The same store for somebody new who works there. They are signed in. */
+    async hire(role: ROLE) {
+      const employee = {name: 'Luis Paz', phone: newPhone(), role};
+      await owner.post(`/core/employees/create-employee/${shop.store.id}`, employee);
+      return start(await server.signUp(employee.phone), employee.phone);
+    },
+  };
+}
+
+/** Signs in and loads what the app knows once it has started. */
+async function start(session: Awaited<ReturnType<typeof server.signUp>>, phoneNumber: string) {
+  const {uid, token, userId} = session;
+  const providerData = [{providerId: 'phone'}];
+  const account = {uid, displayName: null, email: null, phoneNumber, photoURL: null, providerData};
+  signIn({account, token});
+
+  const countries = getCountries();
+  const user = await createUserTallimo({account, signInMethod: 'phone', countryId: COUNTRIES.COLOMBIA, countries});
+  const stores = await apiStoresRepository.getStores({userId});
+  const store = stores[0]!;
+  const {body} = await session.get(`/core/permissions/${userId}/${store.id}`);
+  return {...session, account, user, stores, store, permissions: body.permissions as string[]};
+}
+
+export type Shop = Awaited<ReturnType<typeof start>>;
