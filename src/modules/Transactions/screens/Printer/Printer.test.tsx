@@ -1,5 +1,5 @@
 import {openShop, renderInApp, type Shop} from '@/testing/renderInApp';
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {printerConfigStore} from '@/modules/Transactions/printing/printerConfigStore';
 import {appState} from '@/platform/appState';
 import {permissions} from '@/platform/permissions';
@@ -23,7 +23,10 @@ beforeEach(() => {
   jest.spyOn(printer, 'printBill').mockResolvedValue();
 });
 
-const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', {name})));
+const press = (name: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByRole('button', {name}));
+  });
 
 it('connects a printer that was paired a moment ago, and tries it out', async () => {
   await renderInApp('Printer', undefined, {shop});
@@ -37,8 +40,12 @@ it('connects a printer that was paired a moment ago, and tries it out', async ()
   expect(printer.connect).toHaveBeenLastCalledWith('00:22');
   expect(await screen.findByText('Conexión exitosa')).toBeVisible();
 
+  let finish = () => {};
+  jest.mocked(printer.printBill).mockReturnValue(new Promise((resolve) => (finish = resolve)));
   await press('Imprimir prueba');
-  await waitFor(() => expect(printer.printBill).toHaveBeenCalledTimes(1));
+  await press('Imprimir prueba');
+  await act(async () => finish());
+  expect(printer.printBill).toHaveBeenCalledTimes(1);
   const [text] = jest.mocked(printer.printBill).mock.lastCall!;
   expect(text).toContain('TOTAL                   $154.100\n');
 });

@@ -39,7 +39,7 @@ export function PrinterOptionsFooter({
           label={t('connect')}
           isLoading={connectLoading}
           disabled={!canConnect}
-          onPress={onPressConnect}
+          onPress={connectLoading ? undefined : onPressConnect}
         />
       </ConnectTooltip>
       <RoundedButton
@@ -49,7 +49,7 @@ export function PrinterOptionsFooter({
         label={t('printTest')}
         isLoading={printingLoading}
         disabled={!canPrint}
-        onPress={onPressPrintTest}
+        onPress={printingLoading ? undefined : onPressPrintTest}
       />
       <RoundedButton
         icon="closeCircle"
