@@ -36,9 +36,7 @@ export type InventoryParamList = {
   EditCategoryPage: {categoryId: string};
   DeleteCategory: {category: ProductCategory};
 
-  SelectProduct:
-    | (ProductSelectionParams & {scannedProducts?: ScannedProduct[]; topbarSearch?: string})
-    | undefined;
+  SelectProduct: (ProductSelectionParams & {scannedProducts?: ScannedProduct[]; topbarSearch?: string}) | undefined;
   SelectProductQuantityVariants: {productId: string; isSale?: boolean};
   ConfirmSelectedProducts: ProductSelectionParams;
 
@@ -65,7 +63,10 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
   CreateProductDrawer: {component: placeholderScreen('CreateProductDrawer'), isSheet: true},
   CreateProductSuccessDrawer: {component: placeholderScreen('CreateProductSuccessDrawer'), isSheet: true},
   ProductSorting: {component: placeholderScreen('ProductSorting'), isSheet: true},
-  InventoryReports: {component: placeholderScreen('InventoryReports'), isSheet: true},
+  InventoryReports: {
+    component: lazyScreen(() => import('./screens/InventoryReports/InventoryReports'), 'InventoryReports', null),
+    isSheet: true,
+  },
   BarcodeScanner: {component: placeholderScreen('BarcodeScanner'), options: titled('commons.barcode.title')},
   ConfirmDiscard: {
     component: lazyScreen(() => import('./screens/ConfirmDiscard/ConfirmDiscard'), 'ConfirmDiscard', null),
