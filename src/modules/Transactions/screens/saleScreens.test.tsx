@@ -119,7 +119,8 @@ async function rename(concept: string) {
   await waitFor(() => expect(saveButton()).toBeEnabled());
   fireEvent.press(saveButton());
 }
-const expectToLeave = () => waitFor(() => expect(screen.queryByTestId('concept-input')).toBeNull());
+// A field that is still there would be written out whole for each failure, which takes seconds.
+const expectToLeave = () => waitFor(() => expect(screen.queryByTestId('concept-input') === null).toBe(true));
 
 it.each([
   {sold: 'an amount', transaction: {value: 12.5}},
