@@ -1,5 +1,5 @@
 import {Tooltip, useTheme} from 'native-ui-kit';
-import {useState, type ReactNode} from 'react';
+import {useEffect, useState, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {RoundedButton} from '@/modules/core/design/icons/RoundedButton';
@@ -30,7 +30,7 @@ export function PrinterOptionsFooter({
 
   return (
     <View style={styles.row}>
-      <ConnectTooltip key={`${hasPrinterSelected} ${isPrinterConnected}`} isOpenAtFirst={canConnect}>
+      <ConnectTooltip key={`${hasPrinterSelected} ${isPrinterConnected}`} opens={canConnect}>
         <RoundedButton
           icon="checkCircle"
           iconColor={neutrals.white}
@@ -64,9 +64,18 @@ export function PrinterOptionsFooter({
   );
 }
 
-function ConnectTooltip({isOpenAtFirst, children}: {isOpenAtFirst: boolean; children: ReactNode}) {
+/** Until the page or sheet that is moving has come to rest, the tooltip would point beside the button. */
+const REST_MS = 400;
+
+function ConnectTooltip({opens, children}: {opens: boolean; children: ReactNode}) {
   const {t} = useTranslation('translation', {keyPrefix: 'print'});
-  const [isOpen, setIsOpen] = useState(isOpenAtFirst);
+  const [isOpen, setIsOpen] = useState(false);
+
+  useEffect(() => {
+    if (!opens) return;
+    const timer = setTimeout(() => setIsOpen(true), REST_MS);
+    return () => clearTimeout(timer);
+  }, [opens]);
 
   return (
     <Tooltip label={t('tooltipConnect')} isVisible={isOpen} onClose={() => setIsOpen(false)}>
