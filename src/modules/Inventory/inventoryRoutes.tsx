@@ -67,7 +67,10 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
     component: lazyScreen(() => import('./screens/InventoryReports/InventoryReports'), 'InventoryReports', null),
     isSheet: true,
   },
-  BarcodeScanner: {component: placeholderScreen('BarcodeScanner'), options: titled('commons.barcode.title')},
+  BarcodeScanner: {
+    component: lazyScreen(() => import('./screens/BarcodeScanner/BarcodeScanner'), 'BarcodeScanner'),
+    options: titled('commons.barcode.title'),
+  },
   ConfirmDiscard: {
     component: lazyScreen(() => import('./screens/ConfirmDiscard/ConfirmDiscard'), 'ConfirmDiscard', null),
     isSheet: true,

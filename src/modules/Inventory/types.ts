@@ -30,6 +30,31 @@ export interface ScannedProduct extends Product {
   isByScanner: true;
 }
 
+/** What is sent of a product. A field that is left out keeps what is stored. */
+export type ProductToSave = Partial<Product> & Pick<Product, 'name' | 'price' | 'cost' | 'stock'>;
+
+export interface ProductsPage {
+  result?: Product[];
+  limit?: number;
+  /** How many products match, on all pages. */
+  total?: number;
+  /** Counted from 1. */
+  page?: number;
+}
+
+/** A field by which the back end can sort the products. */
+export interface ProductFilter {
+  field: string;
+  label: string;
+  options: ProductFilterOption[];
+}
+
+export interface ProductFilterOption {
+  value: string;
+  label: string;
+  isSelected: boolean;
+}
+
 export interface ProductCategory {
   id: string;
   name: string;

@@ -23,6 +23,14 @@ const staleFamilies = {
   changeStores: ['get-stores'],
   changeUser: ['userProfile'],
   seeNotice: ['user-first-times'],
+  changeProducts: [
+    'get-products',
+    'get-product',
+    'get-products-summary',
+    'FIND_PRODUCT_SKU',
+    'validate-product-name',
+  ],
+  changeCategories: ['get-categories'],
   changeContacts: ['clients', 'providers', 'contacts', 'debts-group-by-contact', 'debts-search'],
 };
 

@@ -1,0 +1,52 @@
+import {InputV2, type InputV2Props} from 'native-ui-kit/fields/InputV2';
+import type {FieldValues} from 'react-hook-form';
+import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';
+import {useField, type FieldOf} from '@/modules/core/forms/useField';
+
+interface DecimalFieldProps extends Pick<InputV2Props, 'label' | 'placeholder' | 'required' | 'disabled' | 'testID'> {
+  showCurrency?: boolean;
+  /** Stands in place of the form's own message. */
+  errorMessage?: string;
+  /** The user is done here; the value is absent where the field is empty. */
+  onLeave?: (value?: number) => void;
+}
+
+/** A price, a cost or a stock in a form, written as the store's country does. */
+export function DecimalField<Values extends FieldValues, Output>({
+  control,
+  name,
+  showCurrency,
+  errorMessage,
+  onLeave,
+  ...inputProps
+}: DecimalFieldProps & FieldOf<number | undefined, Values, Output>) {
+  const {value, error, onChange, onBlur, ref} = useField({control, name});
+  const number = value ?? NaN;
+  const {formattedValue, ...input} = useCurrencyFormatInput({
+    value: number,
+    externalValue: number,
+    showCurrency,
+    onChange: (text) => onChange(text === undefined ? undefined : Number(text)),
+  });
+
+  const leave = () => {
+    input.onBlur();
+    onBlur();
+    onLeave?.(value);
+  };
+
+  return (
+    <InputV2
+      {...inputProps}
+      ref={ref}
+      keyboardType="decimal-pad"
+      returnKeyType="done"
+      clearTextOnFocus={false}
+      value={formattedValue}
+      error={errorMessage ?? error?.message}
+      onChangeText={input.onChange}
+      onFocus={input.onFocus}
+      onBlur={leave}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import {useInfiniteQuery, useQueryClient, type InfiniteData} from '@tanstack/react-query';
+import {useEffect, useEffectEvent} from 'react';
+import {useShallow} from 'zustand/react/shallow';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {apiProductsRepository, PRODUCTS_DEFAULT_LIMIT} from '@/modules/Inventory/repositories/apiProductsRepository';
+import {getSortPreferences} from '@/modules/Inventory/repositories/sortPreferences';
+import {getPaginatedProductsV2} from '@/modules/Inventory/repositories/useCases';
+import {categoryAll, useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
+import type {ProductsPage} from '@/modules/Inventory/types';
+import {appState} from '@/platform/appState';
+
+/** The products of the open store, page by page, as the search and the category narrow them. */
+export function useGetPaginatedProducts() {
+  const queryClient = useQueryClient();
+  const {store} = useSession();
+  const {search, activeCategory} = useInventoryStore(
+    useShallow(({search, activeCategory}) => ({search, activeCategory})),
+  );
+  const hasCategory = activeCategory.id !== categoryAll.id;
+  const queryKey = ['get-products', search, store.id, activeCategory.id];
+
+  const list = useInfiniteQuery({
+    queryKey,
+    async queryFn({pageParam: page}) {
+      const {productSortName, productOrder} = await getSortPreferences();
+      return getPaginatedProductsV2(apiProductsRepository)({
+        storeId: store.id,
+        page,
+        limit: PRODUCTS_DEFAULT_LIMIT,
+        ...(search && {search}),
+        ...(hasCategory && {category: activeCategory.name, storeCategoriesId: activeCategory.id}),
+        ...(productSortName && productOrder && {sort: productSortName, order: productOrder}),
+      });
+    },
+    initialPageParam: 1,
+    getNextPageParam: findNextPage,
+  });
+  const {data, isPending, isError, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage} = list;
+  const products = joinPages(data?.pages);
+  const isEmpty = data !== undefined && products.length === 0;
+
+  /** So that what follows fetches one page, not all that somebody has scrolled through. */
+  const keepFirstPage = () =>
+    queryClient.setQueryData<InfiniteData<ProductsPage, number>>(
+      queryKey,
+      (loaded) => loaded && {pages: loaded.pages.slice(0, 1), pageParams: loaded.pageParams.slice(0, 1)},
+    );
+
+  const rest = useEffectEvent(() => void keepFirstPage());
+  useEffect(() => appState.addListener((activity) => activity !== 'active' && rest()), []);
+
+  return {
+    products,
+    isEmpty,
+    isEmptyByCategory: isEmpty && hasCategory,
+    isEmptyBySearch: isEmpty && Boolean(search),
+    isEmptyInventory: isEmpty && !hasCategory && !search,
+    isError,
+    isPending,
+    isLoading: isFetching && !isFetchingNextPage,
+    isLoadingMore: isFetchingNextPage,
+    isInitialLoading: isPending && !search,
+    /** Absent while there is nothing more to load, or something is loading already. */
+    loadMoreProducts: hasNextPage && !isFetching ? fetchNextPage : undefined,
+    refetch() {
+      keepFirstPage();
+      return list.refetch();
+    },
+  };
+}
+
+function findNextPage({result, total = 0, limit = 1, page}: ProductsPage) {
+  if (!result?.length || !page) return undefined;
+  return page < Math.ceil(total / limit) ? page + 1 : undefined;
+}
+
+/** A product created in the meantime pushes a row from the end of one page to the start of the next. */
+function joinPages(pages: ProductsPage[] = []) {
+  const products = pages.flatMap(({result = []}) => result);
+  return [...new Map(products.map((product) => [product.id, product])).values()];
+}

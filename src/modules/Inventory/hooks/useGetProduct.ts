@@ -1,0 +1,25 @@
+import {skipToken, useQuery} from '@tanstack/react-query';
+import {useState} from 'react';
+import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
+import {getProduct} from '@/modules/Inventory/repositories/useCases';
+import {useGetCategories} from './useGetCategories';
+
+/** One product with its combinations. */
+export function useGetProduct({productId}: {productId?: string}) {
+  const [openedAt] = useState(Date.now);
+  const {categories, isUpToDate} = useGetCategories();
+  const {data, dataUpdatedAt, isPending, isError, refetch} = useQuery({
+    queryKey: ['get-product', productId],
+    queryFn: productId ? () => getProduct(apiProductsRepository)({id: productId}) : skipToken,
+  });
+  const hasLostCategory = isUpToDate && !categories.some(({id}) => id === data?.storeCategoriesId);
+
+  return {
+    product: data && hasLostCategory ? {...data, categoryName: undefined, storeCategoriesId: undefined} : data,
+    /** It was fetched after the screen had opened, so its stock knows of the last sales. Later fetches don't change this. */
+    isFresh: dataUpdatedAt >= openedAt,
+    isLoading: isPending,
+    isError,
+    refetch,
+  };
+}

@@ -1,0 +1,100 @@
+import {StackActions, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useRef} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useWrite} from '@/modules/core/query/useWrite';
+import type {WriteSteps} from '@/modules/core/query/writeSteps';
+import {apiAssetsRepository} from '@/modules/Inventory/repositories/apiAssetsRepository';
+import {SkuAlreadyExist} from '@/modules/Inventory/repositories/saveProducts';
+import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
+import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
+import type {Product, ProductVariant} from '@/modules/Inventory/types';
+import {describeSaveFailure} from '@/modules/Inventory/utils/describeSaveFailure';
+import {formDataToProduct} from '@/modules/Inventory/utils/formDataToProduct';
+import type {ProductFormValues} from '@/modules/Inventory/utils/productFormSchema';
+import {programmaticNavigation} from '@/modules/Transactions/components/SaleForm/programmaticNavigation';
+import {useCreateProduct} from './useCreateProduct';
+import type {ProductFormState} from './useProductForm';
+import {useUpdateProduct} from './useUpdateProduct';
+
+interface ProductSubmit {
+  form: Pick<ProductFormState, 'handleSubmit' | 'setError' | 'reset' | 'formState'>;
+  /** What is being edited; absent for a new product. */
+  product?: Product;
+  /** Where a new product leads that wasn't created from the inventory. */
+  onSuccessNavigation?: (saved: Product) => void;
+}
+
+/** Saves the form of a product: first its picture, then the product with its combinations. */
+export function useHandleProductSubmit({form, product, onSuccessNavigation}: ProductSubmit) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const navigation = useNavigation();
+  const {params} = useRoute<RouteProp<Record<string, {isMainFlow?: boolean} | undefined>>>();
+  const {createProduct} = useCreateProduct();
+  const {updateProduct} = useUpdateProduct();
+  const uploadPicture = usePictureUpload();
+
+  const {write, isWriting} = useWrite({
+    async run({values, variants}: {values: ProductFormValues; variants: ProductVariant[]}, steps) {
+      const {image} = values;
+      const hasNewPicture = Boolean(image?.uri) && image?.uri !== product?.imageUrl;
+      const imageUrl = hasNewPicture ? await uploadPicture(image!, steps) : undefined;
+
+      const fields = formDataToProduct({values, imageUrl, product});
+      const saved = product
+        ? await steps.run(updateProduct, {product: {...fields, id: product.id}, variants})
+        : await steps.run(createProduct, {product: fields, variants});
+      return {saved, isPictureMissing: hasNewPicture && !imageUrl};
+    },
+    refreshes: 'nothing',
+    successToast: ({saved, isPictureMissing}) => ({
+      title: product
+        ? t('editProduct.editProductSuccess')
+        : t('createProduct.createProductSuccess', {productName: saved.name}),
+      description: isPictureMissing ? t('createProduct.createProductSuccessWithoutImage') : '',
+    }),
+    failureToast: (error) => describeSaveFailure(error, !product),
+    onFailure(error) {
+      if (!(error instanceof SkuAlreadyExist)) return;
+      form.setError('sku', {message: t('createProduct.createForm.errors.skuAlreadyExist')}, {shouldFocus: true});
+    },
+    onSuccess({saved, isPictureMissing}) {
+      useNewVariantStore.getState().reset();
+      if (!product) useInventoryStore.getState().setLastCategoryCreated();
+      form.reset();
+
+      programmaticNavigation.setActive(true);
+      if (isPictureMissing) {
+        navigation.dispatch(StackActions.replace('EditProductPage', {productId: saved.id, imageError: true}));
+      } else if (product || params?.isMainFlow) {
+        navigation.navigate('Inventory', undefined, {pop: true, merge: true});
+      } else {
+        onSuccessNavigation?.(saved);
+      }
+      programmaticNavigation.reset();
+    },
+  });
+
+  return {
+    submitProduct: form.handleSubmit(async (values) => {
+      await write({values, variants: useNewVariantStore.getState().productVariants});
+    }),
+    isSaving: isWriting || form.formState.isSubmitting,
+  };
+}
+
+type Picture = NonNullable<ProductFormValues['image']>;
+
+/** A product is saved also when its picture can't be, so a failure counts as an answer, and holds for one press only. */
+function usePictureUpload() {
+  const failures = useRef(0);
+
+  return (picture: Picture, steps: WriteSteps) =>
+    steps.for({picture, failures: failures.current}).update('picture', async (key) => {
+      try {
+        return await apiAssetsRepository.saveAsset(picture, key);
+      } catch {
+        failures.current += 1;
+        return undefined;
+      }
+    });
+}

@@ -1,0 +1,59 @@
+import {zodResolver} from '@hookform/resolvers/zod';
+import {useForm} from 'react-hook-form';
+import {useTranslation} from 'react-i18next';
+import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
+import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
+import type {Product} from '@/modules/Inventory/types';
+import {getValidationSchema, type ProductFormValues} from '@/modules/Inventory/utils/productFormSchema';
+import {useVerifyProductNameExists} from './useVerifyProductNameExists';
+
+interface ProductFormOptions {
+  /** What is being edited. The form holds it as it was when the form opened. */
+  product?: Product;
+  hasVariants?: boolean;
+}
+
+/** The form of a new product and of one that is being changed. */
+export function useProductForm({product, hasVariants}: ProductFormOptions = {}) {
+  const {t} = useTranslation();
+  const {isRestaurant} = useIsStoreTypeRestaurant();
+  const {verifyProductNameExists} = useVerifyProductNameExists({product});
+  const values = product ? productToFormValues(product) : {...EMPTY, isVisible: !isRestaurant};
+
+  const form = useForm<ProductFormValues>({
+    mode: 'onBlur',
+    resolver: zodResolver(getValidationSchema({t, isRestaurant, verifyProductNameExists, hasVariants})),
+    defaultValues: values,
+  });
+  // The kind of store may be known only after the form has opened.
+  useFollowRecord({form, record: product ? undefined : values});
+
+  return form;
+}
+
+export type ProductFormState = ReturnType<typeof useProductForm>;
+
+/** Each field has to be there from the start, or the form would count it as added by the user. */
+const EMPTY: ProductFormValues = {
+  name: '',
+  price: undefined,
+  cost: undefined,
+  category: undefined,
+  image: undefined,
+  description: '',
+  isVisible: true,
+  stock: undefined,
+  sku: '',
+};
+
+const productToFormValues = (product: Product): ProductFormValues => ({
+  name: product.name,
+  price: product.price,
+  cost: product.cost,
+  category: product.storeCategoriesId ? {id: product.storeCategoriesId, name: product.categoryName ?? ''} : undefined,
+  image: product.imageUrl ? {uri: product.imageUrl} : undefined,
+  description: product.description ?? '',
+  isVisible: product.isVisible,
+  stock: Number.isNaN(product.stock) ? undefined : product.stock,
+  sku: product.sku ?? '',
+});

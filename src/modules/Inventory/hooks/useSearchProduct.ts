@@ -1,0 +1,31 @@
+import {useState} from 'react';
+import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
+
+const TYPING_PAUSE = 500;
+const SHORTEST_SEARCH = 3;
+
+/** Shared by all screens that search: the last text typed on any of them counts. */
+let pendingSearch: ReturnType<typeof setTimeout> | undefined;
+
+function searchSoon(search?: string) {
+  clearTimeout(pendingSearch);
+  pendingSearch = setTimeout(() => useInventoryStore.getState().setSearch(search), TYPING_PAUSE);
+}
+
+/** Searches products once somebody stops typing. One or two letters change nothing yet. */
+export function useSearchProduct() {
+  const [searchText, setSearchText] = useState<string>();
+  const setProductSearch = useInventoryStore(({setSearch}) => setSearch);
+
+  const handleCancelSearch = () => {
+    searchSoon();
+    setSearchText(undefined);
+  };
+  const handleOnChangeText = (text?: string) => {
+    if (!text) return handleCancelSearch();
+    setSearchText(text);
+    if (text.length >= SHORTEST_SEARCH) searchSoon(text);
+  };
+
+  return {searchText, handleOnChangeText, handleCancelSearch, setProductSearch};
+}

@@ -1,0 +1,62 @@
+import {CommonActions} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {EmptyState} from '@/modules/core/design/EmptyState';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {findPreviousRoute} from '@/modules/Inventory/utils/findPreviousRoute';
+import {camera} from '@/platform/camera';
+import type {ScannedCode} from '@/platform/camera/types';
+import {barcodeListeners} from './barcodeListeners';
+import {CameraScanner} from './CameraScanner';
+import {SubmitScanned} from './SubmitScanned';
+import {TypedCode} from './TypedCode';
+import {useBarcodes} from './useBarcodes';
+import {useFindSkuProduct} from './useFindSkuProduct';
+
+/** Gives the first code to the form below, or with `searchProduct` the products of all that are read. */
+export function BarcodeScanner({navigation, route}: ScreenProps<'BarcodeScanner'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'commons.barcode'});
+  const {barcodes, addBarcode, handleBarcodeScan} = useBarcodes();
+  const {isFetching, isError, products} = useFindSkuProduct(barcodes);
+  const isDone = useRef(false);
+  const isSearching = route.params?.searchProduct;
+
+  useEffect(() => {
+    const {beforeRemove} = barcodeListeners({navigation});
+    return navigation.addListener('beforeRemove', beforeRemove);
+  }, [navigation]);
+
+  const handBack = (params?: {sku: string}) => {
+    const previous = findPreviousRoute(navigation.getState());
+    // The camera goes on reading while the screen slides away.
+    if (!previous || isDone.current) return;
+    isDone.current = true;
+    const scannedProducts = products.map((product) => ({...product, isByScanner: true}));
+    navigation.dispatch(
+      CommonActions.navigate({name: previous.name, params: {scannedProducts, ...params}, merge: true, pop: true}),
+    );
+  };
+
+  const takeScanned = (codes: ScannedCode[]) => {
+    if (isSearching) handleBarcodeScan(codes);
+    else if (codes[0]) handBack({sku: codes[0].value});
+  };
+  const takeTyped = (code: string) => (isSearching ? addBarcode(code) : handBack({sku: code}));
+
+  return (
+    <View style={styles.screen}>
+      <CameraScanner
+        onCodeScanned={takeScanned}
+        renderNotDevice={camera.isOptional && <EmptyState title={t('noCamera')} subtitle={t('noCameraHelp')} />}
+        renderNotPermissions={
+          camera.isOptional && <EmptyState title={t('noPermission')} subtitle={t('noPermissionHelp')} />
+        }
+      />
+      {camera.isOptional && <TypedCode onSubmit={takeTyped} />}
+      {!isFetching && <SubmitScanned products={products} isError={isError} handleSubmit={() => handBack()} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1}});

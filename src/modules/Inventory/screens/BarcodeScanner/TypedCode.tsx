@@ -1,0 +1,45 @@
+import {InputV2, PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+
+/** For a code that no camera can read. */
+export function TypedCode({onSubmit}: {onSubmit: (code: string) => void}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'commons.barcode'});
+  const {style} = useThemedStyleAdapter(createStyles);
+  const [text, setText] = useState('');
+  const code = text.trim();
+
+  const submit = () => {
+    if (!code) return;
+    setText('');
+    onSubmit(code);
+  };
+
+  return (
+    <View style={style.row}>
+      <InputV2
+        label={t('typedCode')}
+        value={text}
+        inputMode="numeric"
+        submitBehavior="submit"
+        containerStyle={style.field}
+        onChangeText={setText}
+        onSubmitEditing={submit}
+      />
+      <PrimaryButton text={t('addCode')} disabled={!code} onPress={submit} />
+    </View>
+  );
+}
+
+const createStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      gap: spacing.s,
+      padding: spacing.m,
+      backgroundColor: colors.neutrals.white,
+    },
+    field: {flex: 1},
+  });
