@@ -102,14 +102,20 @@ export const transactionRoutes: FeatureRoutes<TransactionParamList> = {
   },
 
   TransactionDetail: {
-    component: placeholderScreen('TransactionDetail'),
-    options: ({route}) => titled(route.params.isExpense ? 'transactions.expenseTitle' : 'transactions.saleTitle'),
+    component: lazyScreen(() => import('./screens/TransactionDetail/TransactionDetail'), 'TransactionDetail'),
+    options: ({route: {params}}) => {
+      if (params.isPayment) return titled('transactions.paymentTitle');
+      return titled(params.isExpense ? 'transactions.expenseTitle' : 'transactions.saleTitle');
+    },
   },
   DeleteTransaction: {
     component: lazyScreen(() => import('./screens/DeleteTransaction/DeleteTransaction'), 'DeleteTransaction', null),
     isSheet: true,
   },
-  DownloadReceipt: {component: placeholderScreen('DownloadReceipt'), isSheet: true},
+  DownloadReceipt: {
+    component: lazyScreen(() => import('./screens/DownloadReceipt/DownloadReceipt'), 'DownloadReceipt', null),
+    isSheet: true,
+  },
   TransactionReceipt: {
     component: placeholderScreen('TransactionReceipt'),
     options: titled('transactions.recipt.title'),

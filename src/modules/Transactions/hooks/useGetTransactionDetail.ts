@@ -6,6 +6,7 @@ import {MEDIUM_CRITICAL_MODULES} from '@/modules/core/reporting/modules';
 import {useEmployee} from '@/modules/Employees/hooks/useEmployee';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {getTransactionDetail} from '@/modules/Transactions/repositories/useCases';
+import {getLoadState, retryUnlessRefused} from '@/modules/Transactions/utils/getLoadState';
 import {crashReporter} from '@/platform/crashReporter';
 import {useGetTransactionPayment} from './useGetTransactionPayment';
 
@@ -21,8 +22,10 @@ export function useGetTransactionDetail({transactionId, paymentId}: TransactionD
     queryKey: ['get-transaction-detail', transactionId],
     queryFn: () => getTransactionDetail(apiTransactionsRepository)({transactionId}),
     enabled: Boolean(transactionId),
+    retry: retryUnlessRefused,
   });
   const {payments = [], ...paymentsQuery} = useGetTransactionPayment({transactionId});
+  const detailState = getLoadState(detail);
   const {transaction, products, discounts} = detail.data ?? {};
   const {contact} = useGetContactsByIds({contactIds: transaction?.contactId});
   const employee = useEmployee({transactionUserId: transaction?.userId});
@@ -38,8 +41,8 @@ export function useGetTransactionDetail({transactionId, paymentId}: TransactionD
   }, [transactionId]);
 
   return {
-    isLoading: detail.isLoading || paymentsQuery.isLoading,
-    isError: !transactionId || detail.isError || paymentsQuery.isError,
+    isLoading: detailState.isLoading || paymentsQuery.isLoading,
+    isError: !transactionId || detailState.isError || paymentsQuery.isError,
     transaction,
     transactionProducts: products,
     discounts,

@@ -1,13 +1,15 @@
 import {useQuery} from '@tanstack/react-query';
 import {apiPaymentsRepository} from '@/modules/Contact/repositories/apiPaymentsRepository';
 import {getPaymentByTransactionId} from '@/modules/Contact/repositories/useCases';
+import {getLoadState, retryUnlessRefused} from '@/modules/Transactions/utils/getLoadState';
 
 export function useGetTransactionPayment({transactionId}: {transactionId: string}) {
-  const {data, isLoading, isError, refetch} = useQuery({
+  const query = useQuery({
     queryKey: ['get-transaction-payment', transactionId],
     queryFn: () => getPaymentByTransactionId(apiPaymentsRepository)(transactionId),
     enabled: Boolean(transactionId),
+    retry: retryUnlessRefused,
   });
 
-  return {payments: data, isLoading, isError, refetch};
+  return {payments: query.data, ...getLoadState(query), refetch: query.refetch};
 }

@@ -86,8 +86,8 @@ export interface BalanceDetailsOfType {
 
 interface ReceiptParams {
   transactionId: string;
-  timezone: string;
-  locale: string;
+  timezone?: string;
+  locale?: string;
   fileType: 'pdf' | 'jpg';
 }
 

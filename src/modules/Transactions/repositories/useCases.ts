@@ -12,3 +12,4 @@ export const getBalance = (repository: TransactionsRepository) => repository.get
 export const getBalanceDetails = (repository: TransactionsRepository) => repository.getBalanceDetails;
 export const getDetailMovementsWithProducts = (repository: TransactionsRepository) =>
   repository.getDetailMovementsWithProducts;
+export const getTransactionReceipt = (repository: TransactionsRepository) => repository.getTransactionReceipt;

@@ -1,0 +1,206 @@
+import {failRequests, openShop, renderInApp} from '@/testing/renderInApp';
+import {act, fireEvent, screen, within} from '@testing-library/react-native';
+import type {ReactTestInstance} from 'react-test-renderer';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
+import {queryClient} from '@/modules/core/query/queryClient';
+import {ROLE} from '@/modules/core/tables/roles';
+import {useToastStore} from '@/modules/core/toast/useToast';
+import {SpendCategory} from '@/modules/Transactions/transactionEnumerations';
+
+let shop: Awaited<ReturnType<typeof openShop>>;
+let contactId: string;
+
+beforeAll(async () => {
+  shop = await openShop();
+  const marta = {name: 'Marta', phone: '300', countryId: 1, contactTypeId: 1, originId: 1};
+  contactId = (await shop.post(`/core/contacts/${shop.store.id}`, marta)).body[0].id;
+});
+
+const SALE = {transactionTypeId: 1};
+const EXPENSE = {transactionTypeId: 2};
+const PAID = {transactionStatusId: 1, paymentTypeId: 1};
+const ON_CREDIT = {transactionStatusId: 2, paymentTypeId: 6};
+const rice = {name: 'Arroz', price: 60, cost: 40, amount: 2};
+const takeOff = (part: number) => [{id: 'd', name: 'discount', value: part}];
+
+interface Recorded {
+  fields: object;
+  lists?: object;
+  paid?: number[];
+}
+
+/** Gives the id of the transaction, and those of its payments. */
+async function record({fields, lists, paid = []}: Recorded) {
+  const transaction = {...PAID, date: Date.now(), description: '', contactId, storeId: shop.store.id, ...fields};
+  const {id} = (await shop.post('/core/transactions', {transaction, ...lists})).body;
+  const payments = paid.map((value, index) => ({
+    id: `${id} ${index}`,
+    transactionId: id,
+    value,
+    date: Date.now(),
+    paymentTypeId: 4,
+  }));
+  if (payments.length > 0) await shop.post('/core/payments', payments);
+  return {transactionId: id as string, paymentId: payments[0]?.id};
+}
+
+const readTexts = (element: ReactTestInstance) =>
+  within(element)
+    .getAllByText(/./)
+    .map(({props}) => [props.children].flat().join(''));
+
+/** What the card says from the amount on, without the names that are the same each time. */
+const readSummary = () =>
+  readTexts(screen.getByTestId('transaction-summary'))
+    .slice(2)
+    .filter((text) => !/ \| |^(Fecha y hora|Cliente|Proveedor|Marta|Empleado|Ana Ruiz)$/.test(text))
+    .join(', ');
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
+const getRoute = () => {
+  const {name, params} = navigationRef.getCurrentRoute()!;
+  return [name, params];
+};
+
+it.each([
+  {
+    kind: 'a sale with a discount',
+    recorded: {fields: {...SALE, value: 90}, lists: {discounts: takeOff(0.1)}},
+    summary: 'Valor total, $90, Pagada, Total venta, $100, Descuento, -$10, Método de pago, Efectivo',
+  },
+  {
+    kind: 'a sale of products with a tip',
+    recorded: {
+      fields: {...SALE, value: 105},
+      lists: {products: [rice], discounts: [{id: 'd', name: 'discount', value: 0.166667}], tip: {value: 5}},
+    },
+    summary:
+      'Valor total, $105, Pagada, Total productos, $120, Descuento, -$20, Propina, $5, Método de pago, Efectivo, Referencias totales, 1, Ganancia, $20',
+  },
+  {
+    kind: 'a sale on credit',
+    recorded: {fields: {...SALE, ...ON_CREDIT, value: 0.4}, paid: [0.1]},
+    summary: 'Deuda, $0,3, A crédito, Abonado, $0,1, Método de pago, Deuda, Registrar abono',
+  },
+  {
+    kind: 'a sale that was paid off',
+    recorded: {fields: {...SALE, ...ON_CREDIT, value: 100}, paid: [40, 60]},
+    summary: 'Valor total, $100, Pagada, Abonado, $100, Método de pago, Deuda',
+  },
+  {
+    kind: 'an expense',
+    recorded: {
+      fields: {...EXPENSE, value: 80, spendCategoryId: SpendCategory.RENT, description: 'Enero'},
+      lists: {products: [rice]},
+    },
+    summary: 'Concepto, Enero, Valor total, $80, Método de pago, Efectivo, Categoría, Arriendo, Referencias totales, 1',
+  },
+  {
+    kind: 'an expense on credit',
+    recorded: {fields: {...EXPENSE, ...ON_CREDIT, value: 100}, paid: [40]},
+    summary:
+      'Deuda, $60, A crédito, Total gasto, $100, Abonado, $40, Método de pago, Deuda, Registrar abono',
+  },
+])('sums up $kind', async ({recorded, summary}) => {
+  const {transactionId} = await record(recorded);
+  await renderInApp('TransactionDetail', {transactionId}, {shop});
+  expect(readSummary()).toBe(summary);
+});
+
+it('shows what a sale earned to its owner alone', async () => {
+  const {transactionId} = await record({fields: {...SALE, value: 120}, lists: {products: [rice]}});
+  await renderInApp('TransactionDetail', {transactionId}, {shop, session: {userType: ROLE.ADMIN}});
+  expect(readSummary()).toMatch(/Referencias totales, 1$/);
+});
+
+it('shows a payment by itself, and leads on to what it was made on', async () => {
+  const debt = {fields: {...SALE, ...ON_CREDIT, value: 100, description: 'Mercado'}, paid: [30, 20]};
+  const {transactionId, paymentId} = await record(debt);
+  await renderInApp('TransactionDetail', {transactionId, paymentId, isPayment: true}, {shop});
+  expect(screen.getByText('Detalle del abono')).toBeVisible();
+  expect(readSummary()).toBe(
+    'Abono, $30, Pagada, Abonado, $50, Método de pago, Transferencia bancaria, Ver detalle de la venta',
+  );
+
+  press('Ver detalle de la venta');
+  expect(await screen.findByText('Mercado')).toBeVisible();
+  expect(getRoute()).toEqual(['TransactionDetail', {transactionId}]);
+  act(() => navigationRef.goBack());
+  expect(getRoute()).toEqual(['TransactionDetail', {transactionId, paymentId, isPayment: true}]);
+});
+
+describe('the buttons', () => {
+  const debt = {fields: {...SALE, ...ON_CREDIT, value: 0.4}, paid: [0.1]};
+
+  it.each([
+    {button: 'Registrar abono', opens: 'CreatePayment', extra: {amount: '0.3'}},
+    {button: 'Comprobante', opens: 'DownloadReceipt'},
+    {button: 'Editar', opens: 'EditSale'},
+    {button: 'Eliminar', opens: 'DeleteTransaction'},
+    {recorded: {fields: {...EXPENSE, value: 8}}, button: 'Editar', opens: 'TransactionEditNewExpense'},
+  ])('open $opens from a transaction', async ({recorded = debt, button, opens, extra}) => {
+    const {transactionId} = await record(recorded);
+    await renderInApp('TransactionDetail', {transactionId}, {shop});
+    press(button);
+    expect(getRoute()).toEqual([opens, {transactionId, ...extra}]);
+  });
+
+  it.each([
+    {button: 'Editar', opens: 'EditPayment'},
+    {button: 'Eliminar', opens: 'DeleteTransaction'},
+  ])('open $opens from a payment', async ({button, opens}) => {
+    const {transactionId, paymentId} = await record({...debt, paid: [0.4]});
+    await renderInApp('TransactionDetail', {transactionId, paymentId, isPayment: true}, {shop});
+    press(button);
+    const params = {EditPayment: {transactionId, paymentId}, DeleteTransaction: {transactionId: paymentId, isPayment: true}};
+    expect(getRoute()).toEqual([opens, params[opens as keyof typeof params]]);
+  });
+
+  it('leave a debt alone that was paid off', async () => {
+    const {transactionId} = await record({...debt, paid: [0.4]});
+    await renderInApp('TransactionDetail', {transactionId}, {shop});
+    expect(screen.queryByRole('button', {name: /Editar|Registrar/})).toBeNull();
+  });
+
+  it('leave old transactions alone', async () => {
+    const date = new Date().setFullYear(new Date().getFullYear() - 2);
+    const {transactionId} = await record({fields: {...SALE, value: 8, date}});
+    await renderInApp('TransactionDetail', {transactionId}, {shop});
+    expect(screen.getByText(/más de 18 meses/)).toBeVisible();
+    expect(screen.getByRole('button', {name: 'Editar'})).toBeDisabled();
+    expect(screen.getByRole('button', {name: 'Eliminar'})).toBeDisabled();
+    expect(screen.getByRole('button', {name: 'Comprobante'})).toBeEnabled();
+  });
+
+  it.each(['Editar', 'Eliminar'])('refuse to "%s" without the right', async (button) => {
+    const {transactionId} = await record({fields: {...SALE, value: 8}});
+    await renderInApp('TransactionDetail', {transactionId}, {shop, session: {permissions: []}});
+    press(button);
+    expect(getRoute()[0]).toBe('TransactionDetail');
+    expect(useToastStore.getState().toast.title).toBe('No tienes permisos para realizar esta acción');
+  });
+});
+
+describe('a page that can not be loaded anew', () => {
+  const refresh = () => act(async () => void (await queryClient.refetchQueries({queryKey: ['get-transaction-detail']})));
+
+  it('stays through an outage, until the sale is deleted elsewhere', async () => {
+    const {transactionId} = await record({fields: {...SALE, value: 8}});
+    await renderInApp('TransactionDetail', {transactionId}, {shop});
+    failRequests({path: '/core/transactions', status: 503, times: 3});
+    await refresh();
+    expect(readSummary()).toMatch(/\$8/);
+
+    await shop.delete(`/core/transactions/${transactionId}`);
+    await refresh();
+    expect(await screen.findByText('Ocurrió un error al cargar la información')).toBeVisible();
+    expect(screen.queryByRole('button', {name: 'Eliminar'})).toBeNull();
+  });
+
+  it('offers no buttons without a connection', async () => {
+    const {transactionId} = await record({fields: {...SALE, value: 8}});
+    await renderInApp('TransactionDetail', {transactionId}, {shop, isConnected: false});
+    expect(screen.getByText('Parece que no estás conectado a internet')).toBeVisible();
+    expect(screen.queryByRole('button', {name: 'Eliminar'})).toBeNull();
+  });
+});

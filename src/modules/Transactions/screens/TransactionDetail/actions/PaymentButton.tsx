@@ -1,0 +1,20 @@
+import {useNavigation} from '@react-navigation/native';
+import {PrimaryButton} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+
+interface PaymentButtonProps {
+  transactionId?: string;
+  /** What the form starts with. */
+  amount?: number;
+}
+
+export function PaymentButton({transactionId, amount}: PaymentButtonProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
+  const navigation = useNavigation();
+
+  const openForm = () => {
+    if (transactionId) navigation.navigate('CreatePayment', {transactionId, amount: amount?.toString()});
+  };
+
+  return <PrimaryButton text={t('createPayment')} onPress={openForm} />;
+}

@@ -1,0 +1,80 @@
+import type {TFunction} from 'i18next';
+import type {TallimoTheme} from 'native-ui-kit';
+import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
+import type {TypographyProps} from 'native-ui-kit/typography/Typography';
+import type {ComponentType, ReactNode} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+import type {TransactionPayment} from '@/modules/Contact/types';
+import type {Country} from '@/modules/core/tables/countries';
+import type {PaymentMethodEntry} from '@/modules/Transactions/hooks/usePaymentMethods';
+import type {DetailedTransaction} from '@/modules/Transactions/types';
+import type {commonsDetails} from './commonsDetails';
+
+export interface DetailRowProps {
+  Icon?: ComponentType<DrawingProps>;
+  title: string;
+  value: string;
+  titleProps?: TypographyProps;
+  valueProps?: TypographyProps;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export interface TransactionStatusTag {
+  label: string;
+  /** Of the background. */
+  color: string;
+  labelColor: string;
+}
+
+export interface TransactionSummaryProps {
+  title: string;
+  transactionNumber: string;
+  concept: string;
+  amount: string;
+  amountDescription: string;
+  status?: TransactionStatusTag;
+  billingDetails?: DetailRowProps[];
+  details: DetailRowProps[];
+  /** Closes the card. */
+  cta?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** What a summary is made from. */
+export interface TransactionStrategyInput {
+  transaction?: DetailedTransaction;
+  contactName?: string;
+  employeeName: string;
+  hasPayments: boolean;
+  /** What is still owed of a transaction with payments, else its value. */
+  amount?: number;
+  country: Partial<Country>;
+  colors: TallimoTheme['colors'];
+  t: TFunction;
+  paymentMethods: PaymentMethodEntry[];
+  /** The one that is shown, if it is a payment. */
+  payment?: TransactionPayment;
+  totalPayments: number;
+  hasDebt: boolean;
+  /** Only the owner's. */
+  profit?: number;
+}
+
+export type CommonDetails = ReturnType<typeof commonsDetails>;
+
+/** A row, or nothing where its condition doesn't hold. */
+export type DetailRowCandidate = DetailRowProps | false | undefined;
+
+/** How one kind of summary differs from the others. */
+export interface TransactionStrategyConfig {
+  title: (t: TFunction) => string;
+  amountDescription: (input: TransactionStrategyInput) => string;
+  getDetails: (input: TransactionStrategyInput, commons: CommonDetails) => DetailRowCandidate[];
+  getBillingDetails?: (input: TransactionStrategyInput) => DetailRowCandidate[];
+  amount?: (input: TransactionStrategyInput) => string;
+  getConcept?: (input: TransactionStrategyInput, commons: CommonDetails) => string;
+  getStatus?: (input: TransactionStrategyInput, commons: CommonDetails) => TransactionStatusTag;
+  hideStatus?: boolean;
+  getCTA?: (input: TransactionStrategyInput) => ReactNode;
+}
