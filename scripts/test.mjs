@@ -79,7 +79,7 @@ function readJourneys() {
 /** The phone apps can't be compiled everywhere, but their projects can be written. */
 async function writeNativeProjects() {
   const folder = join(results, 'native');
-  const inputs = ['package.json', 'app.config.ts', '.env', 'plugins', 'assets', 'index.ts'];
+  const inputs = ['package.json', 'app.config.ts', '.env', 'modules', 'plugins', 'assets', 'index.ts'];
   for (const input of inputs.filter((name) => existsSync(join(projectRoot, name)))) {
     cpSync(join(projectRoot, input), join(folder, input), {recursive: true});
   }

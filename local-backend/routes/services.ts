@@ -18,6 +18,11 @@ const productEventsSchema = z.object({
   events: z.array(z.looseObject({event_type: z.string(), event_properties: z.unknown().optional()})),
 });
 
+const paperSchema = z.object({
+  to: z.string(),
+  lines: z.array(z.object({text: z.string(), isCentered: z.boolean(), isBold: z.boolean(), isTall: z.boolean()})),
+});
+
 /** The outside services and tables that belong to no record of a store. */
 export const serviceRoutes = new Hono<AppEnv>()
   .get('/remote-config', (c) => {
@@ -46,6 +51,14 @@ export const serviceRoutes = new Hono<AppEnv>()
       c.var.backend.outbox.add({kind: 'event', to: 'product-analytics', text: name, data});
     }
     return c.json({code: 200});
+  })
+
+  // The browser's stand-in for a receipt printer.
+  .post('/collector/printer', async (c) => {
+    const {to, lines} = await readBody(c, paperSchema);
+    const text = lines.map((line) => line.text).join('\n').trimEnd();
+    c.var.backend.outbox.add({kind: 'print', to, text, data: lines});
+    return c.body(null, 204);
   })
 
   .post('/collector/:tracker{app-analytics|engagement|attribution|crash-log}', async (c) => {

@@ -1,10 +1,14 @@
 import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
-import {Platform, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {usePrintReceipt} from '@/modules/Transactions/printing/usePrintReceipt';
+import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
+import {getTransactionDetail} from '@/modules/Transactions/repositories/useCases';
+import {printer} from '@/platform/printer';
 
 /** Says that a sale was recorded, and offers its receipt. */
 export function SaleConfirmationModal({navigation, route}: ScreenProps<'SaleConfirmationModal'>) {
@@ -18,6 +22,16 @@ export function SaleConfirmationModal({navigation, route}: ScreenProps<'SaleConf
     amount: formatCurrency(value),
     contactName: contact?.name,
   });
+
+  const {printReceipt, isPrinting} = usePrintReceipt();
+
+  const printSale = () =>
+    printReceipt(async () => {
+      const detail = await getTransactionDetail(apiTransactionsRepository)({transactionId}).catch(() => undefined);
+      if (!detail) return undefined;
+      navigation.goBack();
+      return {...detail, contact};
+    });
 
   const openReceipt = () => {
     navigation.goBack();
@@ -38,12 +52,13 @@ export function SaleConfirmationModal({navigation, route}: ScreenProps<'SaleConf
         ))}
       </Typography>
       <PrimaryButton icon="ReceiptIcon" text={t('downloadButton')} onPress={openReceipt} />
-      {Platform.OS === 'android' && (
+      {printer.isAvailable && (
         <PrimaryButton
           colorScheme="SECONDARY"
           icon="PrinterIcon"
           text={t('printButton')}
-          onPress={() => navigation.navigate('PrinterConfigModal')}
+          state={isPrinting ? 'LOADING' : 'DEFAULT'}
+          onPress={printSale}
         />
       )}
     </ModalBottomSheet>
