@@ -77,7 +77,6 @@ jest.mock('expo-notifications', () => ({
 }));
 
 // These ask for a phone as soon as they are loaded. A test that uses one gives it what it needs.
-jest.mock('@dr.pogodin/react-native-fs', () => ({}));
 jest.mock('@preeternal/react-native-cookie-manager', () => ({clearAll: async () => true}));
 jest.mock('expo-contacts', () => ({}));
 jest.mock('expo-media-library', () => ({}));

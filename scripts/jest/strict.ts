@@ -10,9 +10,12 @@ console.error = (...parts: unknown[]) => {
   if (!HARMLESS.test(text)) reportProblem(text);
 };
 
+// The navigation library's own doing, and the functions that screens hand to questions.
+const EXPECTED = /^InteractionManager has been deprecated|^Non-serializable values were found in the navigation state/;
+
 const warn = console.warn;
 console.warn = (...parts: unknown[]) => {
-  if (!String(parts[0]).startsWith('InteractionManager has been deprecated')) warn(...parts);
+  if (!EXPECTED.test(String(parts[0]))) warn(...parts);
 };
 
 afterEach(() => {

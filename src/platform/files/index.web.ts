@@ -10,8 +10,8 @@ export const files: Files = {
   },
   async download(address, path) {
     const answer = await fetch(address);
+    if (!answer.ok) throw new Error(`The file could not be had: status ${answer.status}`);
     browserFiles.set(path, await answer.blob());
-    return {status: answer.status};
   },
   async remove(path) {
     browserFiles.delete(path);

@@ -5,8 +5,8 @@ export interface Files {
   downloadsFolder: string;
   exists(path: string): Promise<boolean>;
   makeFolder(path: string): Promise<void>;
-  /** Writes what the address answers, whatever the status, over a file of the same path. */
-  download(address: string, path: string): Promise<{status: number}>;
+  /** Writes what the address answers over a file of the same path; rejects when the answer is no success. */
+  download(address: string, path: string): Promise<void>;
   remove(path: string): Promise<void>;
   /** Opens the file in the phone's viewer, letting the user choose the app. */
   open(path: string): Promise<void>;

@@ -17,8 +17,7 @@ export async function downloadFile({fileUrl, filename, folderName = 'tallimo'}: 
 
   const localFilePath = `${folder}/${filename}`;
   try {
-    const {status} = await files.download(fileUrl, localFilePath);
-    if (status < 200 || status > 299) throw new Error(`The file could not be had: status ${status}`);
+    await files.download(fileUrl, localFilePath);
   } catch (error) {
     await files.remove(localFilePath).catch(() => {});
     throw error;
