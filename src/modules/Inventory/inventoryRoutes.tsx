@@ -7,7 +7,7 @@ import {ScannerButton} from './components/ScannerButton';
 import type {Product, ProductCategory, ScannedProduct} from './types';
 
 /** The Inventory tab. */
-export const Inventory = placeholderScreen('Inventory');
+export const Inventory = lazyScreen(() => import('./screens/Inventory/Inventory'), 'Inventory');
 
 type ProductFormParams = {
   /** "0" is the general data, "1" the variants. */
@@ -62,7 +62,10 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
   DeleteProduct: {component: placeholderScreen('DeleteProduct'), isSheet: true},
   CreateProductDrawer: {component: placeholderScreen('CreateProductDrawer'), isSheet: true},
   CreateProductSuccessDrawer: {component: placeholderScreen('CreateProductSuccessDrawer'), isSheet: true},
-  ProductSorting: {component: placeholderScreen('ProductSorting'), isSheet: true},
+  ProductSorting: {
+    component: lazyScreen(() => import('./screens/ProductSorting/ProductSorting'), 'ProductSorting', null),
+    isSheet: true,
+  },
   InventoryReports: {
     component: lazyScreen(() => import('./screens/InventoryReports/InventoryReports'), 'InventoryReports', null),
     isSheet: true,

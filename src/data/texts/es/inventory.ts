@@ -189,6 +189,7 @@ export const inventory = {
     deleteCategorySuccess: 'Eliminaste la categoría “{{categoryName}}” con éxito.',
   },
   reports: {
+    downloadReport: 'Descargar inventario',
     title: 'Selecciona un formato',
     pdfFileDescription: 'Descargar inventario en PDF',
     excelFileDescription: 'Descargar inventario en Excel',

@@ -191,6 +191,7 @@ export const inventory: typeof Texts = {
     deleteCategorySuccess: 'Você excluiu a categoria “{{categoryName}}” com sucesso.',
   },
   reports: {
+    downloadReport: 'Baixar inventário',
     title: 'Selecione um formato',
     pdfFileDescription: 'Baixar inventário em PDF',
     excelFileDescription: 'Baixar inventário em Excel',

@@ -35,7 +35,8 @@ export function useGetPaginatedProducts() {
     initialPageParam: 1,
     getNextPageParam: findNextPage,
   });
-  const {data, isPending, isError, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage} = list;
+  const {data, isPending, isError, isFetching, isFetchingNextPage, isFetchNextPageError, hasNextPage, fetchNextPage} =
+    list;
   const products = joinPages(data?.pages);
   const isEmpty = data !== undefined && products.length === 0;
 
@@ -61,7 +62,9 @@ export function useGetPaginatedProducts() {
     isLoadingMore: isFetchingNextPage,
     isInitialLoading: isPending && !search,
     /** Absent while there is nothing more to load, or something is loading already. */
-    loadMoreProducts: hasNextPage && !isFetching ? fetchNextPage : undefined,
+    loadMoreProducts: hasNextPage && !isFetching && !isFetchNextPageError ? fetchNextPage : undefined,
+    hasMoreFailed: isFetchNextPageError,
+    tryMoreAgain: () => void fetchNextPage(),
     refetch() {
       keepFirstPage();
       return list.refetch();

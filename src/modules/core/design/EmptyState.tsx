@@ -1,12 +1,13 @@
 import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {Typography} from 'native-ui-kit/typography';
+import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
 import {AppImage, type ImageKey} from './images/AppImage';
 
 export interface EmptyStateProps {
   title?: string;
-  subtitle?: string;
+  subtitle?: ReactNode;
   imageSource?: ImageKey | ImageSourcePropType;
   cta?: {title: string; onPress: () => void};
   containerStyle?: StyleProp<ViewStyle>;

@@ -34,7 +34,7 @@ export function BarcodeScanner({navigation, route}: ScreenProps<'BarcodeScanner'
     isDone.current = true;
     const scannedProducts = products.map((product) => ({...product, isByScanner: true}));
     navigation.dispatch(
-      CommonActions.navigate({name: previous.name, params: {scannedProducts, ...params}, merge: true, pop: true}),
+      CommonActions.navigate(previous.name, {scannedProducts, ...params}, {merge: true, pop: true}),
     );
   };
 

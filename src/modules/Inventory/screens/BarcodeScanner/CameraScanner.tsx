@@ -35,7 +35,7 @@ export function CameraScanner({
     openCamera().then(setState, () => setState('notDevice'));
   }, []);
 
-  if (state === 'asking') return null;
+  if (state === 'asking') return <View style={styles.screen} />;
   if (state === 'notDevice') return renderNotDevice;
   if (state === 'notPermitted') return renderNotPermissions;
 

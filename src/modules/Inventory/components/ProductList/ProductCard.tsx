@@ -1,0 +1,95 @@
+import {resPx, Typography, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import type {ReactNode} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {AppImage} from '@/modules/core/design/images/AppImage';
+import {StockChip} from './StockChip';
+
+export interface ProductCardProps {
+  name: string;
+  price: string;
+  image?: string;
+  stock: string;
+  stockUnits: number;
+  isSelected?: boolean;
+  onPress: () => void;
+}
+
+/** A dish or drink of a restaurant, whose stock nobody counts. */
+export const MenuCard = ({name, price, ...card}: ProductCardProps) => (
+  <Card {...card} height={CARD_HEIGHTS.menu} pictureSize={resPx(40)}>
+    <Name name={name} isBold />
+    <Price price={price} />
+  </Card>
+);
+
+export const InventoryCard = ({name, price, stock, stockUnits, ...card}: ProductCardProps) => (
+  <Card {...card} height={CARD_HEIGHTS.inventory} pictureSize={resPx(86)}>
+    <Name name={name} />
+    <StockChip stockText={stock} stockUnits={stockUnits} />
+    <Price price={price} isBold />
+  </Card>
+);
+
+/** The list finds its way by them, without measuring each card. */
+export const CARD_HEIGHTS = {menu: resPx(68), inventory: resPx(106)};
+
+interface CardProps extends Pick<ProductCardProps, 'image' | 'isSelected' | 'onPress'> {
+  height: number;
+  pictureSize: number;
+  children: ReactNode;
+}
+
+function Card({image, isSelected = false, onPress, height, pictureSize, children}: CardProps) {
+  const {style} = useThemedStyleAdapter(createStyles, {isSelected});
+
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({pressed}) => [style.card, {height}, pressed && style.pressed]}
+    >
+      <AppImage
+        source={image ? {uri: image} : 'core.fallbackPurple'}
+        style={style.picture}
+        width={pictureSize}
+        height={pictureSize}
+      />
+      <View style={style.texts}>{children}</View>
+    </Pressable>
+  );
+}
+
+const Name = ({name, isBold = false}: {name: string; isBold?: boolean}) => (
+  <Typography numberOfLines={1} fontWeight={isBold ? '800' : undefined}>
+    {name}
+  </Typography>
+);
+
+function Price({price, isBold = false}: {price: string; isBold?: boolean}) {
+  const {gray_800} = useTheme().theme.colors.neutrals;
+  return (
+    <Typography variant="s" numberOfLines={1} fontWeight={isBold ? '800' : undefined} color={gray_800}>
+      {price}
+    </Typography>
+  );
+}
+
+function createStyles({colors, corners, spacing, isSelected}: TallimoTheme & {isSelected: boolean}) {
+  const {white, gray_300, gray_500} = colors.neutrals;
+
+  return StyleSheet.create({
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      width: '100%',
+      padding: spacing.xs,
+      borderWidth: 2,
+      borderColor: isSelected ? gray_300 : gray_500,
+      borderRadius: corners.l,
+      backgroundColor: isSelected ? gray_300 : white,
+    },
+    pressed: {opacity: 0.6},
+    picture: {borderRadius: corners.m},
+    texts: {flex: 1, height: '100%', justifyContent: 'space-between', marginLeft: spacing.xs},
+  });
+}

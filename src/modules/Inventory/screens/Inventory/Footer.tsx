@@ -1,0 +1,51 @@
+import {useNavigation} from '@react-navigation/native';
+import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {Keyboard, StyleSheet} from 'react-native';
+import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
+import {BottomActionsContainer} from '@/modules/Inventory/components/BottomActionsContainer';
+import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
+
+/** The way to a new product. It makes room while somebody types a search. */
+export function Footer() {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.ctas'});
+  const {style} = useThemedStyleAdapter(createStyles);
+  const navigation = useNavigation();
+  const {isAllowedCreateProducts} = useCheckAllowedActions();
+  const isKeyboardShown = useIsKeyboardShown();
+  if (isKeyboardShown) return null;
+
+  const openNewProduct = () => {
+    useNewVariantStore.getState().reset();
+    navigation.navigate('CreateProductPage', {isMainFlow: true});
+  };
+
+  return (
+    <BottomActionsContainer containerStyle={style.bar}>
+      <PrimaryButton
+        text={t('createProduct')}
+        disabled={!isAllowedCreateProducts}
+        testID="create-product-button"
+        onPress={openNewProduct}
+      />
+    </BottomActionsContainer>
+  );
+}
+
+function useIsKeyboardShown() {
+  const [isShown, setIsShown] = useState(false);
+
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setIsShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setIsShown(false)),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, []);
+
+  return isShown;
+}
+
+const createStyles = ({colors}: TallimoTheme) =>
+  StyleSheet.create({bar: {backgroundColor: colors.neutrals.gray_100}});

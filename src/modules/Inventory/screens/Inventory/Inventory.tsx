@@ -1,0 +1,108 @@
+import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {RefreshControl, StyleSheet, View} from 'react-native';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {GenericError} from '@/modules/core/design/GenericError';
+import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import {Offline} from '@/modules/core/design/Offline';
+import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
+import {CategoryList} from '@/modules/Inventory/components/CategoryList';
+import {EmptyInventory} from '@/modules/Inventory/components/EmptyInventory';
+import {EmptyProducts} from '@/modules/Inventory/components/EmptyProducts';
+import {ProductList} from '@/modules/Inventory/components/ProductList/ProductList';
+import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
+import {useGetPaginatedProducts} from '@/modules/Inventory/hooks/useGetPaginatedProducts';
+import {useGetProductsFilters} from '@/modules/Inventory/hooks/useGetProductsFilters';
+import {useGetProductsSummary} from '@/modules/Inventory/hooks/useGetProductsSummary';
+import {useNavbarSearch} from '@/modules/Inventory/hooks/useNavbarSearch';
+import {useRefetchInventoryOnFocus} from '@/modules/Inventory/hooks/useRefetchInventoryOnFocus';
+import {categoryAll} from '@/modules/Inventory/stores/useInventoryStore';
+import {Footer} from './Footer';
+import {Loading} from './Loading';
+import {ProductsSummary} from './ProductsSummary';
+
+/** The Inventory tab: what the store sells. */
+export function Inventory() {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.apiError'});
+  const {style} = useThemedStyleAdapter(inventoryStyles);
+  const {isConnected} = useInternetConnection();
+  const {isRestaurant} = useIsStoreTypeRestaurant();
+  const {search} = useGetProductsFilters();
+  const categories = useGetCategories();
+  const summary = useGetProductsSummary();
+  const list = useGetPaginatedProducts();
+  useNavbarSearch();
+  useRefetchInventoryOnFocus();
+
+  if (list.isInitialLoading && isConnected) return <Loading hasSummary={!isRestaurant} />;
+
+  const refetchAll = () => {
+    void list.refetch();
+    void categories.refetch();
+    if (!isRestaurant) void summary.refetch();
+  };
+
+  const renderPlaceholder = () => {
+    if (!isConnected) return <Offline onPress={list.refetch} />;
+    if (list.isError) {
+      return (
+        <GenericError
+          title={t(isRestaurant ? 'title' : 'inventoryTitle')}
+          subtitle={t('subtitle')}
+          ctaLabel={t('ctaLabel')}
+          onPress={list.refetch}
+        />
+      );
+    }
+    if (list.isEmptyInventory) return <EmptyInventory />;
+    return (
+      <EmptyProducts
+        search={search}
+        isEmptyBySearch={list.isEmptyBySearch}
+        isEmptyByCategory={list.isEmptyByCategory}
+      />
+    );
+  };
+
+  const renderHeader = () => (
+    <View style={style.header}>
+      {!isRestaurant && <ProductsSummary totalCost={summary.totalCost} totalReferences={summary.totalReferences} />}
+      <CategoryList categories={[categoryAll, ...categories.categories]} />
+    </View>
+  );
+  const hasHeader = !search && (list.products.length > 0 || (list.isEmptyByCategory && !list.isError));
+
+  return (
+    <View style={style.page}>
+      <ProductList
+        // What was found stands at the top.
+        key={search}
+        products={list.products}
+        isPending={list.isPending && isConnected}
+        loadMore={list.loadMoreProducts}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        refreshControl={search ? undefined : <RefreshControl refreshing={false} onRefresh={refetchAll} />}
+        ListHeaderComponent={hasHeader ? renderHeader() : null}
+        ListEmptyComponent={renderPlaceholder()}
+        ListFooterComponent={
+          <>
+            {list.isLoadingMore && <LoadingSpinner />}
+            {list.hasMoreFailed && <PrimaryButton type="LINK" text={t('ctaLabel')} onPress={list.tryMoreAgain} />}
+          </>
+        }
+        style={style.list}
+        contentContainerStyle={style.content}
+      />
+      {(!list.isError || list.products.length > 0) && <Footer />}
+    </View>
+  );
+}
+
+const inventoryStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.neutrals.gray_100},
+    list: {flex: 1},
+    content: {paddingHorizontal: spacing.m, paddingTop: spacing.m},
+    header: {gap: spacing.m, paddingBottom: spacing.m},
+  });
