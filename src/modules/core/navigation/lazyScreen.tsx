@@ -1,6 +1,6 @@
 import {useEffect, useState, type ComponentType, type ReactNode} from 'react';
 import {ActivityIndicator, StyleSheet} from 'react-native';
-import {GenericError} from '../design/GenericError';
+import {ScreenBoundary, ScreenError} from './ScreenBoundary';
 
 /**
  * A screen whose code loads when it is first opened: `lazyScreen(() => import('./screens/Stats'), 'Stats')`.
@@ -30,9 +30,13 @@ export function lazyScreen<Name extends string, Props extends object>(
       );
     }, [Screen, hasFailed]);
 
-    if (Screen) return <Screen {...props} />;
-    if (hasFailed) return <GenericError onPress={() => setHasFailed(false)} containerStyle={styles.error} />;
-    return fallback;
+    if (hasFailed) return <ScreenError onRetry={() => setHasFailed(false)} />;
+    if (!Screen) return fallback;
+    return (
+      <ScreenBoundary name={name}>
+        <Screen {...props} />
+      </ScreenBoundary>
+    );
   }
 
   LazyScreen.displayName = name;
@@ -40,4 +44,4 @@ export function lazyScreen<Name extends string, Props extends object>(
   return LazyScreen;
 }
 
-const styles = StyleSheet.create({fallback: {flex: 1}, error: {backgroundColor: '#fff'}});
+const styles = StyleSheet.create({fallback: {flex: 1}});

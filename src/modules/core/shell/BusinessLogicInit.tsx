@@ -6,6 +6,7 @@ import {SetupNavigator} from '@/modules/Onboarding/onboardingRoutes';
 import type {Account} from '@/platform/identity/types';
 import {AuthRoutes} from '../navigation/AuthRoutes';
 import {lazyScreen} from '../navigation/lazyScreen';
+import {ScreenBoundary} from '../navigation/ScreenBoundary';
 import {OfflineNotificationAlert} from './OfflineNotificationAlert';
 import {SessionStartError} from './SessionStartError';
 import {LAUNCH_SCREEN} from './splash/launchScreenLook';
@@ -42,7 +43,9 @@ function LogicInitApp({isLogged, userFirebase}: LogicInitAppProps) {
       {isLogged && userFirebase ? (
         <SignedInRoot userFirebase={userFirebase} />
       ) : (
-        <AuthNavigator routeName={AuthRoutes.Welcome} />
+        <ScreenBoundary name="AuthNavigator">
+          <AuthNavigator routeName={AuthRoutes.Welcome} />
+        </ScreenBoundary>
       )}
     </View>
   );

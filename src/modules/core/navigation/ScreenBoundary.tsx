@@ -1,0 +1,51 @@
+import {NavigationContext} from '@react-navigation/native';
+import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
+import {resPx} from 'native-ui-kit/theme';
+import {Component, useContext, type ErrorInfo, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {crashReporter} from '@/platform/crashReporter';
+import {GenericError} from '../design/GenericError';
+import {useIconLabels} from '../design/useIconLabels';
+
+interface ScreenBoundaryProps {
+  /** Names the screen in the report. */
+  name: string;
+  children: ReactNode;
+}
+
+/** Keeps a screen that breaks from taking the whole app with it. */
+export class ScreenBoundary extends Component<ScreenBoundaryProps, {hasFailed: boolean}> {
+  state = {hasFailed: false};
+
+  static getDerivedStateFromError = () => ({hasFailed: true});
+
+  componentDidCatch(error: Error, {componentStack}: ErrorInfo) {
+    crashReporter.captureException(error, {tags: {screen: this.props.name}, extra: {componentStack}});
+  }
+
+  render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return <ScreenError onRetry={() => this.setState({hasFailed: false})} />;
+  }
+}
+
+/** Stands in place of a screen that can't be shown, with the way back that the screen may have had itself. */
+export function ScreenError({onRetry}: {onRetry: () => void}) {
+  const {back} = useIconLabels();
+  const navigation = useContext(NavigationContext);
+  const {bottom} = useSafeAreaInsets();
+
+  return (
+    <View style={styles.screen}>
+      <GenericError onPress={onRetry} />
+      {navigation?.canGoBack() && (
+        <View style={[styles.footer, {marginBottom: bottom}]}>
+          <PrimaryButton text={back} colorScheme="SECONDARY" onPress={navigation.goBack} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: '#fff'}, footer: {padding: resPx(16)}});
