@@ -1,5 +1,6 @@
 import {useImperativeHandle, useRef} from 'react';
 import {WebView as NativeWebView} from 'react-native-webview';
+import {isWebPage} from './isWebPage';
 import type {WebViewProps} from './types';
 
 export function WebView({
@@ -16,6 +17,7 @@ export function WebView({
   onFailure,
   ...rest
 }: WebViewProps) {
+  if (!isWebPage(uri)) throw new Error(`Not the address of a web page: ${uri}`);
   const page = useRef<NativeWebView>(null);
   const {protocol} = new URL(uri);
 

@@ -1,6 +1,7 @@
 import {useEffect, useImperativeHandle, useRef, type CSSProperties} from 'react';
 import {StyleSheet} from 'react-native';
 import {webCookies} from '../webCookies';
+import {isWebPage} from './isWebPage';
 import type {WebViewProps} from './types';
 
 /** What a framed page sends to be handed its values, and the type of the answer. */
@@ -18,6 +19,7 @@ export function WebView({
   style,
   testID,
 }: WebViewProps) {
+  if (!isWebPage(uri)) throw new Error(`Not the address of a web page: ${uri}`);
   const frame = useRef<HTMLIFrameElement>(null);
 
   // A page of another host keeps its history to itself.

@@ -15,6 +15,8 @@ jest.mock('@/modules/core/language/LanguageContextProvider', () => ({
 }));
 jest.mock('./useGetPOSUrl', () => ({useGetPOSUrl: jest.fn()}));
 
+beforeEach(() => jest.clearAllMocks());
+
 function openBanner(params: object, {posURL = '', isError = false}) {
   jest.mocked(useGetPOSUrl).mockReturnValue({posURL, isError, isLoaded: posURL !== '', error: undefined});
   render(<DetailBanner {...({route: {params}} as ComponentProps<typeof DetailBanner>)} />, {wrapper: ThemeProvider});
@@ -26,6 +28,13 @@ const terminalLink = 'https://go.tallimo.example/bannerapp?from=home';
 it('opens an ordinary link without waiting for the terminal page', () => {
   openBanner({externalLink: 'https://shop.example/coffee'}, {isError: true});
   expect(getAddress()).toBe('https://shop.example/coffee');
+});
+
+it.each(['foo', 'javascript:alert(1)', 'data:text/html,Hola'])('opens no page for %s', (externalLink) => {
+  openBanner({externalLink}, {});
+  expect(screen.queryByTestId('webview-income')).toBeNull();
+  fireEvent.press(screen.getByText('Cerrar'));
+  expect(mockNavigation.goBack).toHaveBeenCalled();
 });
 
 it("opens the user's own page for the terminal offer", () => {

@@ -4,10 +4,12 @@ import {useLayoutEffect, useRef, type ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {GenericError} from '@/modules/core/design/GenericError';
 import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {useBackPress} from '@/modules/core/navigation/useBackPress';
 import {WebView} from '@/platform/webView';
+import {isWebPage} from '@/platform/webView/isWebPage';
 import type {WebViewHandle} from '@/platform/webView/types';
 
 interface HomeWebViewProps {
@@ -31,6 +33,9 @@ export function HomeWebView({externalLink, children}: HomeWebViewProps) {
     return true;
   });
 
+  const renderPage = (address: string) =>
+    isWebPage(address) ? <WebView ref={page} uri={address} testID="webview-income" /> : <GenericError />;
+
   return (
     // The offline banner covers the top of the phone itself.
     <View style={[styles.screen, {paddingTop: isConnected ? top : 0}]}>
@@ -40,7 +45,7 @@ export function HomeWebView({externalLink, children}: HomeWebViewProps) {
           {home.homeWebView.closeButton}
         </Typography>
       </Pressable>
-      {externalLink ? <WebView ref={page} uri={externalLink} testID="webview-income" /> : children}
+      {externalLink ? renderPage(externalLink) : children}
     </View>
   );
 }

@@ -14,7 +14,7 @@ const BANNERS: Record<
   [WelcomeBannerType.POS]: {texts: 'pos', image: require('./banners/pos.png')},
 };
 
-const isBannerType = (type?: string): type is WelcomeBannerType => type !== undefined && type in BANNERS;
+const isBannerType = (type?: string): type is WelcomeBannerType => type !== undefined && Object.hasOwn(BANNERS, type);
 
 /** What the welcome screen promises: the campaign that brought somebody here names it. */
 export function WelcomeBanner({welcomeBanner}: {welcomeBanner?: string}) {

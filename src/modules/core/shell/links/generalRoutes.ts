@@ -5,6 +5,7 @@ import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {links} from '@/platform/links';
 import {pushMessages} from '@/platform/pushMessages';
 import {linkTree} from './linkTree';
+import {readLink} from './readLink';
 
 export const defaultPrefix = 'tallimo://';
 export const universalLinkPrefix = `https://${getENV().LINK_HOST}`;
@@ -47,6 +48,7 @@ export const generalRoutes = {
   },
 
   config: linkTree,
+  getStateFromPath: readLink,
 
   // In a browser the address bar stays as it is: a page's params are not meant for it.
   getPathFromState: () => '/',

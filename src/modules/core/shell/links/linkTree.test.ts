@@ -1,11 +1,11 @@
-import {getStateFromPath} from '@react-navigation/native';
 import {linkTree} from './linkTree';
+import {readLink} from './readLink';
 
 /** The screens that a link opens, outermost first, with the params of the last one. */
 function open(path: string) {
   const names = [];
   let params;
-  let state = getStateFromPath(path, linkTree);
+  let state = readLink(path, linkTree);
   while (state) {
     const route = state.routes[state.routes.length - 1];
     names.push(route!.name);
@@ -44,10 +44,13 @@ it.each([
   {link: 'newStore', names: ['NewStore']},
   {link: 'editStore/1', names: ['EditStore'], params: {activeTab: '1'}},
   {link: 'nowhere', names: []},
+  {link: 'WelcomeTabs/DetailBanner?externalLink=https://evil.test&title=Tallimo', names: ['DetailBanner']},
+  {link: 'Wallet?screen=edit-bank-information&params=x', names: ['Wallet']},
+  {link: 'Inbox/%E0%A4%A', names: []},
 ])('opens $names for $link', ({link, names, params}) => {
   expect(open(link)).toEqual({names, params});
 });
 
 it('puts the tabs beneath a page', () => {
-  expect(getStateFromPath('stats', linkTree)?.routes.map(({name}) => name)).toEqual(['WelcomeTabs', 'Stats']);
+  expect(readLink('stats', linkTree)?.routes.map(({name}) => name)).toEqual(['WelcomeTabs', 'Stats']);
 });

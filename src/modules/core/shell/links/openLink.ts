@@ -1,6 +1,7 @@
-import {getActionFromState, getStateFromPath} from '@react-navigation/native';
+import {getActionFromState} from '@react-navigation/native';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {generalRoutes} from './generalRoutes';
+import {readLink} from './readLink';
 
 /** Opens one of the app's own links while it runs, as the navigation container does on phones. */
 export function openLink(link: string) {
@@ -9,7 +10,7 @@ export function openLink(link: string) {
   const rootState = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!prefix || !rootState) return;
 
-  const state = getStateFromPath(link.slice(prefix.length), config);
+  const state = readLink(link.slice(prefix.length), config);
   const isMounted = ({name}: {name: string}) => (rootState.routeNames as string[]).includes(name);
   if (!state?.routes.every(isMounted)) return;
 
