@@ -1,3 +1,4 @@
+import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {named, titled, type FeatureRoutes, type GlobalHeaderProps} from '@/modules/core/navigation/routes';
 import type {DateRangeType, SelectedDateRange} from '@/modules/Movements/types';
@@ -7,7 +8,14 @@ import type {ContactDebtsGroup} from './types';
 type ContactTypeParams = {contact_type_id?: number};
 
 export type ContactParamList = {
-  Debts: {activeTab?: 'DEBTS_RECEIVABLE' | 'DEBTS_PAYABLE'; topbarSearch?: string} | undefined;
+  Debts:
+    | {
+        activeTab?: 'DEBTS_RECEIVABLE' | 'DEBTS_PAYABLE';
+        topbarSearch?: string;
+        /** False closes the search field of the top bar. */
+        searchEnabled?: boolean;
+      }
+    | undefined;
   DebtDetail: {debt: ContactDebtsGroup};
   CreateGlobalPayment: {contactId: string};
   EditPayment: {transactionId: string; paymentId: string};
@@ -36,9 +44,9 @@ export type ContactParamList = {
 };
 
 export const contactRoutes: FeatureRoutes<ContactParamList> = {
-  Debts: {component: placeholderScreen('Debts'), options: titled('debts.title')},
+  Debts: {component: lazyScreen(() => import('./screens/Debts/Debts'), 'Debts'), options: titled('debts.title')},
   DebtDetail: {
-    component: placeholderScreen('DebtDetail'),
+    component: lazyScreen(() => import('./screens/DebtDetail/DebtDetail'), 'DebtDetail'),
     options: ({route}) => named(route.params.debt.contactName ?? route.params.debt.contact?.name ?? ''),
   },
   CreateGlobalPayment: {

@@ -3,8 +3,10 @@ import {useInfiniteQuery} from '@tanstack/react-query';
 import type {ContactParamList} from '@/modules/Contact/contactRoutes';
 import {apiDebtsRepository} from '@/modules/Contact/repositories/apiDebtsRepository';
 import {getContactsDebts} from '@/modules/Contact/repositories/useCases';
+import {readPages} from '@/modules/Contact/utils/readPages';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useGlobalSearch} from '@/modules/Movements/hooks/useGlobalSearch';
+import {useJoinContacts} from './useJoinContacts';
 
 interface DebtsSearchParams {
   transactionTypeIds: string[];
@@ -17,7 +19,7 @@ export function useDebtsSearch({transactionTypeIds, isActiveTab}: DebtsSearchPar
   const navigation = useNavigation<NavigationProp<ContactParamList, 'Debts'>>();
   const {searchText} = useGlobalSearch();
   const storeId = store.id;
-  const {data, isLoading, isFetching, isError, hasNextPage, fetchNextPage, refetch} = useInfiniteQuery({
+  const query = useInfiniteQuery({
     queryKey: ['debts-search', storeId, searchText, transactionTypeIds],
     queryFn: ({pageParam}) =>
       getContactsDebts(apiDebtsRepository)({
@@ -30,20 +32,16 @@ export function useDebtsSearch({transactionTypeIds, isActiveTab}: DebtsSearchPar
     getNextPageParam: ({nextPage}) => nextPage,
     enabled: isActiveTab && searchText !== '',
   });
-  const debtsBySearch = data?.pages.flatMap(({result}) => result) ?? [];
+  const {rows, ...state} = readPages(query, ({contactId}) => contactId);
   const handleSearch = (topbarSearch: string) => navigation.setParams({topbarSearch});
 
   return {
+    ...state,
     searchText,
-    debtsBySearch,
-    isEmptyBySearch: searchText !== '' && !isError && debtsBySearch.length === 0,
-    isLoading,
-    isFetching,
-    isError,
-    refetch,
-    loadMoreDebts: () => {
-      if (hasNextPage && !isFetching) void fetchNextPage();
-    },
+    debtsBySearch: useJoinContacts(rows),
+    isEmptyBySearch: searchText !== '' && query.data !== undefined && rows.length === 0,
+    isFetching: query.isFetching,
+    loadMoreDebts: state.loadMore,
     handleSearch,
     handleCancelSearch: () => handleSearch(''),
   };

@@ -3,16 +3,17 @@ import {apiDebtsRepository} from '@/modules/Contact/repositories/apiDebtsReposit
 import {getBalanceDebtsByContact} from '@/modules/Contact/repositories/useCases';
 import type {ContactDebtsBalance} from '@/modules/Contact/types';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {getLoadState} from '@/modules/Transactions/utils/getLoadState';
 
 const NOTHING_OWED: ContactDebtsBalance = {debts: 0, payments: 0, debtsCount: 0, paymentsCount: 0};
 
 export function useGetBalanceContactDebts(contactId: string) {
   const {store} = useSession();
-  const {data, isLoading, isError, refetch} = useQuery({
+  const query = useQuery({
     queryKey: ['balance-debts-by-contact', store.id, contactId],
     queryFn: () => getBalanceDebtsByContact(apiDebtsRepository)(store.id, contactId),
     enabled: Boolean(contactId),
   });
 
-  return {data: {...NOTHING_OWED, ...data}, isLoading, isError, refetch};
+  return {data: {...NOTHING_OWED, ...query.data}, ...getLoadState(query), refetch: query.refetch};
 }

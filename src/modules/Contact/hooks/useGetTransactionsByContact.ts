@@ -2,6 +2,7 @@ import {useInfiniteQuery} from '@tanstack/react-query';
 import {apiDebtsRepository} from '@/modules/Contact/repositories/apiDebtsRepository';
 import {getTransactionsByContact} from '@/modules/Contact/repositories/useCases';
 import {ContactTransactionType} from '@/modules/Contact/types';
+import {readPages} from '@/modules/Contact/utils/readPages';
 import {useSession} from '@/modules/core/session/SessionContext';
 
 interface ContactTransactionsParams {
@@ -13,17 +14,7 @@ interface ContactTransactionsParams {
 export function useGetTransactionsByContact({contactId, type}: ContactTransactionsParams) {
   const {store} = useSession();
   const isPayment = type === ContactTransactionType.PAYMENTS;
-  const {
-    data,
-    isLoading,
-    isError,
-    isFetching,
-    isRefetching,
-    isFetchingNextPage,
-    hasNextPage,
-    fetchNextPage,
-    refetch,
-  } = useInfiniteQuery({
+  const query = useInfiniteQuery({
     queryKey: [`${type}-by-contact`, store.id, contactId],
     queryFn: ({pageParam}) =>
       getTransactionsByContact(apiDebtsRepository)({storeId: store.id, page: pageParam, contactId, isPayment}),
@@ -31,16 +22,7 @@ export function useGetTransactionsByContact({contactId, type}: ContactTransactio
     getNextPageParam: ({nextPage}) => nextPage,
     enabled: Boolean(contactId),
   });
+  const {rows, isError, ...state} = readPages(query, ({id}) => id);
 
-  return {
-    transactions: data?.pages.flatMap(({result}) => result) ?? [],
-    isLoading,
-    isRefetching,
-    isFetchingNextPage,
-    isError: isError || !contactId,
-    refetch,
-    loadMore: () => {
-      if (hasNextPage && !isFetching) void fetchNextPage();
-    },
-  };
+  return {...state, transactions: rows, isError: isError || !contactId};
 }

@@ -1,0 +1,19 @@
+import {convertUTCToLocalTime} from '@/modules/core/format/convertUTCToLocalTime';
+import {formatDate} from '@/modules/core/format/formatDate';
+import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
+import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
+
+/** Writes the day that it was in the store, such as "05 mar 2026". Epoch milliseconds may come as text. */
+export function useFormatStoreDay() {
+  const {selectedLanguage} = useLanguageContext();
+  const {timeZone} = useStoreCountry().country;
+
+  return (instant: number | string) => {
+    const date = new Date(Number(instant) || instant);
+    return formatDate({
+      date: convertUTCToLocalTime(date, timeZone),
+      formatStr: 'dd MMM yyyy',
+      locale: selectedLanguage,
+    }).toLowerCase();
+  };
+}

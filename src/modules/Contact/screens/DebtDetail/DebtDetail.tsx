@@ -1,0 +1,31 @@
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {TabView} from '@/modules/core/design/TabView';
+import {DebtDetailTab} from './DebtDetailTab';
+import {TabType} from './TabType';
+
+/** What one contact owes the store, or is owed, and what was paid of it. */
+export function DebtDetail() {
+  const {t} = useTranslation('translation', {keyPrefix: 'debts'});
+  const {style} = useThemedStyleAdapter(createStyles);
+  const [index, setIndex] = useState(0);
+
+  return (
+    <View style={style.screen}>
+      <TabView
+        index={index}
+        routes={[
+          {key: TabType.DEBT, title: t('debts')},
+          {key: TabType.INCOME, title: t('payments')},
+        ]}
+        renderScene={({route}) => <DebtDetailTab tabType={route.key === TabType.DEBT ? TabType.DEBT : TabType.INCOME} />}
+        onIndexChange={setIndex}
+      />
+    </View>
+  );
+}
+
+const createStyles = ({colors}: TallimoTheme) =>
+  StyleSheet.create({screen: {flex: 1, backgroundColor: colors.neutrals.gray_100}});

@@ -1,0 +1,93 @@
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {DebtsSummary} from '@/modules/Contact/components/DebtsSummary';
+import {Loading} from '@/modules/Contact/components/Loading';
+import {PagedList} from '@/modules/Contact/components/PagedList';
+import {EmptyState} from '@/modules/core/design/EmptyState';
+import {GenericError} from '@/modules/core/design/GenericError';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {DebtReminder} from './DebtReminder/DebtReminder';
+import {PaymentButton} from './PaymentButton';
+import {TabType} from './TabType';
+import {TransactionItem} from './TransactionItem';
+import {useDebtDetail} from './useDebtDetail';
+
+/** The debts of a contact, or the payments on them. */
+export function DebtDetailTab({tabType = TabType.DEBT}: {tabType?: TabType}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'debts'});
+  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {formatCurrency} = useFormatCurrency();
+  const {
+    transactions,
+    pages,
+    isLoading,
+    isError,
+    refetch,
+    totalAmount,
+    transactionsQuantity,
+    debtsCount,
+    contactName,
+    isProvider,
+    isIncome,
+  } = useDebtDetail({tabType});
+
+  if (isError) return <GenericError title={t('errors.loadDebts')} onPress={refetch} />;
+  if (isLoading) return <Loading />;
+
+  const isFilled = transactions.length > 0;
+  const name = {name: contactName};
+
+  const renderEmptyState = () =>
+    isIncome ? (
+      <EmptyState
+        imageSource="modules.debts.emptyDebts"
+        title={t(isProvider ? 'paymentsEmptyProviders' : 'paymentsEmpty', name)}
+      />
+    ) : (
+      <EmptyState
+        imageSource="modules.debts.growBusiness"
+        title={t(isProvider ? 'debtsEmptyProviders' : 'debtsEmpty', name)}
+      />
+    );
+
+  return (
+    <View style={style.tab}>
+      <PagedList
+        rows={transactions}
+        pages={pages}
+        getKey={({id}) => id}
+        renderRow={(item) => <TransactionItem item={item} isIncome={isIncome} isProvider={isProvider} />}
+        onRefresh={refetch}
+        header={
+          <View style={style.header}>
+            <DebtsSummary
+              isIncome={isIncome || !isProvider}
+              quantity={transactionsQuantity}
+              totalAmount={formatCurrency(totalAmount)}
+            />
+            {!isProvider && <DebtReminder />}
+          </View>
+        }
+        emptyState={renderEmptyState()}
+      />
+      {(isFilled || (isIncome && debtsCount > 0)) && (
+        <View style={style.footer}>
+          <PaymentButton />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+  StyleSheet.create({
+    tab: {flex: 1},
+    header: {gap: spacing.m, marginBottom: spacing.xs},
+    footer: {
+      padding: spacing.m,
+      paddingBottom: Math.max(spacing.m, insets.bottom),
+      backgroundColor: colors.neutrals.white,
+    },
+  });

@@ -1,0 +1,43 @@
+import {useDebtContact} from '@/modules/Contact/hooks/useDebtContact';
+import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
+import {useGetBalanceContactDebts} from '@/modules/Contact/hooks/useGetBalanceContactDebts';
+import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
+import {ContactTransactionType} from '@/modules/Contact/types';
+import {getCountries} from '@/modules/core/country/getCountries';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {roundMoney} from '@/modules/core/format/roundMoney';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {getContactCountryCode} from './getContactCountryCode';
+import {getContactNumber} from './getContactNumber';
+
+/** What a reminder says, and to whom. */
+export function useReminderInfo() {
+  const {user, store} = useSession();
+  const {country} = useGlobalContext();
+  const {formatCurrency} = useFormatCurrency();
+  const formatDay = useFormatStoreDay();
+  const {contactId, contact, contactName} = useDebtContact();
+  const {transactions} = useGetTransactionsByContact({contactId, type: ContactTransactionType.DEBTS});
+  const {debts, payments, debtsCount} = useGetBalanceContactDebts(contactId).data;
+  const lastDate = transactions[0]?.date;
+
+  const countryCode = getContactCountryCode({
+    userCountryId: user.country_id,
+    contactCountryId: contact?.countryId,
+    userCountryCode: country.code,
+    countries: getCountries(),
+  });
+
+  return {
+    contactName,
+    contactNumber: getContactNumber(contact?.phone, countryCode),
+    dateOfLastDebt: lastDate ? formatDay(lastDate) : '',
+    debtAmount: formatCurrency(debts),
+    debtsQuantity: debtsCount,
+    partialPayment: formatCurrency(payments),
+    remainingDebt: formatCurrency(roundMoney(debts - payments)),
+    storeLogo: store.imageUrl || store.logo,
+    storeName: store.name || 'tallimo-app',
+  };
+}

@@ -1,0 +1,37 @@
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {DebtTabs} from '@/modules/Contact/types';
+import {TabView} from '@/modules/core/design/TabView';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {DebtsPayable} from './DebtsPayable';
+import {DebtsReceivable} from './DebtsReceivable';
+
+const TABS = [DebtTabs.debtsReceivable, DebtTabs.debtsPayable] as const;
+
+/** What clients owe the store, and what the store owes its suppliers. */
+export function Debts({navigation, route}: ScreenProps<'Debts'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'debts'});
+  const {style} = useThemedStyleAdapter(createStyles);
+  const {activeTab = DebtTabs.debtsReceivable} = route.params ?? {};
+
+  const openTab = (index: number) =>
+    navigation.setParams({activeTab: TABS[index], topbarSearch: '', searchEnabled: false});
+
+  return (
+    <View style={style.screen}>
+      <TabView
+        index={activeTab === DebtTabs.debtsReceivable ? 0 : 1}
+        routes={[
+          {key: DebtTabs.debtsReceivable, title: t('debtsReceivable')},
+          {key: DebtTabs.debtsPayable, title: t('debtsPayable')},
+        ]}
+        renderScene={({route: {key}}) => (key === DebtTabs.debtsReceivable ? <DebtsReceivable /> : <DebtsPayable />)}
+        onIndexChange={openTab}
+      />
+    </View>
+  );
+}
+
+const createStyles = ({colors}: TallimoTheme) =>
+  StyleSheet.create({screen: {flex: 1, backgroundColor: colors.neutrals.gray_100}});

@@ -1,0 +1,23 @@
+import {useTranslation} from 'react-i18next';
+import {useGetBalanceDebts} from '@/modules/Contact/hooks/useGetBalanceDebts';
+import {DebtTabs} from '@/modules/Contact/types';
+import {TransactionType} from '@/modules/Transactions/transactionEnumerations';
+import {DebtsList} from './DebtsList';
+
+/** Sales on credit, by client. */
+export function DebtsReceivable() {
+  const {t} = useTranslation('translation', {keyPrefix: 'debts'});
+  const {data: {salesDebts, clientsTransactionsCount, clientsCount = 0} = {}} = useGetBalanceDebts();
+
+  return (
+    <DebtsList
+      isIncome
+      tab={DebtTabs.debtsReceivable}
+      transactionTypeId={TransactionType.SALE}
+      total={salesDebts}
+      quantity={clientsTransactionsCount}
+      entityCount={t('clients', {count: clientsCount})}
+      emptyTexts={{title: t('emptyDebtsReceivable'), subtitle: t('emptyDebtsReceivableSubtitle')}}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import {resPx, resText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {FontTypes} from 'native-ui-kit/typography';
+import {useState, type ReactNode} from 'react';
+import {Platform, StyleSheet, type ViewStyle} from 'react-native';
+import {TabBar, TabView as TabPager} from 'react-native-tab-view';
+
+interface Tab {
+  key: string;
+  title: string;
+}
+
+interface TabViewProps {
+  routes: Tab[];
+  renderScene: (scene: {route: Tab}) => ReactNode;
+  index?: number;
+  onIndexChange: (index: number) => void;
+  swipeEnabled?: boolean;
+}
+
+/** Pages side by side under their tabs. Each is drawn when it is first shown, and kept. */
+export function TabView({routes, renderScene, index = 0, onIndexChange, swipeEnabled = true}: TabViewProps) {
+  const {style} = useThemedStyleAdapter(tabsStyles);
+  const [isSwiping, setIsSwiping] = useState(false);
+  const options = routes.map(({key}, position) => {
+    const isHidden = position !== index && !isSwiping;
+    return [key, {labelStyle: style.label, sceneStyle: isHidden && style.hiddenScene}];
+  });
+
+  return (
+    <TabPager
+      lazy
+      navigationState={{index, routes}}
+      renderScene={renderScene}
+      options={Object.fromEntries(options)}
+      onIndexChange={onIndexChange}
+      swipeEnabled={swipeEnabled}
+      onSwipeStart={() => setIsSwiping(true)}
+      onSwipeEnd={() => setIsSwiping(false)}
+      renderTabBar={(bar) => (
+        <TabBar
+          {...bar}
+          activeColor={style.activeLabel.color}
+          inactiveColor={style.inactiveLabel.color}
+          indicatorStyle={style.indicator}
+          style={style.bar}
+        />
+      )}
+    />
+  );
+}
+
+const SLIDING_TIME = 250;
+
+export const tabsStyles = ({colors}: TallimoTheme) =>
+  StyleSheet.create({
+    bar: {
+      backgroundColor: colors.neutrals.white,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: colors.neutrals.gray_500,
+      elevation: 0,
+      boxShadow: 'none',
+    },
+    label: {fontFamily: FontTypes.Bold, fontSize: resText(16), lineHeight: resText(24)},
+    activeLabel: {color: colors.secondary.secondary_500},
+    inactiveLabel: {color: colors.secondary.secondary_400},
+    indicator: {height: resPx(4), backgroundColor: colors.secondary.secondary_500},
+    // In a browser the keyboard would reach into the page beside, so it is hidden once it is out of sight.
+    hiddenScene: Platform.select<object>({
+      web: {visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: `${SLIDING_TIME}ms`},
+    }) as ViewStyle,
+  });
