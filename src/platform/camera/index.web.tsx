@@ -1,79 +1,98 @@
-import {useEffect, useRef, type CSSProperties} from 'react';
+import {useEffect, useEffectEvent, useRef, type CSSProperties} from 'react';
 import {StyleSheet} from 'react-native';
+import {openReader} from './openReader';
 import type {Camera, CameraViewProps} from './types';
 
-interface DetectedCode {
-  rawValue: string;
-  boundingBox: DOMRectReadOnly;
-}
-
-interface Detector {
-  detect(picture: HTMLVideoElement): Promise<DetectedCode[]>;
-}
-
-declare global {
-  interface Window {
-    /** Not every browser can read codes; the others show the picture only. */
-    BarcodeDetector?: new (options: {formats: string[]}) => Detector;
-  }
-}
-
 const LOOK_EVERY_MS = 250;
-const formats = {'upc-a': 'upc_a', 'ean-13': 'ean_13'};
 
-/** The picture is scaled to cover the view, so its own lengths aren't those of the screen. */
-function toViewFrame({clientWidth, clientHeight, videoWidth, videoHeight}: HTMLVideoElement, box: DOMRectReadOnly) {
-  const scale = Math.max(clientWidth / videoWidth, clientHeight / videoHeight);
-  return {
-    x: (clientWidth - videoWidth * scale) / 2 + box.x * scale,
-    y: (clientHeight - videoHeight * scale) / 2 + box.y * scale,
-    width: box.width * scale,
-    height: box.height * scale,
-  };
+/** Enough to tell the bars of a code apart; more would only take longer to read. */
+const WIDEST_PICTURE = 800;
+
+// A camera lies on its side, and a phone shows only a third of what it sees.
+const wishes = {facingMode: 'environment', width: {ideal: 1920}, height: {ideal: 1080}};
+
+/** Copies what the user sees of the video, which fills its element and so is cut at two sides. */
+function copyPicture(video: HTMLVideoElement, canvas: HTMLCanvasElement) {
+  const {clientWidth, clientHeight, videoWidth, videoHeight} = video;
+  const zoom = Math.max(clientWidth / videoWidth, clientHeight / videoHeight);
+  const [width, height] = [clientWidth / zoom, clientHeight / zoom];
+  const shrink = Math.min(1, WIDEST_PICTURE / width);
+  Object.assign(canvas, {width: Math.round(width * shrink), height: Math.round(height * shrink)});
+  canvas
+    .getContext('2d', {willReadFrequently: true})!
+    .drawImage(video, (videoWidth - width) / 2, (videoHeight - height) / 2, width, height, 0, 0, canvas.width, canvas.height);
 }
 
-function CameraView({codeTypes, onCodeScanned, style}: CameraViewProps) {
-  const video = useRef<HTMLVideoElement>(null);
-  const handleCodes = useRef(onCodeScanned);
-  const wantedFormats = codeTypes.map((type) => formats[type]).join(',');
+/** UPC-A is the part of EAN-13 that begins with a 0, which isn't printed. */
+const toPrintedDigits = (value: string) => value.replace(/^0(?=\d{12}$)/, '');
+
+function CameraView({onCodeScanned, onUnavailable, style}: CameraViewProps) {
+  const videoRef = useRef<HTMLVideoElement>(null);
+  const report = useEffectEvent(onCodeScanned);
+  const giveUp = useEffectEvent(onUnavailable);
 
   useEffect(() => {
-    handleCodes.current = onCodeScanned;
-  });
+    const video = videoRef.current!;
+    const canvas = document.createElement('canvas');
+    let isOpen = true;
+    let opening: ReturnType<typeof openReader> | undefined;
 
-  useEffect(() => {
-    const picture = video.current;
-    if (!picture) return;
-    const opening = navigator.mediaDevices.getUserMedia({video: {facingMode: 'environment'}});
-    opening.then(
-      (stream) => {
-        picture.srcObject = stream;
-      },
-      () => {},
-    );
-
-    const detector = window.BarcodeDetector && new window.BarcodeDetector({formats: wantedFormats.split(',')});
     const look = async () => {
-      if (!detector || picture.videoWidth === 0) return;
-      const codes = await detector.detect(picture).catch(() => []);
-      if (codes.length === 0) return;
-      handleCodes.current(
-        codes.map(({rawValue, boundingBox}) => ({value: rawValue, frame: toViewFrame(picture, boundingBox)})),
+      if (video.videoWidth === 0 || video.clientWidth === 0) return;
+      opening ??= openReader();
+      const reader = await opening;
+      copyPicture(video, canvas);
+      const codes = await reader.detect(canvas);
+      if (!isOpen || codes.length === 0) return;
+
+      const {left, top, width} = video.getBoundingClientRect();
+      const scale = width / canvas.width;
+      report(
+        codes.map(({rawValue, boundingBox: box}) => ({
+          value: toPrintedDigits(rawValue),
+          frame: {
+            x: left + box.x * scale,
+            y: top + box.y * scale,
+            width: box.width * scale,
+            height: box.height * scale,
+          },
+        })),
       );
     };
-    const timer = setInterval(look, LOOK_EVERY_MS);
+
+    const keepLooking = async () => {
+      while (isOpen) {
+        await look().catch(() => {
+          opening = undefined;
+        });
+        await new Promise((resolve) => setTimeout(resolve, LOOK_EVERY_MS));
+      }
+    };
+
+    const filming = navigator.mediaDevices.getUserMedia({video: wishes});
+    filming.then(
+      (stream) => {
+        video.srcObject = stream;
+        void keepLooking();
+      },
+      () => isOpen && giveUp(),
+    );
 
     return () => {
-      clearInterval(timer);
-      opening.then((stream) => stream.getTracks().forEach((track) => track.stop()), () => {});
+      isOpen = false;
+      filming.then(
+        (stream) => stream.getTracks().forEach((track) => track.stop()),
+        () => {},
+      );
     };
-  }, [wantedFormats]);
+  }, []);
 
   const fill = {objectFit: 'cover', ...StyleSheet.flatten(style)} as CSSProperties;
-  return <video ref={video} autoPlay muted playsInline style={fill} />;
+  return <video ref={videoRef} autoPlay muted playsInline style={fill} />;
 }
 
 export const camera: Camera = {
+  isOptional: true,
   async hasBackCamera() {
     const devices = (await navigator.mediaDevices?.enumerateDevices()) ?? [];
     return devices.some(({kind}) => kind === 'videoinput');

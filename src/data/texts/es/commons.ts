@@ -66,6 +66,12 @@ export const commons = {
     instructions: 'Coloca un código de barras para\nescanear',
     finish: 'FINALIZAR 1 PRODUCTO ESCANEADO',
     finish_plural: 'FINALIZAR {{count}} PRODUCTOS ESCANEADOS',
+    typedCode: 'Escribe el código',
+    addCode: 'Agregar',
+    noCamera: 'No encontramos una cámara',
+    noCameraHelp: 'Escribe los números que están debajo de las barras.',
+    noPermission: 'No podemos usar la cámara',
+    noPermissionHelp: 'Permítela en tu navegador o escribe los números que están debajo de las barras.',
   },
   paymentTypes: {
     '1': 'Efectivo',

@@ -68,6 +68,12 @@ export const commons: typeof Texts = {
     instructions: 'Aponte para um código de barras\npara escanear',
     finish: 'FINALIZAR 1 PRODUTO ESCANEADO',
     finish_plural: 'FINALIZAR {{count}} PRODUTOS ESCANEADOS',
+    typedCode: 'Digite o código',
+    addCode: 'Adicionar',
+    noCamera: 'Não encontramos uma câmera',
+    noCameraHelp: 'Digite os números que estão embaixo das barras.',
+    noPermission: 'Não podemos usar a câmera',
+    noPermissionHelp: 'Permita o uso dela no navegador ou digite os números que estão embaixo das barras.',
   },
   paymentTypes: {
     '1': 'Dinheiro',

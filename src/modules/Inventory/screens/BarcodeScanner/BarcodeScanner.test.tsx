@@ -5,6 +5,8 @@ import type {CameraViewProps, ScannedCode} from '@/platform/camera/types';
 import {device} from '@/platform/device';
 import {permissions} from '@/platform/permissions';
 import {openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
+// The route loads it only when it opens, which takes its time here.
+import './BarcodeScanner';
 import {isBarcodeInScanArea} from './isBarcodeInScanArea';
 
 const mockCamera: Partial<CameraViewProps> = {};
@@ -28,7 +30,7 @@ let shop: Shop;
 
 beforeAll(async () => {
   shop = await openShop();
-  for (const [name, sku] of [['Café', '4006381333931'], ['Arroz', '036000291452']]) {
+  for (const [name, sku] of Object.entries({Café: '4006381333931', Arroz: '036000291452'})) {
     await shop.post('/core/v3/products', {storeId: shop.store.id, name, sku});
   }
 });
@@ -54,7 +56,7 @@ it('gives the first code that it reads to the form below, once', async () => {
     onCodeScanned!([{value: '036000291452'}]);
   });
 
-  expect(navigationRef.getRootState().routes.slice(1)).toMatchObject([
+  expect(navigationRef.getRootState()?.routes.slice(1)).toMatchObject([
     {name: 'CreateProductPage', params: {isMainFlow: true, sku: '4006381333931', scannedProducts: []}},
   ]);
   expect(JSON.stringify(jest.mocked(NewGlobalEvent).mock.calls)).not.toContain(CANCELLED);
