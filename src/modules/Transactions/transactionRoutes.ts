@@ -2,7 +2,7 @@ import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {TaskMetadata} from '@/modules/Onboarding/types';
-import type {PaidOrCredit, PosTransactionData, Transaction} from './types';
+import type {PaidOrCredit, PosTransactionData, PosTrxStatus, Transaction} from './types';
 
 export type TransactionParamList = {
   CreateSale: {saleStatus?: PaidOrCredit; withProducts?: boolean} | undefined;
@@ -40,7 +40,7 @@ export type TransactionParamList = {
   DownloadReceipt: {transactionId: string};
   TransactionReceipt: {transaction: Transaction};
   PosTransactionStatus: {
-    mposTrxStatus: 'created' | 'inProgress' | 'creationWarning';
+    mposTrxStatus: PosTrxStatus;
     /** 1 for a sale on credit. */
     transactionType: number;
     transactionData: PosTransactionData;
@@ -117,10 +117,16 @@ export const transactionRoutes: FeatureRoutes<TransactionParamList> = {
     isSheet: true,
   },
   TransactionReceipt: {
-    component: placeholderScreen('TransactionReceipt'),
+    component: lazyScreen(
+      () => import('./screens/TransactionReceipt/TransactionReceiptPageLoad'),
+      'TransactionReceiptPageLoad',
+    ),
     options: titled('transactions.recipt.title'),
   },
-  PosTransactionStatus: {component: placeholderScreen('PosTransactionStatus'), options: titled('')},
+  PosTransactionStatus: {
+    component: lazyScreen(() => import('./screens/PosTransactionStatus/PosTransactionStatus'), 'PosTransactionStatus'),
+    options: titled(''),
+  },
   Printer: {
     component: lazyScreen(() => import('./screens/Printer/Printer'), 'Printer'),
     options: titled('print.headerTitle'),

@@ -117,6 +117,9 @@ export interface BalanceTotals {
 /** 1 is paid, 2 on credit. */
 export type PaidOrCredit = 1 | 2;
 
+/** How far a sale is with the card terminal; the last is kept from it by an earlier one. */
+export type PosTrxStatus = 'created' | 'inProgress' | 'creationWarning';
+
 export interface PosTransactionData {
   id: string;
   storeId: string;

@@ -300,6 +300,10 @@ export const transactions = {
     cancelDataphoneTrxMessage:
       'Si cancelas, esta venta no se guardará en tu balance y ya no podrás cobrarlo con el datáfono.',
     closeCancelTrxDrawer: 'Volver',
+    errors: {
+      cancel: 'No pudimos cancelar el cobro. Revisa en tu datáfono si ya se hizo.',
+      create: 'No pudimos enviar tu venta al datáfono. Inténtalo de nuevo.',
+    },
     created: {
       mainText: 'Ya puedes cobrar esta venta',
       instruction: 'En tu datáfono, elige la opción:',

@@ -303,6 +303,10 @@ export const transactions: typeof Texts = {
     cancelDataphoneTrxMessage:
       'Se cancelar, esta venda não será salva no seu balanço e você não poderá mais cobrá-la com a maquininha.',
     closeCancelTrxDrawer: 'Voltar',
+    errors: {
+      cancel: 'Não conseguimos cancelar a cobrança. Confira na sua maquininha se ela já foi feita.',
+      create: 'Não conseguimos enviar sua venda para a maquininha. Tente novamente.',
+    },
     created: {
       mainText: 'Já pode cobrar esta venda',
       instruction: 'Na sua maquininha, escolha a opção:',

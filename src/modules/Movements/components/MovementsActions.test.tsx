@@ -42,6 +42,14 @@ it.each([
   expect(transactionStore.getState().contact).toBeUndefined();
 });
 
+it('opens the next sale on credit above the debts alone', async () => {
+  await keyValueStorage.setItem('newSaleModal', '{"openModal":true}');
+  await show();
+  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  await show('DEBT');
+  expect(mockNavigation.navigate).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   {who: 'a seller', permissions: ['CREATE_SALES_AND_SPENCES'], isConnected: true, opened: 1},
   {who: 'a seller without connection', permissions: ['CREATE_SALES_AND_SPENCES'], isConnected: false, opened: 0},

@@ -5,7 +5,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {jsonStorage} from '@/modules/core/storage/jsonStorage';
-import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
+import {STORAGE_KEYS, type StorageKey} from '@/modules/core/storage/storageKeys';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
 import {SALE_NAVIGATION_ORIGINS, type SaleNavigationOrigin} from '@/modules/Movements/hooks/useSaleNavigation';
 import {useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
@@ -20,6 +20,7 @@ export function MovementsActions({origin = SALE_NAVIGATION_ORIGINS.BALANCE}: {or
   const {isAllowedCreateSale, isAllowedCreateDebt} = useCheckAllowedActions();
   const {resetState} = useTransactionStore(({resetState}) => ({resetState}));
   const canSell = isAllowedCreateSale && isConnected;
+  const isForDebts = origin === SALE_NAVIGATION_ORIGINS.DEBT;
 
   const openNewSale = useCallback(
     () => navigation.navigate('NewSaleBottomSheet', {origin, redirectClosePath: 'Balance'}),
@@ -29,14 +30,16 @@ export function MovementsActions({origin = SALE_NAVIGATION_ORIGINS.BALANCE}: {or
   const openNewExpense = () => {
     resetState();
     const {DEBT, PAID} = ENewExpenseType;
-    navigation.navigate('TransactionNewExpense', {tabId: origin === SALE_NAVIGATION_ORIGINS.DEBT ? DEBT : PAID});
+    navigation.navigate('TransactionNewExpense', {tabId: isForDebts ? DEBT : PAID});
   };
 
   useFocusEffect(
     useCallback(() => {
       if (!canSell) return;
-      takeNewSaleRequest().then((isRequested) => isRequested && openNewSale(), () => {});
-    }, [canSell, openNewSale]),
+      const {newCreditSaleRequest, newSaleRequest} = STORAGE_KEYS;
+      const request = takeNewSaleRequest(isForDebts ? newCreditSaleRequest : newSaleRequest);
+      request.then((isRequested) => isRequested && openNewSale(), () => {});
+    }, [canSell, isForDebts, openNewSale]),
   );
 
   return (
@@ -74,10 +77,10 @@ export function MovementsActions({origin = SALE_NAVIGATION_ORIGINS.BALANCE}: {or
 }
 
 /** Whether the card terminal's page has asked for a new sale; each request counts once. */
-async function takeNewSaleRequest() {
-  const request = await jsonStorage.getItem<{openModal?: boolean}>(STORAGE_KEYS.newSaleRequest);
+async function takeNewSaleRequest(key: StorageKey) {
+  const request = await jsonStorage.getItem<{openModal?: boolean}>(key);
   if (request?.openModal !== true) return false;
-  await jsonStorage.removeItem(STORAGE_KEYS.newSaleRequest);
+  await jsonStorage.removeItem(key);
   return true;
 }
 

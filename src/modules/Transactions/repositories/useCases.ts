@@ -1,5 +1,8 @@
 import type {apiPaymentMethodRepository} from './apiPaymentMethodRepository';
+import type {apiPosTransactionRepository} from './apiPosTransactionRepository';
 import type {TransactionsRepository} from './apiTransactionsRepository';
+
+type PosTransactionRepository = typeof apiPosTransactionRepository;
 
 export const getPaymentMethods = (repository: typeof apiPaymentMethodRepository) => repository.getPaymentMethods;
 
@@ -13,3 +16,6 @@ export const getBalanceDetails = (repository: TransactionsRepository) => reposit
 export const getDetailMovementsWithProducts = (repository: TransactionsRepository) =>
   repository.getDetailMovementsWithProducts;
 export const getTransactionReceipt = (repository: TransactionsRepository) => repository.getTransactionReceipt;
+
+export const deletePosTransaction = (repository: PosTransactionRepository) => repository.deletePosTransaction;
+export const writePosTransaction = (repository: PosTransactionRepository) => repository.writePosTransaction;

@@ -12,7 +12,7 @@ import {PrintButton} from './actions/PrintButton';
 import {ReceiptButton} from './actions/ReceiptButton';
 import {Layout} from './Layout';
 import {PaymentHistoryItem} from './PaymentHistoryItem';
-import {ProductCard} from './ProductCard';
+import {ProductCard} from '@/modules/Transactions/components/ProductCard';
 import {TransactionSummary} from './TransactionSummary';
 import {useTransactionDetailAdapter} from './useTransactionDetailAdapter';
 import {useTransactionDetailTitle} from './useTransactionDetailTitle';

@@ -11,7 +11,7 @@ import {getTransactionDetailViewType, type TransactionDetailViewType} from './ge
 import {expenseCredit, expensePaid, expensePayment} from './summaries/expenseStrategies';
 import {saleCredit, salePaid, salePayment} from './summaries/saleStrategies';
 import {useTransactionPaymentsMapper} from './useTransactionPaymentsMapper';
-import {useTransactionProductsMapper} from './useTransactionProductsMapper';
+import {useTransactionProductsMapper} from '@/modules/Transactions/hooks/useTransactionProductsMapper';
 
 const strategies = {
   SALE_PAID: salePaid,

@@ -5,7 +5,7 @@ import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import type {DetailedTransaction, TransactionProduct} from '@/modules/Transactions/types';
 import {describeLine} from '@/modules/Transactions/utils/describeLine';
-import type {ProductCardProps} from './ProductCard';
+import type {ProductCardProps} from '@/modules/Transactions/components/ProductCard';
 
 interface RecordedLines {
   transaction?: Pick<DetailedTransaction, 'isExpense'>;

@@ -1,0 +1,55 @@
+import {Loader, resPx, useTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {AppIcon} from '@/modules/core/design/icons/AppIcon';
+import type {AppIconName} from '@/modules/core/design/icons/Icons';
+import {RoundedButton} from '@/modules/core/design/icons/RoundedButton';
+import type {PosTrxStatus} from '@/modules/Transactions/types';
+
+interface FooterButtonsProps {
+  status: PosTrxStatus;
+  isLoading: boolean;
+  onCancelPosTrxPress: () => void;
+  onClosePress: () => void;
+  onCreateNewSalePress: () => void;
+}
+
+/** What can be done about the sale as it stands. */
+export function FooterButtons({
+  status,
+  isLoading,
+  onCancelPosTrxPress,
+  onClosePress,
+  onCreateNewSalePress,
+}: FooterButtonsProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions.dataphoneTransactionSale'});
+  const {neutrals, secondary, semantic, tertiary} = useTheme().theme.colors;
+
+  const renderButton = (icon: AppIconName, label: string, color: string, onPress: () => void) => (
+    <RoundedButton
+      size={46}
+      icon={
+        isLoading ? (
+          <Loader size="m" color={neutrals.white} />
+        ) : (
+          <AppIcon name={icon} size={resPx(22)} color={neutrals.white} />
+        )
+      }
+      bgColor={color}
+      borderColor={color}
+      label={label}
+      textStyle={{width: resPx(110), textAlign: 'center', color}}
+      onPress={isLoading ? undefined : onPress}
+    />
+  );
+
+  return (
+    <>
+      {status !== 'inProgress' &&
+        renderButton('trash', t('confirmCancelDataphoneTrx'), semantic.danger.danger_500, onCancelPosTrxPress)}
+      {status !== 'creationWarning' &&
+        renderButton('closeCircle', t('closeTransactionStatusPage'), secondary.secondary_500, onClosePress)}
+      {status === 'created' &&
+        renderButton('addition', t('newSaleFromTransactionStatusPage'), tertiary.tertiary_600, onCreateNewSalePress)}
+    </>
+  );
+}
