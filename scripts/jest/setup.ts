@@ -42,6 +42,8 @@ const mockConstants = {
     },
   },
 };
+// The app gives its first screens some seconds before it starts this service.
+jest.mock('@/modules/core/analytics/startProductAnalytics', () => ({startProductAnalytics: async () => {}}));
 jest.mock('@amplitude/analytics-react-native', () => ({
   init: () => ({promise: Promise.resolve()}),
   track() {},
@@ -74,10 +76,22 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: () => null,
   addNotificationReceivedListener: () => ({remove: () => {}}),
   addNotificationResponseReceivedListener: () => ({remove: () => {}}),
+  requestPermissionsAsync: async () => ({granted: false, canAskAgain: false}),
+  unregisterForNotificationsAsync: async () => {},
+  IosAuthorizationStatus: {},
 }));
+jest.mock('@preeternal/react-native-cookie-manager', () => {
+  const cookies = new Map<string, Record<string, object>>();
+  return {
+    get: async (address: string) => cookies.get(address) ?? {},
+    async set(address: string, cookie: {name: string}) {
+      cookies.set(address, {...cookies.get(address), [cookie.name]: cookie});
+    },
+    clearAll: async () => cookies.clear(),
+  };
+});
 
 // These ask for a phone as soon as they are loaded. A test that uses one gives it what it needs.
-jest.mock('@preeternal/react-native-cookie-manager', () => ({clearAll: async () => true}));
 jest.mock('expo-contacts', () => ({}));
 jest.mock('expo-media-library', () => ({}));
 jest.mock('react-native-file-viewer-turbo', () => ({}));

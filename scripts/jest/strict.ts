@@ -1,4 +1,5 @@
 import {format} from 'node:util';
+import {forgetRequests} from '@/testing/network';
 import {reportProblem, takeProblems} from '@/testing/problems';
 
 // Data that arrives between two steps of a test is no fault of the app.
@@ -19,6 +20,7 @@ console.warn = (...parts: unknown[]) => {
 };
 
 afterEach(() => {
+  forgetRequests();
   const problems = takeProblems();
   if (problems.length > 0) throw new Error(problems.join('\n\n'));
 });

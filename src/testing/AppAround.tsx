@@ -1,4 +1,5 @@
 import {NavigationContainer, StackActions} from '@react-navigation/native';
+import {QueryClientProvider} from '@tanstack/react-query';
 import {ThemeProvider} from 'native-ui-kit/theme';
 import {useLayoutEffect, type ReactNode} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
@@ -8,7 +9,7 @@ import {findCountry} from '@/modules/core/country/findCountry';
 import {GlobalState, useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {LanguageContextProvider} from '@/modules/core/language/LanguageContextProvider';
 import {isNavigationReadyRef, navigationRef} from '@/modules/core/navigation/navigationRef';
-import {QueryClientProviderV4} from '@/modules/core/query/QueryClientProviderV4';
+import {queryClient} from '@/modules/core/query/queryClient';
 import type {SessionState} from '@/modules/core/session/Session';
 import {SessionContextProvider, useStartingSession} from '@/modules/core/session/SessionContext';
 import {AppContextProvider} from '@/modules/core/shell/appContext/AppContextProvider';
@@ -39,7 +40,8 @@ export function AppAround({shop, session, routes, children}: AppAroundProps) {
           }}
         >
           <ToastProvider>
-            <QueryClientProviderV4>
+            {/* Without the cache of an earlier run, which screens would have to wait for. */}
+            <QueryClientProvider client={queryClient}>
               <GlobalState>
                 <LanguageContextProvider>
                   <SessionContextProvider>
@@ -55,7 +57,7 @@ export function AppAround({shop, session, routes, children}: AppAroundProps) {
                   </SessionContextProvider>
                 </LanguageContextProvider>
               </GlobalState>
-            </QueryClientProviderV4>
+            </QueryClientProvider>
           </ToastProvider>
         </NavigationContainer>
       </ThemeProvider>
@@ -92,6 +94,7 @@ function StartedSession({shop, session, children}: Omit<AppAroundProps, 'routes'
     current.setStoreType(getStoreType(shop.store, country) ?? null);
     current.setUserType(session?.userType ?? shop.store.userType);
     current.setPermissions(permissions);
+    if (session?.firstTimes) current.setFirstTimes(session.firstTimes);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a session starts once
   }, []);
 

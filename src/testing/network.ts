@@ -40,6 +40,37 @@ export const netInfo = {
   },
 };
 
+interface ScriptedAnswer {
+  /** 0 breaks the connection. */
+  status?: number;
+  /** A promise holds the answer back. */
+  data?: unknown;
+}
+
+let script: Record<string, ScriptedAnswer[]> = {};
+
+/**
+ * Answers requests such as "GET /core/users" in place of the back end, one answer after the other; the last one stays.
+ * It ends with the test.
+ */
+export function answerWith(answers: typeof script) {
+  script = Object.fromEntries(Object.entries(answers).map(([address, queue]) => [address, [...queue]]));
+}
+
+export function forgetRequests() {
+  script = {};
+  network.sent = [];
+}
+
+async function answerByScript({address}: SentRequest) {
+  const queue = script[address];
+  if (!queue) return;
+  const {status = 200, data: promised} = (queue.length > 1 ? queue.shift() : queue[0]) ?? {};
+  const data = await promised;
+  if (status === 0) throw new TypeError('Network request failed');
+  return new Response(data === undefined ? null : JSON.stringify(data), {status});
+}
+
 export const sentTo = (address: string) => network.sent.filter((request) => request.address === address);
 
 const readBody = (body: unknown) => {
@@ -57,6 +88,8 @@ async function send(url: string, init: RequestInit) {
   const request = {address: `${init.method ?? 'GET'} ${path}`, headers, body: readBody(init.body)};
   network.sent.push(request);
   if (!connection.isConnected) throw new TypeError('Network request failed');
+  const scripted = await answerByScript(request);
+  if (scripted) return scripted;
   if (!network.answer || !path.startsWith('/')) {
     reportProblem(`Nobody answers ${request.address}`);
     throw new TypeError('Network request failed');

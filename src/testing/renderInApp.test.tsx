@@ -3,7 +3,7 @@ import {useGetContacts} from '@/modules/Contact/hooks/useGetContacts';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';
-import {failRequests, openShop, renderHookInApp, renderInApp, type Shop} from './renderInApp';
+import {currentRoute, failRequests, openShop, renderHookInApp, renderInApp, type Shop} from './renderInApp';
 
 let shop: Shop;
 
@@ -26,7 +26,7 @@ it.each([
 
   act(go);
   await waitFor(() => expect(screen.queryByTestId('concept-input')).toBeNull());
-  expect(navigationRef.getCurrentRoute()?.name).toBe(tab);
+  expect(currentRoute()?.name).toBe(tab);
 });
 
 it('runs hooks for whoever works in the store, also without an answer', async () => {
@@ -49,6 +49,6 @@ it('runs hooks for whoever works in the store, also without an answer', async ()
 
 it('opens the signed-out screens with nobody signed in', async () => {
   await renderInApp('SignInPhone', {source: 'signin'});
-  expect(navigationRef.getCurrentRoute()?.name).toBe('SignInPhone');
+  expect(currentRoute()?.name).toBe('SignInPhone');
   expect(screen.getByRole('button', {name: 'Continuar'})).toBeVisible();
 });

@@ -4,6 +4,7 @@ import '@/modules/core/language/addSignedInTexts';
 import {act, cleanup, render, renderHook} from '@testing-library/react-native';
 import type {ReactElement, ReactNode} from 'react';
 import {AuthNavigator} from '@/modules/Auth/AuthNavigator';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {registeredClears} from '@/modules/core/session/onSessionEnd';
@@ -16,7 +17,7 @@ import {MainStack, TESTED_ELEMENT} from './MainStack';
 import {network, setConnected} from './network';
 import type {Shop} from './shop';
 
-export {sentTo} from './network';
+export {answerWith, sentTo} from './network';
 export {failRequests, openShop, server, type Shop} from './shop';
 
 interface AppOptions {
@@ -84,6 +85,9 @@ export async function renderInApp(tested: ReactElement | string, ...rest: (objec
   }
   await settle();
 }
+
+/** The screen in front, with its params. */
+export const currentRoute = () => navigationRef.getCurrentRoute();
 
 /** Runs a hook on a screen of the app. */
 export const renderHookInApp = <Result,>(useTested: () => Result, options?: AppOptions) =>

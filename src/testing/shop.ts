@@ -1,9 +1,11 @@
+import type {StoreTypeKeys} from '@/data/storeTypes/storeTypeRows';
 import {createUserTallimo} from '@/modules/Auth/session/createUserTallimo';
 import {getCountries} from '@/modules/core/country/getCountries';
 import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
 import type {Store} from '@/modules/core/stores/Store';
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import type {ROLE} from '@/modules/core/tables/roles';
+import {findStoreType} from '../../local-backend/books/storeTypes';
 import type {Failure} from '../../local-backend/services/switches';
 import {startTestBackend} from '../../local-backend/testClient';
 import {signIn} from './identity';
@@ -27,18 +29,25 @@ export const failRequests = (failure: Failure) => void server.backend.switches.f
 let phones = 0;
 const newPhone = () => `+57300${String(5_550_000 + ++phones)}`;
 
-interface NewShop extends Partial<Pick<Store, 'name' | 'countryId' | 'storeTypeId'>> {
+interface NewShop extends Partial<Pick<Store, 'name' | 'countryId'>> {
+  type?: keyof typeof StoreTypeKeys;
   firstName?: string;
   lastName?: string;
 }
 
 /** Somebody new with a store of their own, where nothing is recorded yet. They are signed in. */
-export async function openShop({firstName = 'Ana', lastName = 'Ruiz', ...newStore}: NewShop = {}) {
-  const store = {name: 'Nueva', countryId: COUNTRIES.COLOMBIA, ...newStore};
+export async function openShop({
+  firstName = 'Ana',
+  lastName = 'Ruiz',
+  name = 'Nueva',
+  countryId = COUNTRIES.COLOMBIA,
+  type = 'other',
+}: NewShop = {}) {
   const phone = newPhone();
   const owner = await server.signUp(phone);
-  await owner.patch(`/core/users/${owner.userId}`, {firstName, lastName, countryId: store.countryId});
-  await owner.post('/core/stores/stores/create-store', store);
+  await owner.patch(`/core/users/${owner.userId}`, {firstName, lastName, countryId});
+  const storeTypeId = findStoreType(countryId, type)?.id;
+  await owner.post('/core/stores/stores/create-store', {name, countryId, storeTypeId});
   const shop = await start(owner, phone);
 
   return {

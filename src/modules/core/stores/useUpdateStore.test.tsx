@@ -1,76 +1,64 @@
-import {notifyManager, QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, renderHook} from '@testing-library/react-native';
-import type {ReactNode} from 'react';
-import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import {act} from '@testing-library/react-native';
+import {queryClient} from '@/modules/core/query/queryClient';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {answerWith, failRequests, openShop, renderHookInApp, type Shop} from '@/testing/renderInApp';
 import type {Store} from './Store';
 import {useUpdateStore} from './useUpdateStore';
 
-const sol: Store = {
-  id: 'sol',
-  name: 'Tienda Sol',
-  urlName: 'sol',
-  latitude: '4.6',
-  countryId: 1,
-  storeTypeId: 2,
-  userType: 1,
-  createdAt: '2024-01-01',
-};
-const luna: Store = {...sol, id: 'luna', name: 'Café Luna', urlName: 'luna', latitude: null, userType: 2};
+const UPDATE = '/orchestrator/store/update';
 
-const mockSession = {store: sol, user: {id: 'ana'}, setStore: jest.fn()};
-jest.mock('@/modules/core/session/SessionContext', () => ({useSession: () => mockSession}));
-jest.mock('@/platform/random', () => ({random: {uuid: () => 'key'}}));
+let shop: Shop;
+let luna: Store;
 
-notifyManager.setScheduler(queueMicrotask);
-
-let put: jest.SpyInstance;
-let queryClient: QueryClient;
-
-beforeEach(() => {
-  jest.clearAllMocks();
-  put = jest.spyOn(ApiProvider.prototype, 'put');
-  queryClient = new QueryClient({defaultOptions: {queries: {gcTime: Infinity}, mutations: {gcTime: Infinity}}});
-  queryClient.setQueryData(['get-stores', 'ana'], [sol, luna]);
+beforeAll(async () => {
+  shop = await openShop({name: 'Tienda Sol'});
+  const store = {name: 'Café Luna', countryId: 1, address: 'Calle 8'};
+  luna = (await shop.post('/core/stores/stores/create-store', store)).body.store;
 });
+
+const stores = () => ['get-stores', shop.userId];
+const readStores = async () => (await shop.get(`/core/users/${shop.userId}/stores`)).body as Store[];
 
 function openUpdate() {
-  const wrapper = ({children}: {children: ReactNode}) => (
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  );
-  const {result} = renderHook(() => useUpdateStore(), {wrapper});
-  return (changes: Partial<Store>) => act(async () => void (await result.current.updateStore(changes)));
+  queryClient.setQueryData(stores(), [shop.store, luna]);
+  const {result} = renderHookInApp(() => ({...useUpdateStore(), session: useSession()}), {shop});
+  return {result, save: (changes: Partial<Store>) => act(async () => void (await result.current.updateStore(changes)))};
 }
 
-const isListStale = () => queryClient.getQueryState(['get-stores', 'ana'])?.isInvalidated;
-
-it("saves the session's store and keeps what the answer leaves out", async () => {
-  const {userType, createdAt, ...answer} = {...sol, name: 'Sol'};
-  put.mockResolvedValue({data: [answer]});
-  await openUpdate()({name: 'Sol'});
-
-  const sent = {id: 'sol', name: 'Sol', url_name: 'sol', latitude: '4.6', country_id: 1, store_type_id: 2};
-  expect(put.mock.calls).toEqual([['/store/update', [sent], {key: 'key'}]]);
-  expect(mockSession.setStore).toHaveBeenCalledWith({...sol, name: 'Sol'});
-  expect(isListStale()).toBe(true);
+it("saves the session's store", async () => {
+  const {result, save} = openUpdate();
+  await save({phone: '300'});
+  expect(result.current.session.store).toEqual({...shop.store, phone: '300'});
+  expect(queryClient.getQueryState(stores())?.isInvalidated).toBe(true);
 });
 
-it("saves another store with its own address and position, and leaves the session's store alone", async () => {
-  put.mockResolvedValue({data: [luna]});
-  await openUpdate()({id: 'luna', phone: '300'});
+it("saves another store with its own name and address, and leaves the session's store alone", async () => {
+  const {result, save} = openUpdate();
+  const before = await readStores();
+  await save({id: luna.id, phone: '301'});
+  expect(await readStores()).toEqual(before.map((store) => (store.id === luna.id ? {...store, phone: '301'} : store)));
+  expect(result.current.session.store).toEqual(shop.store);
+  expect(queryClient.getQueryState(stores())?.isInvalidated).toBe(true);
+});
 
-  expect(put.mock.calls[0][1]).toMatchObject([{id: 'luna', url_name: 'luna', latitude: null, phone: '300'}]);
-  expect(mockSession.setStore).not.toHaveBeenCalled();
-  expect(isListStale()).toBe(true);
+it('keeps what the answer leaves out', async () => {
+  const {userType, createdAt, ...answer} = {...shop.store, name: 'Sol'};
+  answerWith({[`PUT ${UPDATE}`]: [{data: [answer]}]});
+  const {result, save} = openUpdate();
+  await save({name: 'Sol'});
+  expect(result.current.session.store).toEqual({...shop.store, name: 'Sol'});
 });
 
 it('starts the session again when the back end no longer lists the store', async () => {
-  put.mockResolvedValue({data: []});
-  await openUpdate()({name: 'Sol'});
-  expect(mockSession.setStore).toHaveBeenCalledWith(null);
+  answerWith({[`PUT ${UPDATE}`]: [{data: []}]});
+  const {result, save} = openUpdate();
+  await save({name: 'Sol'});
+  expect(result.current.session.store).toBeNull();
 });
 
 it('leaves the session as it was when saving fails', async () => {
-  put.mockRejectedValue(new Error('offline'));
-  await openUpdate()({name: 'Sol'});
-  expect(mockSession.setStore).not.toHaveBeenCalled();
+  failRequests({path: UPDATE, status: 503});
+  const {result, save} = openUpdate();
+  await save({name: 'Sol'});
+  expect(result.current.session.store).toEqual(shop.store);
 });

@@ -1,55 +1,47 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit/theme';
-import type {ComponentProps} from 'react';
-import '@/modules/core/language/i18n';
-import {useGetPOSUrl} from './useGetPOSUrl';
-import {DetailBanner} from './DetailBanner';
+import {fireEvent, screen} from '@testing-library/react-native';
+import type {Screens} from '@/modules/core/navigation/ScreenProps';
+import {identity} from '@/platform/identity';
+import {currentRoute, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+import {posLink} from './posLink';
 
-const mockNavigation = {goBack: jest.fn(), setOptions: jest.fn()};
-jest.mock('@react-navigation/native', () => ({useNavigation: () => mockNavigation, useIsFocused: () => true}));
-jest.mock('react-native-safe-area-context', () => ({useSafeAreaInsets: () => ({top: 0})}));
-jest.mock('./posLink', () => ({posLink: 'https://go.tallimo.example/bannerapp'}));
-jest.mock('@/modules/core/connectivity/SyncContext', () => ({useInternetConnection: () => ({isConnected: true})}));
-jest.mock('@/modules/core/language/LanguageContextProvider', () => ({
-  useLanguageContext: () => ({home: {homeWebView: {closeButton: 'Cerrar'}}}),
-}));
-jest.mock('./useGetPOSUrl', () => ({useGetPOSUrl: jest.fn()}));
+let shop: Shop;
 
-beforeEach(() => jest.clearAllMocks());
+beforeAll(async () => {
+  shop = await openShop();
+});
 
-function openBanner(params: object, {posURL = '', isError = false}) {
-  jest.mocked(useGetPOSUrl).mockReturnValue({posURL, isError, isLoaded: posURL !== '', error: undefined});
-  render(<DetailBanner {...({route: {params}} as ComponentProps<typeof DetailBanner>)} />, {wrapper: ThemeProvider});
+const openBanner = (params: Screens['DetailBanner']) => renderInApp('DetailBanner', params, {shop});
+const getAddress = () => screen.getByTestId('webview-income').props.source.uri;
+
+function expectWayBack() {
+  fireEvent.press(screen.getByText('Cerrar'));
+  expect(currentRoute()?.name).toBe('Home');
 }
 
-const getAddress = () => screen.getByTestId('webview-income').props.source.uri;
-const terminalLink = 'https://go.tallimo.example/bannerapp?from=home';
-
-it('opens an ordinary link without waiting for the terminal page', () => {
-  openBanner({externalLink: 'https://shop.example/coffee'}, {isError: true});
+it('opens an ordinary link', async () => {
+  await openBanner({externalLink: 'https://shop.example/coffee'});
   expect(getAddress()).toBe('https://shop.example/coffee');
 });
 
-it.each(['foo', 'javascript:alert(1)', 'data:text/html,Hola'])('opens no page for %s', (externalLink) => {
-  openBanner({externalLink}, {});
+it.each(['foo', 'javascript:alert(1)', 'data:text/html,Hola'])('opens no page for %s', async (externalLink) => {
+  await openBanner({externalLink});
   expect(screen.queryByTestId('webview-income')).toBeNull();
-  fireEvent.press(screen.getByText('Cerrar'));
-  expect(mockNavigation.goBack).toHaveBeenCalled();
+  expectWayBack();
 });
 
-it("opens the user's own page for the terminal offer", () => {
-  openBanner({externalLink: terminalLink}, {posURL: 'https://terminal.example/purchase-order?token=t'});
-  expect(getAddress()).toBe('https://terminal.example/purchase-order?token=t&showModalCrossell=true');
+it("opens the user's own page for the terminal offer, when it can be built", async () => {
+  const getToken = jest.spyOn(identity, 'getToken').mockRejectedValue(new Error('offline'));
+  await openBanner({externalLink: `${posLink}?from=home`});
+  expect(screen.queryByTestId('webview-income')).toBeNull();
+
+  getToken.mockRestore();
+  fireEvent.press(screen.getByRole('button', {name: 'Intentar de nuevo'}));
+  await screen.findByTestId('webview-income');
+  expect(getAddress()).toMatch(/\/purchase-order\?token=[\w%]+&showModalCrossell=true$/);
+  expectWayBack();
 });
 
-it('offers a way back when the terminal page cannot be built', () => {
-  openBanner({externalLink: terminalLink}, {isError: true});
-  expect(screen.getByTestId('generic-error')).toBeTruthy();
-  fireEvent.press(screen.getByText('Cerrar'));
-  expect(mockNavigation.goBack).toHaveBeenCalled();
-});
-
-it('shows the picture and text of a banner without a link', () => {
-  openBanner({title: 'Café', description: 'Dos por uno'}, {isError: true});
-  expect(screen.getByText('Dos por uno')).toBeTruthy();
+it('shows the picture and text of a banner without a link', async () => {
+  await openBanner({title: 'Café', description: 'Dos por uno'});
+  expect(screen.getByText('Dos por uno')).toBeVisible();
 });

@@ -2,15 +2,14 @@ import {Config} from '@/modules/core/config/env';
 import {identity} from '@/platform/identity';
 import {buildPOSUrl} from './buildPOSUrl';
 
-jest.mock('@/platform/identity', () => ({
-  identity: {currentAccount: jest.fn(), getToken: async () => 'fresh'},
-}));
+jest.spyOn(identity, 'getToken').mockResolvedValue('fresh');
+const currentAccount = jest.spyOn(identity, 'currentAccount');
 
 const setAddress = (WEB_URL_DATAPHONE: string) =>
   Config.init({env: {ENVIRONMENT: 'production', WEB_URL_DATAPHONE} as ReturnType<typeof Config.getEnv>});
 
 const signInWith = (providerId: string) =>
-  jest.mocked(identity.currentAccount).mockReturnValue({providerData: [{providerId}]} as never);
+  currentAccount.mockReturnValue({providerData: [{providerId}]} as never);
 
 const buyer = {
   user: {
@@ -67,6 +66,6 @@ it('hands the token neither to an open address nor out of an ended session', asy
   await expect(buildPOSUrl(buyer)).rejects.toThrow('secure');
 
   setAddress('https://terminals.test');
-  jest.mocked(identity.currentAccount).mockReturnValue(null);
+  currentAccount.mockReturnValue(null);
   await expect(buildPOSUrl(buyer)).rejects.toThrow();
 });

@@ -2,11 +2,6 @@ import {identity} from '@/platform/identity';
 import {webCookies} from '@/platform/webCookies';
 import {setupCookiesForWebview} from './setupCookiesForWebview';
 
-jest.mock('@/platform/identity', () => ({identity: {getToken: jest.fn()}}));
-jest.mock('@/platform/webCookies', () => ({
-  webCookies: {get: jest.fn(), set: jest.fn(), clearAll: jest.fn()},
-}));
-
 const PAGE = 'https://app.tallimo.example';
 const MINUTE = 60_000;
 
@@ -18,29 +13,26 @@ const lasting = createToken(50);
 const renewed = createToken(60);
 const ending = createToken(5);
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  jest.mocked(webCookies.get).mockResolvedValue({});
-});
+const getToken = jest.spyOn(identity, 'getToken');
 
 it.each([
-  {stored: toCookie(lasting), clears: 0},
-  {stored: toCookie('of somebody else'), clears: 1},
-  {stored: '%not a cookie of ours', clears: 1},
-])('signs the user in over the cookie $stored', async ({stored, clears}) => {
-  jest.mocked(identity.getToken).mockResolvedValue(lasting);
-  jest.mocked(webCookies.get).mockResolvedValue({USER_TOKEN: stored});
+  {stored: toCookie(lasting), isKept: true},
+  {stored: toCookie('of somebody else'), isKept: false},
+  {stored: '%not a cookie of ours', isKept: false},
+])('signs the user in over the cookie $stored', async ({stored, isKept}) => {
+  getToken.mockResolvedValue(lasting);
+  await webCookies.set(PAGE, 'USER_TOKEN', stored);
+  await webCookies.set(PAGE, 'CART', 'tea');
   await setupCookiesForWebview(PAGE);
 
-  expect(webCookies.clearAll).toHaveBeenCalledTimes(clears);
-  expect(webCookies.set).toHaveBeenCalledWith(PAGE, 'USER_TOKEN', toCookie(lasting));
+  expect(await webCookies.get(PAGE)).toEqual({USER_TOKEN: toCookie(lasting), ...(isKept && {CART: 'tea'})});
 });
 
 it.each([
   {connection: 'a connection', renewal: async () => renewed, used: renewed},
   {connection: 'no connection', renewal: () => Promise.reject(new Error('offline')), used: ending},
 ])('renews a token that ends soon, with $connection', async ({renewal, used}) => {
-  jest.mocked(identity.getToken).mockImplementation(async (force) => (force ? renewal() : ending));
+  getToken.mockImplementation(async (force) => (force ? renewal() : ending));
   await setupCookiesForWebview(PAGE);
-  expect(webCookies.set).toHaveBeenCalledWith(PAGE, 'USER_TOKEN', toCookie(used));
+  expect(await webCookies.get(PAGE)).toMatchObject({USER_TOKEN: toCookie(used)});
 });

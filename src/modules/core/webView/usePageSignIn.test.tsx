@@ -1,38 +1,39 @@
-import {focusManager, QueryClientProvider} from '@tanstack/react-query';
-import {act, renderHook} from '@testing-library/react-native';
-import {queryClient} from '@/modules/core/query/queryClient';
-import {setupCookiesForWebview} from './setupCookiesForWebview';
+import {focusManager} from '@tanstack/react-query';
+import {act} from '@testing-library/react-native';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
+import {webCookies} from '@/platform/webCookies';
+import {openShop, renderHookInApp, type Shop} from '@/testing/renderInApp';
 import {usePageSignIn} from './usePageSignIn';
 
-let mockFocusScreen: () => void;
-jest.mock('@react-navigation/native', () => ({
-  useFocusEffect: (handleFocus: () => void) => (mockFocusScreen = handleFocus),
-}));
-jest.mock('@/modules/core/session/SessionContext', () => ({useSession: () => ({user: {id: 'u1'}})}));
-jest.mock('./setupCookiesForWebview', () => ({setupCookiesForWebview: jest.fn(async () => {})}));
+let shop: Shop;
 
-jest.useFakeTimers();
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+beforeAll(async () => {
+  shop = await openShop();
+});
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 it('signs the user in again while the page stays open', async () => {
-  const {result} = renderHook(() => usePageSignIn('https://app.tallimo.example'), {
-    wrapper: ({children}) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
-  });
-  expect(result.current).toBe(false);
-  await wait(0);
-  expect(result.current).toBe(true);
-  expect(setupCookiesForWebview).toHaveBeenCalledTimes(1);
+  const signIn = jest.spyOn(webCookies, 'set');
+  const expectSignIns = async (count: number, milliseconds = 0) => {
+    await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+    expect(signIn).toHaveBeenCalledTimes(count);
+  };
 
-  mockFocusScreen();
-  await wait(0);
-  expect(setupCookiesForWebview).toHaveBeenCalledTimes(2);
+  const {result} = renderHookInApp(() => usePageSignIn('https://app.tallimo.example'), {shop});
+  expect(result.current).toBe(false);
+  await expectSignIns(1);
+  expect(result.current).toBe(true);
+
+  act(() => navigationRef.navigate('DetailBanner', {title: 'Café'}));
+  await expectSignIns(1);
+  act(() => navigationRef.goBack());
+  await expectSignIns(2);
 
   focusManager.setFocused(false);
   focusManager.setFocused(true);
-  await wait(0);
-  expect(setupCookiesForWebview).toHaveBeenCalledTimes(3);
+  await expectSignIns(3);
 
-  await wait(5 * 60 * 1000);
-  expect(setupCookiesForWebview).toHaveBeenCalledTimes(4);
+  await expectSignIns(4, 5 * 60 * 1000);
   expect(result.current).toBe(true);
 });

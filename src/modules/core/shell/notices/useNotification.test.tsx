@@ -8,9 +8,6 @@ import type {PushMessage} from '@/platform/pushMessages/types';
 import {PushPopup} from './PushPopup';
 import {useNotification} from './useNotification';
 
-jest.mock('react-native-safe-area-context', () => ({useSafeAreaInsets: () => ({top: 0})}));
-jest.mock('@/platform/buildConfiguration', () => ({buildConfiguration: {API_KEY_AMPLITUDE: 'key'}}));
-
 let receive: (message: PushMessage) => void;
 jest.spyOn(pushMessages, 'onReceived').mockImplementation((listener) => {
   receive = listener;

@@ -1,6 +1,7 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import type {NavigationState} from '@react-navigation/native';
 import {resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {Platform, StyleSheet} from 'react-native';
+import {Platform, StyleSheet, type ViewStyle} from 'react-native';
 import {UnopenedAlertContextProvider} from '@/modules/Alerts/UnopenedAlertContext';
 import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
 import {crashReporter} from '@/platform/crashReporter';
@@ -13,6 +14,11 @@ import {TabBarLabel} from './TabBarLabel';
 import {useChangeTabEvent} from './useChangeTabEvent';
 
 const Tab = createBottomTabNavigator<TabParamList>();
+
+const isOpen = ({key}: {key: string}, {routes, index}: NavigationState<TabParamList>) => routes[index]?.key === key;
+
+/** Browsers keep the other tabs below the open one, where the tab key would reach them. */
+const hidden = Platform.OS === 'web' && ({visibility: 'hidden'} as ViewStyle);
 
 function Tabs() {
   useChangeTabEvent();
@@ -27,7 +33,7 @@ function Tabs() {
       <Tab.Navigator
         detachInactiveScreens
         tabBar={(props) => <CustomBottomTabBar {...props} />}
-        screenOptions={({route}) => ({
+        screenOptions={({route, navigation}) => ({
           headerShown: true,
           header: ({options}) => <GlobalHeader {...(options as TabOptions).globalHeaderProps} />,
           tabBarIcon: ({color, focused}) => (
@@ -39,7 +45,7 @@ function Tabs() {
           tabBarInactiveTintColor: colors.neutrals.gray_600,
           tabBarActiveTintColor: colors.neutrals.gray_900,
           tabBarHideOnKeyboard: true,
-          sceneStyle: style.scene,
+          sceneStyle: [style.scene, !isOpen(route, navigation.getState()) && hidden],
           tabBarStyle: style.tabBar,
           tabBarIconStyle: style.tabBarIcon,
         })}

@@ -3,8 +3,8 @@ import type {TFunction} from 'i18next';
 import {Icon, resPx} from 'native-ui-kit';
 import type {ComponentType} from 'react';
 import {useTranslation} from 'react-i18next';
-import {Pressable} from 'react-native';
 import {contactRoutes} from '@/modules/Contact/contactRoutes';
+import {HeaderButton} from '@/modules/core/design/HeaderButton';
 import {useIconLabels} from '@/modules/core/design/useIconLabels';
 import type {GlobalHeaderProps} from '@/modules/core/navigation/routes';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
@@ -117,9 +117,9 @@ function FilterButton({onPress}: {onPress: () => void}) {
   const {filter} = useIconLabels();
 
   return (
-    <Pressable role="button" accessibilityLabel={filter} hitSlop={10} onPress={onPress}>
+    <HeaderButton label={filter} size={23} onPress={onPress}>
       <Icon name="FiltersIcon" width={resPx(23)} height={resPx(23)} />
-    </Pressable>
+    </HeaderButton>
   );
 }
 

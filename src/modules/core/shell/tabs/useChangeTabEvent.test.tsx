@@ -1,26 +1,21 @@
-import {renderHook} from '@testing-library/react-native';
-import '@/modules/core/config/initConfig';
+import {act} from '@testing-library/react-native';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {productAnalytics} from '@/platform/productAnalytics';
-import {useChangeTabEvent} from './useChangeTabEvent';
+import {currentRoute, openShop, renderInApp} from '@/testing/renderInApp';
 
-const mockAddListener = jest.fn((_event: string, _listener: (event: object) => void) => () => {});
-jest.mock('@react-navigation/native', () => ({useNavigation: () => ({addListener: mockAddListener})}));
-jest.mock('@/platform/buildConfiguration', () => ({buildConfiguration: {API_KEY_AMPLITUDE: 'key'}}));
+it('tells when somebody comes home, and from where', async () => {
+  const logEvent = jest.spyOn(productAnalytics, 'logEvent');
+  await renderInApp('DetailBanner', {title: 'Café'}, {shop: await openShop()});
 
-const open = (route: object) => mockAddListener.mock.lastCall?.[1]({data: {state: {index: 0, routes: [route]}}});
-const openTab = (name: string) => open({name: 'WelcomeTabs', state: {index: 0, routes: [{name}]}});
+  const tour = ['Home', 'Inventory', 'Home', 'Balance', 'Home', 'Debts', 'Inventory', 'DetailBanner', 'Home'] as const;
+  for (const name of tour) {
+    act(() => navigationRef.navigate(name));
+    expect(currentRoute()?.name).toBe(name);
+  }
 
-it('tells when somebody comes home, and from where', () => {
-  const logEvent = jest.spyOn(productAnalytics, 'logEvent').mockImplementation();
-  renderHook(useChangeTabEvent);
-
-  for (const tab of ['Home', 'Inventory', 'Home', 'Balance', 'Home', 'Debts', 'Tables']) openTab(tab);
-  open({name: 'Profile'});
-  openTab('Home');
-
-  expect(logEvent.mock.calls).toEqual([
-    ['navbar_tab_opened', {button: 'home'}],
-    ['navbar_tab_opened', {button: 'home', origin_page: 'balance'}],
-    ['navbar_tab_opened', {button: 'home', origin_page: 'debts'}],
+  expect(logEvent.mock.calls.filter(([name]) => name === 'navbar_tab_opened').map(([, origin]) => origin)).toEqual([
+    {button: 'home'},
+    {button: 'home', origin_page: 'balance'},
+    {button: 'home', origin_page: 'debts'},
   ]);
 });
