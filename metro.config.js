@@ -1,8 +1,22 @@
 const {getDefaultConfig} = require('expo/metro-config');
+const {version} = require('./scripts/build/importFromKitFiles');
 
 const config = getDefaultConfig(__dirname);
 
 // A module runs when something of it is first used, which opens the first screen sooner.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
+config.cacheVersion = version;
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isFrom = (owner) => context.originModulePath.includes(`/node_modules/${owner}/`);
+
+  // Page transitions take one object out of all of react-native-web.
+  if (platform === 'web' && name === '../InteractionManager' && isFrom('@react-navigation/stack')) {
+    return {type: 'sourceFile', filePath: require.resolve('./scripts/build/InteractionManager')};
+  }
+  // Error messages in fifty languages, which nothing here shows.
+  if (name === '../locales/index.js' && isFrom('zod')) return {type: 'empty'};
+  return context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;

@@ -1,18 +1,19 @@
 import {readFileSync, writeFileSync} from 'node:fs';
-import {join} from 'node:path';
+import {dirname, join} from 'node:path';
+import {splitShared} from './splitShared.mjs';
 
 /**
  * Lets the built browser app open sooner. It also runs as Expo has written it, only slower.
  */
 export function openSooner(folder) {
   const pageFile = join(folder, 'index.html');
-  const page = readFileSync(pageFile, 'utf8');
-  const scripts = [...page.matchAll(/<script src="([^"]+)" defer><\/script>/g)];
+  let page = readFileSync(pageFile, 'utf8');
 
-  for (const [, address] of scripts) compileAhead(join(folder, address));
-
-  const shared = scripts.find(([, address]) => address.includes('/__common-'));
-  if (shared) writeFileSync(pageFile, page.replace(shared[0], loadOnDemand(shared[1])));
+  for (const [tag, address] of page.matchAll(/<script src="([^"]+)" defer><\/script>/g)) {
+    if (address.includes('/__common-')) page = page.replace(tag, loadPieces(folder, address));
+    else compileAhead(join(folder, address));
+  }
+  writeFileSync(pageFile, page);
 }
 
 /** Asks the browser to compile the whole script while it arrives, not function by function as they run. */
@@ -21,18 +22,38 @@ function compileAhead(file) {
 }
 
 /**
- * What several screens share lies in one script. The first screen needs nothing of it, so it comes
- * with the first script that is loaded later on.
+ * What screens share comes with the screen that needs it. Somebody who is signed in gets the scripts behind
+ * the first one right away, while that one is still on its way.
  */
-function loadOnDemand(address) {
-  return `<link rel="prefetch" as="script" href="${address}">
-    <script>
+function loadPieces(folder, address) {
+  const {pieces, startFiles} = splitShared(folder, address);
+  const names = [...new Set([...pieces.values()].flat())];
+  const numbers = Object.fromEntries(
+    [...pieces].map(([file, needed]) => [getKey(file), needed.map((name) => names.indexOf(name))]),
+  );
+  const first = [...new Set(startFiles.flatMap((file) => [...(pieces.get(file) ?? []), file]))];
+
+  return `<script>
       {
+        const folder = '${dirname(address)}/';
+        const names = ${JSON.stringify(names)};
+        const pieces = ${JSON.stringify(numbers)};
         let load;
         Object.defineProperty(globalThis, '__loadBundleAsync', {
-          get: () => load && ((path) => load('${address}').then(() => load(path))),
+          get: () => load && ((path) => {
+            const needed = pieces[path.split('-').pop().slice(0, ${keyLength})] ?? [];
+            return Promise.all([path, ...needed.map((piece) => folder + names[piece])].map((file) => load(file)));
+          }),
           set: (loader) => { load = loader; },
         });
+        if (localStorage.getItem('platform:session')) {
+          for (const name of ${JSON.stringify(first)}) {
+            document.head.append(Object.assign(document.createElement('link'), {rel: 'preload', as: 'script', href: folder + name}));
+          }
+        }
       }
     </script>`;
 }
+
+const keyLength = 8;
+const getKey = (file) => file.split('-').pop().slice(0, keyLength);
