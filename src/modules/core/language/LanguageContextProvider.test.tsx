@@ -2,19 +2,16 @@ import {renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {TRANSLATIONS_BY_ENV} from '@/modules/core/config/constants';
 import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
+import {getSplitClient} from '@/modules/core/featureFlags/getSplitClient';
 import {Logger} from '@/modules/core/reporting/Logger';
 import {COUNTRIES, COUNTRIES_V2} from '@/modules/core/tables/countries';
 import {notices} from '@/platform/notices';
+import {answerWith} from '@/testing/network';
 import {LanguageContextProvider, useLanguageContext} from './LanguageContextProvider';
 
-async function mockFailure(): Promise<never> {
-  throw new Error('out of reach');
-}
-jest.mock('@/modules/core/featureFlags/getSplitClient', () => ({getSplitClient: () => ({ready: mockFailure})}));
-jest.mock('@/modules/core/attribution/initEventTracking', () => ({initEventTracking: mockFailure}));
-jest.mock('@/platform/attestation', () => ({attestation: {start: mockFailure}}));
+const CONFIGURATION = 'GET /remote-config';
+const ATTESTATION = 'POST /attestation';
 
-const fetchMock = jest.spyOn(global, 'fetch');
 const ask = jest.spyOn(notices, 'ask').mockReturnValue();
 
 function startIn(countryId: number) {
@@ -28,7 +25,8 @@ function startIn(countryId: number) {
 }
 
 it('goes on with its own texts when every start-up task fails', async () => {
-  fetchMock.mockImplementation(mockFailure);
+  answerWith({[CONFIGURATION]: [{status: 500}], [ATTESTATION]: [{status: 500}]});
+  jest.spyOn(getSplitClient(), 'ready').mockRejectedValueOnce(new Error('out of reach'));
   const logError = jest.spyOn(Logger.instance, 'error');
   const language = startIn(COUNTRIES.COLOMBIA);
 
@@ -40,7 +38,8 @@ it('goes on with its own texts when every start-up task fails', async () => {
 
 it('shows the texts that remote configuration replaces, in the language of the country', async () => {
   const remoteTexts = {'pt-BR': {commons: {yes: 'Claro'}}};
-  fetchMock.mockResolvedValue(Response.json({[TRANSLATIONS_BY_ENV]: JSON.stringify(remoteTexts)}));
+  const configuration = {[TRANSLATIONS_BY_ENV]: JSON.stringify(remoteTexts)};
+  answerWith({[CONFIGURATION]: [{data: configuration}], [ATTESTATION]: [{data: {token: 'proof'}}]});
   const language = startIn(COUNTRIES.PORTUGAL);
 
   await waitFor(() => expect(language.current.commons).toEqual({no: 'Não', yes: 'Claro'}));

@@ -3,6 +3,7 @@ import {setSpokenLanguage} from 'native-ui-kit/typography/spokenLabels';
 import {initReactI18next} from 'react-i18next';
 import {engineOptions, pluralForms} from '@/data/texts/engineSetup';
 import {device} from '@/platform/device';
+import {setPageLanguage} from './setPageLanguage';
 
 const deviceLanguage: LanguageDetectorModule = {
   type: 'languageDetector',
@@ -12,7 +13,11 @@ const deviceLanguage: LanguageDetectorModule = {
   cacheUserLanguage: () => {},
 };
 
-i18n.on('languageChanged', setSpokenLanguage);
+i18n.on('languageChanged', (language) => {
+  setSpokenLanguage(language);
+  // Of a language that the app doesn't speak, the texts are those of another.
+  setPageLanguage(i18n.resolvedLanguage ?? 'es');
+});
 i18n.use(deviceLanguage).use(initReactI18next).use(pluralForms).init(engineOptions);
 
 export {i18n};
