@@ -4,7 +4,7 @@ import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/the
 import {Typography} from 'native-ui-kit/typography';
 import {useEffect, useState, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
-import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
 import type {EventOperators} from '@/modules/core/analytics/NewGlobalEvent';
@@ -56,31 +56,27 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
     navigation.setParams({topbarSearch: undefined});
   };
 
-  const heading = (
+  const heading = title ? (
     <Typography role="heading" fontWeight="800" numberOfLines={1}>
-      {title && t(title, {defaultValue: title})}
+      {t(title, {defaultValue: title})}
     </Typography>
-  );
+  ) : null;
 
   const renderStart = () => {
     if (isSimpleHeader) {
       return (
-        <HeaderButton label={labels.back} testID="go-back-icon" onPress={props.onGoBack ?? navigation.goBack}>
+        <HeaderButton label={labels.back} size={20} testID="go-back-icon" onPress={props.onGoBack ?? navigation.goBack}>
           <Icon name="BackArrowIcon" width={resPx(20)} height={resPx(20)} />
         </HeaderButton>
       );
     }
     return (
       props.hasUserIcon && (
-        <Pressable
-          role="button"
-          accessibilityLabel={labels.profile}
-          testID="user-icon"
-          style={style.user}
-          onPress={openProfile}
-        >
-          <AppImage source="core.user" width={resPx(24)} height={resPx(24)} />
-        </Pressable>
+        <HeaderButton label={labels.profile} size={40} testID="user-icon" onPress={openProfile}>
+          <View style={style.user}>
+            <AppImage source="core.user" width={resPx(24)} height={resPx(24)} />
+          </View>
+        </HeaderButton>
       )
     );
   };
@@ -147,7 +143,14 @@ export function globalHeaderStyles({colors, corners, spacing, insets, isConnecte
       ...(top > 0 && {paddingTop: top}),
       backgroundColor: colors.primary.primary_500,
     },
-    user: {padding: spacing.xs, borderRadius: corners.xxl, backgroundColor: colors.neutrals.gray_100},
+    user: {
+      width: resPx(40),
+      height: resPx(40),
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: corners.xxl,
+      backgroundColor: colors.neutrals.gray_100,
+    },
     centre: {flex: 1},
     icons: {flexDirection: 'row', alignItems: 'center', gap: spacing.l, paddingHorizontal: spacing.xs},
   });

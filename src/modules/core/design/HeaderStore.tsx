@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {Icon} from 'native-ui-kit/icons/Icon';
 import {resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {SMALLEST_TARGET, touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {Typography} from 'native-ui-kit/typography';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet} from 'react-native';
@@ -23,21 +24,37 @@ export function HeaderStore() {
 
   return (
     <>
-      <Pressable role="button" style={style.store} hitSlop={8} onPress={() => navigation.navigate('StoreSelectModal')}>
+      <Pressable role="button" style={style.store} onPress={() => navigation.navigate('StoreSelectModal')}>
         <Typography fontWeight="800" numberOfLines={1} textStyle={style.name}>
           {store?.name}
         </Typography>
-        <Icon name="ChevronDownIcon" width={resPx(12)} height={resPx(12)} fill={colors.neutrals.gray_900} />
+        <Icon
+          name="ChevronDownIcon"
+          width={resPx(12)}
+          height={resPx(12)}
+          fill={colors.neutrals.gray_900}
+          style={style.arrow}
+        />
       </Pressable>
-      <Typography variant="xs" numberOfLines={1}>
+      <Typography variant="xs" numberOfLines={1} textStyle={style.role}>
         {roleLine}
       </Typography>
     </>
   );
 }
 
-const createStyles = ({spacing}: TallimoTheme) =>
+const createStyles = ({spacing, typographies}: TallimoTheme) =>
   StyleSheet.create({
-    store: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%', gap: spacing.xxs},
+    store: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      alignSelf: 'flex-start',
+      maxWidth: '100%',
+      gap: spacing.xxs,
+      ...touchTarget(SMALLEST_TARGET, typographies.m.lineHeight),
+    },
     name: {flexShrink: 1},
+    arrow: {flexShrink: 0},
+    // It lies on the lower edge of what can be pressed.
+    role: {pointerEvents: 'none'},
   });

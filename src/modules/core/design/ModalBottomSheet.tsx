@@ -1,5 +1,7 @@
 import {PressLayer} from 'native-ui-kit/overlays/PressLayer';
+import {useSheetFocus} from 'native-ui-kit/overlays/useSheetFocus';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
 import {MAX_COLUMN_WIDTH} from 'native-ui-kit/theme/sizes';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {Typography} from 'native-ui-kit/typography';
@@ -22,6 +24,7 @@ import {
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {CloseIcon} from './CloseIcon';
 import {AboveKeyboardContext} from './useCoveredHeight';
+import {useFocusInside} from './useFocusInside';
 import {useIconLabels} from './useIconLabels';
 
 interface SheetProps {
@@ -107,21 +110,26 @@ function Sheet({
   const insets = useSafeAreaInsets();
   const {style} = useThemedStyleAdapter(modalBottomSheetStyles, {insets});
 
-  const renderTitle = () => (
+  const panel = useSheetFocus(onClose);
+  useFocusInside(panel);
+
+  const heading = title ? (
     <Typography role="heading" fontWeight="800" numberOfLines={2} textStyle={[style.title, titleStyle]}>
       {title}
     </Typography>
-  );
+  ) : null;
 
   return (
     <KeyboardAvoidingView behavior="padding" style={style.screen}>
       <PressLayer testID="close-back-drop" onPress={onClose} style={style.backdrop} />
       <Animated.View
+        ref={panel}
+        tabIndex={-1}
         // A modal of its own is announced as one already.
         {...(!translateY && {role: 'dialog', 'aria-modal': true, 'aria-label': title})}
         style={[style.panel, containerStyle, translateY && {transform: [{translateY}]}]}
       >
-        <View style={[style.header, modalHeaderStyle]}>{title ? renderTitle() : (customHeader ?? renderTitle())}</View>
+        <View style={[style.header, modalHeaderStyle]}>{heading ?? customHeader}</View>
         {subTitle && (
           <Typography numberOfLines={subTitleNumberOfLines} textStyle={[style.subTitle, subTitleStyle]}>
             {subTitle}
@@ -184,6 +192,7 @@ export function modalBottomSheetStyles({
       borderTopLeftRadius: corners.xxl,
       borderTopRightRadius: corners.xxl,
       overflow: 'hidden',
+      ...noFocusRing,
     },
     header: {
       flexDirection: 'row',
