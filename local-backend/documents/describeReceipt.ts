@@ -1,11 +1,15 @@
 import {roundMoney} from '@/modules/core/format/roundMoney';
-import {documentTypesMap} from '@/modules/core/tables/commonsDocuments';
 import {
   transactionDtoToTransactionDetail,
   type TransactionDetailDto,
 } from '@/modules/Transactions/repositories/transactionDtoToTransaction';
-import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
+import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
 import type {DetailedTransaction} from '@/modules/Transactions/types';
+import {describeLine} from '@/modules/Transactions/utils/describeLine';
+import {getChargeStatus} from '@/modules/Transactions/utils/getChargeStatus';
+import {getStatusName} from '@/modules/Transactions/utils/getStatusName';
+import {identificationIds} from '@/modules/Transactions/utils/identificationIds';
+import {listSums} from '@/modules/Transactions/utils/listSums';
 import {add} from '../books/money';
 import {describePaymentMethod} from '../books/paymentMethods';
 import {describeDetail} from '../books/transactionAnswers';
@@ -54,16 +58,16 @@ export function describeReceipt(db: Database, row: TransactionRow, formats: Form
     total: money(value),
     state,
     details: listDetails(db, transaction, formats),
-    products: (detail.products ?? []).map(({name, nameComplete, price = 0, cost = 0, amount = 1}) => {
-      const unitPrice = isSale ? price : cost;
+    products: (detail.products ?? []).map((product) => {
+      const line = describeLine(product, {isExpense: !isSale});
       return {
-        name: nameComplete ?? name,
-        quantity: `${quantity(amount)} × ${money(unitPrice)}`,
-        total: money(roundMoney(unitPrice * amount)),
+        name: line.name,
+        quantity: `${quantity(line.quantity)} × ${money(line.unitValue)}`,
+        total: money(roundMoney(line.unitValue * line.quantity)),
       };
     }),
     sums: [
-      ...listSums(transaction, formats),
+      ...(isSale ? describeSums(transaction, formats) : []),
       ...(isByDebt ? [total] : []),
       ...payments.map((made): Row => [`${payment} · ${date(made.date, 'dd MMM yyyy')}`, `-${money(made.value)}`]),
     ],
@@ -72,16 +76,17 @@ export function describeReceipt(db: Database, row: TransactionRow, formats: Form
   };
 }
 
-function describeState(
-  {isPaid, isByDebt, transactionStatusId}: DetailedTransaction,
-  {texts}: Formats,
-): Receipt['state'] {
-  const {paid, pending} = texts.app.transactions.transactionStatus;
-  if (isPaid) return {label: paid, mood: 'good'};
-  if (isByDebt) return {label: pending, mood: 'open'};
-  const {PENDING, IN_PROGRESS, NEW} = TransactionStatus;
-  const isRunning = [PENDING, IN_PROGRESS, NEW].some((status) => status === transactionStatusId);
-  return isRunning ? {label: texts.inProgress, mood: 'open'} : {label: texts.denied, mood: 'bad'};
+function describeState(transaction: DetailedTransaction, {texts}: Formats): Receipt['state'] {
+  const {mPosReceipt, transactionStatus} = texts.app.transactions;
+  if (transaction.paymentTypeId !== TransactionPaymentType.M_POS) {
+    return {label: transactionStatus[getStatusName(transaction)], mood: transaction.isPaid ? 'good' : 'open'};
+  }
+  const states = {
+    approved: {label: mPosReceipt.successfullPaymentLabel, mood: 'good'},
+    pending: {label: texts.app.commons.transactionStatus.inProgress, mood: 'open'},
+    denied: {label: mPosReceipt.deniedPaymentLabel, mood: 'bad'},
+  } as const;
+  return states[getChargeStatus(transaction.transactionStatusId)];
 }
 
 interface Person {
@@ -100,8 +105,7 @@ function listDetails(db: Database, transaction: DetailedTransaction, {texts}: Fo
     "SELECT trim(coalesce(firstName, '') || ' ' || coalesce(lastName, '')) AS name FROM users WHERE id = :userId",
     {userId},
   );
-  const documentTypes = [...documentTypesMap.values()].flat();
-  const documentType = documentTypes.find(({id}) => id === contact?.documentTypeId)?.name;
+  const documentType = identificationIds.get(contact?.documentTypeId ?? 0);
 
   const rows: [label: string, value: unknown][] = [
     [isSale ? transactionDetail.client : transactionDetail.provider, contact?.name],
@@ -116,17 +120,16 @@ function listDetails(db: Database, transaction: DetailedTransaction, {texts}: Fo
   return rows.filter(([, value]) => value).map(([label, value]): Row => [label, String(value)]);
 }
 
-/** How the price came about, where it isn't plain from the total. */
-function listSums(transaction: DetailedTransaction, {texts, money}: Formats) {
+function describeSums(sale: DetailedTransaction, {texts, money}: Formats) {
   const {transactionDetail, totalProducts, discount, tip, delivery, taxes} = texts.app.transactions;
-  const {isSale, hasProducts, originalAmount} = transaction;
-  if (!isSale) return [];
-  const rows: [label: string, value: number | undefined, sign?: string][] = [
-    [hasProducts ? totalProducts : transactionDetail.totalSale, transaction.discount && originalAmount],
-    [discount, transaction.discount, '-'],
-    [tip, transaction.tip],
-    [delivery, transaction.deliveryCost],
-    [taxes, transaction.taxValue],
-  ];
-  return rows.filter(([, value]) => value).map(([label, value = 0, sign = '']): Row => [label, sign + money(value)]);
+  const labels = {
+    'transactionDetail.totalSale': transactionDetail.totalSale,
+    'transactionDetail.paid': transactionDetail.paid,
+    totalProducts,
+    discount,
+    tip,
+    delivery,
+    taxes,
+  };
+  return listSums(sale).map(({key, value}): Row => [labels[key], (key === 'discount' ? '-' : '') + money(value)]);
 }

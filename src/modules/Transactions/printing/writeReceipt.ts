@@ -7,6 +7,7 @@ import {
   TransactionType,
 } from '@/modules/Transactions/transactionEnumerations';
 import {describeLine} from '@/modules/Transactions/utils/describeLine';
+import {getPaymentMethod} from '@/modules/Transactions/utils/getPaymentMethod';
 import {identificationIds} from '@/modules/Transactions/utils/identificationIds';
 import {COMMANDS} from './commands';
 import type {EPrinterSize} from './printerConfigStore';
@@ -52,7 +53,7 @@ export function writeReceipt(sale: SalePrintData, wording: Wording) {
     products.length > 0 && getProductsTable(sale, wording),
     generateSeparatorLine(paperSize),
     generateSpaceBetween(t('printReceipt.total'), formatCurrency(sale.transationValue ?? 0), paperSize),
-    LF + generateSpaceBetween(t('printReceipt.paymentMethod'), getPaymentMethod(sale, wording), paperSize) + LF,
+    LF + generateSpaceBetween(t('printReceipt.paymentMethod'), describePayment(sale, wording), paperSize) + LF,
     centered(t('printReceipt.thanks')),
   ]
     .filter(Boolean)
@@ -78,7 +79,7 @@ function getProductsTable({products, transactionTypeId}: SalePrintData, wording:
   return generateTable([t('headers.quantity'), t('headers.description'), t('headers.value')], rows, paperSize);
 }
 
-function getPaymentMethod({transactionPaymentTypeId}: SalePrintData, {t, paymentMethods}: Wording) {
-  if (transactionPaymentTypeId === TransactionPaymentType.DEBT) return t('debt');
-  return paymentMethods.find(({id}) => id === transactionPaymentTypeId)?.name ?? '';
+function describePayment({transactionPaymentTypeId: paymentTypeId}: SalePrintData, {t, paymentMethods}: Wording) {
+  if (paymentTypeId === TransactionPaymentType.DEBT) return t('debt');
+  return getPaymentMethod({paymentTypeId, paymentMethods});
 }

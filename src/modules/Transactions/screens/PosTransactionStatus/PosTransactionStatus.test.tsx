@@ -77,8 +77,8 @@ it.each([
   await press('Nueva venta');
   expect(store).toHaveBeenCalledWith(request, '{"openModal":true}');
   await waitFor(() => expect(getRoute().name).not.toBe('PosTransactionStatus'));
-  const [tabs] = navigationRef.getRootState().routes;
-  expect(tabs?.state?.routes[tabs.state.index ?? 0]?.name).toBe(tab);
+  const {routes = [], index = 0} = navigationRef.getRootState()?.routes[0]?.state ?? {};
+  expect(routes[index]?.name).toBe(tab);
 });
 
 it('opens without the number of the terminal', async () => {

@@ -5,6 +5,7 @@ import {AppImage} from '@/modules/core/design/images/AppImage';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useToast} from '@/modules/core/toast/useToast';
 import {usePrintReceipt} from '@/modules/Transactions/printing/usePrintReceipt';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {getTransactionDetail} from '@/modules/Transactions/repositories/useCases';
@@ -12,24 +13,27 @@ import {printer} from '@/platform/printer';
 
 /** Says that a sale was recorded, and offers its receipt. */
 export function SaleConfirmationModal({navigation, route}: ScreenProps<'SaleConfirmationModal'>) {
-  const {t} = useTranslation('translation', {keyPrefix: 'transactions.saleConfirmation'});
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {formatCurrency} = useFormatCurrency();
+  const {showToast} = useToast();
+  const {printReceipt, isPrinting} = usePrintReceipt();
   const {transactionDetail, contact, isDebt = false} = route.params;
   const {id: transactionId, value} = transactionDetail.transaction;
 
-  const description = t(isDebt ? 'debtDescription' : 'description', {
+  const description = t(isDebt ? 'saleConfirmation.debtDescription' : 'saleConfirmation.description', {
     amount: formatCurrency(value),
     contactName: contact?.name,
   });
 
-  const {printReceipt, isPrinting} = usePrintReceipt();
-
   const printSale = () =>
     printReceipt(async () => {
       const detail = await getTransactionDetail(apiTransactionsRepository)({transactionId}).catch(() => undefined);
-      if (!detail) return undefined;
-      navigation.goBack();
+      if (!detail) {
+        showToast({type: 'danger', title: t('detail.errorTitle'), description: t('detail.errorSubtitle')});
+        return undefined;
+      }
+      if (navigation.isFocused()) navigation.goBack();
       return {...detail, contact};
     });
 
@@ -42,7 +46,7 @@ export function SaleConfirmationModal({navigation, route}: ScreenProps<'SaleConf
     <ModalBottomSheet onClose={navigation.goBack} modalScrollContentStyle={style.content}>
       <AppImage source="modules.transactions.successCheck" resizeMode="contain" style={style.image} />
       <Typography role="heading" variant="l" fontWeight="800" textStyle={style.text}>
-        {t(isDebt ? 'debtTitle' : 'title')}
+        {t(isDebt ? 'saleConfirmation.debtTitle' : 'saleConfirmation.title')}
       </Typography>
       <Typography textStyle={[style.text, style.description]}>
         {description.split(/<\/?bold>/).map((part, index) => (
@@ -51,12 +55,12 @@ export function SaleConfirmationModal({navigation, route}: ScreenProps<'SaleConf
           </Typography>
         ))}
       </Typography>
-      <PrimaryButton icon="ReceiptIcon" text={t('downloadButton')} onPress={openReceipt} />
+      <PrimaryButton icon="ReceiptIcon" text={t('saleConfirmation.downloadButton')} onPress={openReceipt} />
       {printer.isAvailable && (
         <PrimaryButton
           colorScheme="SECONDARY"
           icon="PrinterIcon"
-          text={t('printButton')}
+          text={t('saleConfirmation.printButton')}
           state={isPrinting ? 'LOADING' : 'DEFAULT'}
           onPress={printSale}
         />
