@@ -1,5 +1,6 @@
-import {readFileSync, writeFileSync} from 'node:fs';
+import {readdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {dirname, join} from 'node:path';
+import {projectRoot} from './run.mjs';
 import {splitShared} from './splitShared.mjs';
 
 /**
@@ -13,12 +14,27 @@ export function openSooner(folder) {
     if (address.includes('/__common-')) page = page.replace(tag, loadPieces(folder, address));
     else compileAhead(join(folder, address));
   }
+  page = page.replace('</head>', `${showLogo()}${fetchFonts(folder)}</head>`);
   writeFileSync(pageFile, page);
 }
 
 /** Asks the browser to compile the whole script while it arrives, not function by function as they run. */
 function compileAhead(file) {
   writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+}
+
+/** A first visit sees the logo as soon as the page itself is there. */
+function showLogo() {
+  const logo = readFileSync(join(projectRoot, 'assets/bootsplash/logo.png'), 'base64');
+  return `<style>#launch-screen { background-image: url(data:image/png;base64,${logo}) }</style>`;
+}
+
+/** The two faces that every screen has texts in come along with the scripts, so no text changes its face. */
+function fetchFonts(folder) {
+  return readdirSync(folder, {recursive: true})
+    .filter((file) => /NunitoSans_(400Regular|700Bold)\.\w+\.ttf$/.test(file))
+    .map((file) => `<link rel="preload" as="font" crossorigin href="/${file}">`)
+    .join('');
 }
 
 /**
@@ -48,7 +64,8 @@ function loadPieces(folder, address) {
         });
         if (localStorage.getItem('platform:session')) {
           for (const name of ${JSON.stringify(first)}) {
-            document.head.append(Object.assign(document.createElement('link'), {rel: 'preload', as: 'script', href: folder + name}));
+            const link = Object.assign(document.createElement('link'), {rel: 'preload', as: 'script', href: folder + name});
+            document.head.append(link);
           }
         }
       }

@@ -16,6 +16,8 @@ const sources = [
   'native-ui-kit/src',
   'package-lock.json',
   'public',
+  'scripts/build',
+  'scripts/lib',
   'src',
   'tsconfig.json',
 ];

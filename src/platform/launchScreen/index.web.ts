@@ -1,7 +1,7 @@
 import {createHandOver} from './createHandOver';
 import type {LaunchScreen} from './types';
 
-// A browser shows no launch screen, so there is nothing to keep or hide.
-const hide = () => {};
+// It is part of the page, so that it shows while the scripts are on their way.
+const hide = () => document.getElementById('launch-screen')?.remove();
 
-export const launchScreen: LaunchScreen = {keep: hide, hide, useHandOver: createHandOver(hide)};
+export const launchScreen: LaunchScreen = {keep() {}, hide, useHandOver: createHandOver(hide)};
