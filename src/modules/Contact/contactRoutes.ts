@@ -50,11 +50,11 @@ export const contactRoutes: FeatureRoutes<ContactParamList> = {
     options: ({route}) => named(route.params.debt.contactName ?? route.params.debt.contact?.name ?? ''),
   },
   CreateGlobalPayment: {
-    component: placeholderScreen('CreateGlobalPayment'),
+    component: lazyScreen(() => import('./screens/CreateGlobalPayment/CreateGlobalPayment'), 'CreateGlobalPayment'),
     options: titled('debts.registerPayment'),
   },
-  EditPayment: {component: placeholderScreen('EditPayment'), options: titled('payments.editTitle')},
-  CreatePayment: {component: placeholderScreen('CreatePayment'), options: titled('debts.registerPayment')},
+  EditPayment: {component: lazyScreen(() => import('./screens/EditPayment/EditPayment'), 'EditPayment'), options: titled('payments.editTitle')},
+  CreatePayment: {component: lazyScreen(() => import('./screens/CreatePayment/CreatePayment'), 'CreatePayment'), options: titled('debts.registerPayment')},
   reportsBottomSheet: {component: placeholderScreen('reportsBottomSheet'), isSheet: true},
   reportsDownloadBottomSheet: {component: placeholderScreen('reportsDownloadBottomSheet'), isSheet: true},
 

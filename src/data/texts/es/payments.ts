@@ -5,6 +5,8 @@ export const payments = {
     save: 'Guardar cambios',
     createPaymentSuccess: 'Registraste un abono',
     defaultName: 'Abono',
+    nothingPending: 'Ya no queda nada por pagar',
+    overtaken: 'Alguien más registró un abono. Ahora quedan {{amount}} por pagar.',
     SaleValueTooltip: 'Ingresa el valor que te pagó tu cliente y el método de pago.',
     PaymentMethodTooltip: 'Selecciona un método de pago y crea tu venta.',
   },

@@ -7,6 +7,8 @@ export const payments: typeof Texts = {
     save: 'Salvar mudanças',
     createPaymentSuccess: 'Você registrou um pagamento',
     defaultName: 'Aporte',
+    nothingPending: 'Não há mais nada a pagar',
+    overtaken: 'Outra pessoa registrou um pagamento. Agora faltam {{amount}}.',
     SaleValueTooltip: 'Insira o valor que seu cliente pagou e o método de pagamento.',
     PaymentMethodTooltip: 'Selecione um método de pagamento e crie sua venda.',
   },

@@ -22,5 +22,7 @@ export function useRegisterPaymentForm(amount?: number | string) {
   // The form's own flag waits until a field is left.
   const isValid = schema.safeParse(values).success && Object.keys(errors).length === 0;
 
-  return {...form, isValid, isSubmitting, isDirty, defaultValues};
+  return {...form, formState, isValid, isSubmitting, isDirty, defaultValues};
 }
+
+export type RegisterPaymentFormState = ReturnType<typeof useRegisterPaymentForm>;

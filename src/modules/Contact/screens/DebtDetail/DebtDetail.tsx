@@ -20,7 +20,7 @@ export function DebtDetail() {
           {key: TabType.DEBT, title: t('debts')},
           {key: TabType.INCOME, title: t('payments')},
         ]}
-        renderScene={({route}) => <DebtDetailTab tabType={route.key === TabType.DEBT ? TabType.DEBT : TabType.INCOME} />}
+        renderScene={({route: {key}}) => <DebtDetailTab tabType={key === TabType.DEBT ? key : TabType.INCOME} />}
         onIndexChange={setIndex}
       />
     </View>

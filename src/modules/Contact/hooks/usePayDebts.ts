@@ -1,0 +1,84 @@
+import {useNavigation} from '@react-navigation/native';
+import {isAxiosError} from 'axios';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import type {RegisterPaymentValues} from '@/modules/Contact/components/RegisterPaymentForm/getValidationSchema';
+import {addUpDebts, calculatePayments, type PendingDebt} from '@/modules/Contact/utils/calculatePayments';
+import {debtPaymentCompletedEvent} from '@/modules/Contact/utils/debtPaymentCompletedEvent';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {isRefused} from '@/modules/core/http/readStatus';
+import {useWrite} from '@/modules/core/query/useWrite';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {useCreatePayments} from './useCreatePayments';
+
+/** The code with which the back end refuses a payment. */
+export const PAYMENT_ERRORS = {MORE_THAN_PENDING: 'MORE_THAN_PENDING'} as const;
+
+interface PayDebtsOptions {
+  debts: PendingDebt[];
+  refetch: () => Promise<unknown>;
+  /** What a payment is called that was given no name. */
+  nameNow: () => string;
+  failureToast: {title: string; description: string};
+  isGlobalPayment?: boolean;
+}
+
+/** Registers a payment on one or several debts, then goes back. */
+export function usePayDebts({debts, refetch, nameNow, failureToast, isGlobalPayment = false}: PayDebtsOptions) {
+  const {t} = useTranslation('translation', {keyPrefix: 'payments.paymentForm'});
+  const navigation = useNavigation();
+  const {user} = useSession();
+  const {formatCurrency} = useFormatCurrency();
+  const {createPayments} = useCreatePayments();
+  // Until it is clear what became of a payment, the fresh amounts may count it in already.
+  const [debtsBefore, setDebtsBefore] = useState<PendingDebt[]>();
+  const [isOvertaken, setIsOvertaken] = useState(false);
+  const payable = debtsBefore ?? debts;
+  const limit = addUpDebts(payable);
+
+  const {write, isWriting} = useWrite({
+    run({value, date, description = nameNow(), paymentTypeId}: RegisterPaymentValues, steps) {
+      const payments = calculatePayments(value, payable).map((payment) => ({
+        value: payment.value,
+        transactionId: payment.id,
+        userId: user.id,
+        date: date.getTime(),
+        description,
+        paymentTypeId,
+      }));
+      return steps.run(createPayments, payments);
+    },
+    refreshes: 'changePayments',
+    successToast: t('createPaymentSuccess'),
+    failureToast: (error) => (isMoreThanPending(error) ? undefined : failureToast),
+    onSuccess() {
+      debtPaymentCompletedEvent({transaction: payable[0], isGlobalPayment});
+      navigation.goBack();
+    },
+    async onFailure(error) {
+      if (!isRefused(error)) return;
+      await refetch();
+      setDebtsBefore(undefined);
+      setIsOvertaken(isMoreThanPending(error));
+    },
+  });
+
+  const describeProblem = () => {
+    if (!isOvertaken) return undefined;
+    return limit > 0 ? t('overtaken', {amount: formatCurrency(limit)}) : t('nothingPending');
+  };
+
+  return {
+    limit,
+    problem: describeProblem(),
+    isPaying: isWriting,
+    payDebts(payment: RegisterPaymentValues) {
+      setDebtsBefore(payable);
+      setIsOvertaken(false);
+      return write(payment);
+    },
+  };
+}
+
+const isMoreThanPending = (error: unknown) =>
+  isAxiosError<{code?: string}>(error) && error.response?.data?.code === PAYMENT_ERRORS.MORE_THAN_PENDING;

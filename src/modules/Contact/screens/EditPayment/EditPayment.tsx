@@ -1,0 +1,54 @@
+import {useTranslation} from 'react-i18next';
+import {PaymentPage} from '@/modules/Contact/components/PaymentPage';
+import {useRegisterPaymentForm} from '@/modules/Contact/components/RegisterPaymentForm/useRegisterPaymentForm';
+import type {TransactionPayment} from '@/modules/Contact/types';
+import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
+import {roundMoney} from '@/modules/core/format/roundMoney';
+import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
+import {useChangePayment} from './useChangePayment';
+
+/** Changes a recorded payment. */
+export function EditPayment({route}: ScreenProps<'EditPayment'>) {
+  const detail = useGetTransactionDetail(route.params);
+  const {transaction, payment, totalPayments, isLoading, refetch} = detail;
+  // It may have been deleted on another phone.
+  const isError = detail.isError || (!isLoading && !payment);
+
+  if (!transaction || !payment || isLoading || isError) {
+    return <FetchStatusLayout isLoading={!isError} isError={isError} refetch={refetch} />;
+  }
+  // A debt that counts as paid may have been paid with more than its value.
+  const limit = transaction.isPaid ? Infinity : roundMoney(transaction.value - totalPayments + payment.value);
+  return <EditPaymentForm payment={payment} limit={limit} refetch={refetch} />;
+}
+
+interface EditPaymentFormProps {
+  payment: TransactionPayment;
+  limit: number;
+  refetch: () => Promise<unknown>;
+}
+
+function EditPaymentForm({payment, limit, refetch}: EditPaymentFormProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'payments.paymentForm'});
+  const {value, date, description, paymentTypeId} = payment;
+  const record = {value, date: new Date(date), description: description ?? '', paymentTypeId};
+  const form = useRegisterPaymentForm(value);
+  useFollowRecord({form, record});
+  const {changePayment, isChanging, hasFailed} = useChangePayment({payment, refetch});
+
+  return (
+    <PaymentPage
+      form={form}
+      defaultValues={record}
+      limit={limit}
+      submitLabel={t('save')}
+      // After a lost answer the record may show the changes already, and another press makes sure of them.
+      isDisabled={!form.isDirty && !hasFailed}
+      isSaving={isChanging}
+      onSubmit={changePayment}
+      refetch={refetch}
+    />
+  );
+}

@@ -1,0 +1,152 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
+import {failRequests, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
+
+let shop: Shop;
+let clients = 0;
+
+beforeAll(async () => {
+  shop = await openShop();
+});
+
+async function addClient() {
+  const client = {name: `Marta ${++clients}`, phone: String(clients), countryId: 1, contactTypeId: 1, originId: 1};
+  return (await shop.post(`/core/contacts/${shop.store.id}`, client)).body[0].id as string;
+}
+
+/** Records sales on credit; the first amount is that of the oldest. */
+async function owe(contactId: string, amounts: number[]) {
+  const ids: string[] = [];
+  for (const [index, value] of amounts.entries()) {
+    const sale = {transactionTypeId: 1, transactionStatusId: 2, paymentTypeId: 6, description: `Venta ${index}`};
+    const transaction = {...sale, value, contactId, date: Date.now() - 60_000 + index, storeId: shop.store.id};
+    ids.push((await shop.post('/core/transactions', {transaction})).body.id);
+  }
+  return ids;
+}
+
+async function readDebts(contactId: string) {
+  const {body} = await shop.get(`/core/transactions/stores/${shop.store.id}/debts?page=1&contactId=${contactId}`);
+  return Object.fromEntries((body as {description: string; debt: number}[]).map((row) => [row.description, row.debt]));
+}
+
+const pay = (transactionId: string, value: number) =>
+  shop.post('/core/payments', [{id: `${transactionId}-${value}`, transactionId, value, date: 1, paymentTypeId: 1}]);
+
+const readPayments = async (transactionId: string) =>
+  (await shop.get(`/orchestrator/payment/by-transaction/${transactionId}`)).body as {id: string; value: number}[];
+
+const press = (name: string | RegExp) => act(async () => void fireEvent.press(screen.getByRole('button', {name})));
+
+async function typeAmount(keys: string) {
+  fireEvent.press(screen.getByRole('button', {name: /^Valor/}));
+  for (const key of ['Borrar todo', ...keys]) fireEvent.press(screen.getByRole('button', {name: key}));
+  await press('=');
+}
+
+const expectLeft = () => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
+
+it('settles the oldest of 25 debts first, to the last cent', async () => {
+  const contactId = await addClient();
+  await owe(contactId, Array.from({length: 25}, () => 10.1));
+  await renderInApp('CreateGlobalPayment', {contactId}, {shop});
+
+  await typeAmount('237.35');
+  await press('Registrar abono');
+  await expectLeft();
+  expect(await readDebts(contactId)).toEqual({'Venta 23': 5.05, 'Venta 24': 10.1});
+});
+
+it('asks before it leaves out what exceeds the debts', async () => {
+  const contactId = await addClient();
+  await owe(contactId, [69.9, 0.1]);
+  await renderInApp('CreateGlobalPayment', {contactId}, {shop});
+
+  await typeAmount('70.1');
+  await press('Registrar abono');
+  expect(screen.getByText('El valor digitado supera el total de la deuda por $0,1')).toBeVisible();
+  await press('Cancelar');
+  expect(screen.getByRole('button', {name: 'Registrar abono'})).toBeDisabled();
+  expect(Object.keys(await readDebts(contactId))).toHaveLength(2);
+
+  await typeAmount('90');
+  await press('Registrar abono');
+  await press('Continuar');
+  await expectLeft();
+  expect(await readDebts(contactId)).toEqual({});
+});
+
+it.each([
+  {then: 'the same again', corrected: undefined, left: 40},
+  {then: 'a corrected amount', corrected: '90', left: 10},
+])('pays once when an answer is lost and $then is sent', async ({corrected, left}) => {
+  const contactId = await addClient();
+  await owe(contactId, [100]);
+  await renderInApp('CreateGlobalPayment', {contactId}, {shop});
+  failRequests({method: 'POST', path: '/core/payments', status: 503, afterwards: true, times: 3});
+
+  await typeAmount('60');
+  await press('Registrar abono');
+  expect(await screen.findByText('Ocurrió un error al cargar la información')).toBeVisible();
+  if (corrected) await typeAmount(corrected);
+  await press('Registrar abono');
+  await expectLeft();
+  expect(await readDebts(contactId)).toEqual({'Venta 0': left});
+});
+
+it.each([
+  {paid: 70, problem: 'Alguien más registró un abono. Ahora quedan $30 por pagar.'},
+  {paid: 100, problem: 'Ya no queda nada por pagar'},
+])('says what is left once another phone has paid $paid', async ({paid, problem}) => {
+  const [transactionId] = await owe(await addClient(), [100]);
+  await renderInApp('CreatePayment', {transactionId: transactionId!, amount: '100'}, {shop});
+  await pay(transactionId!, paid);
+
+  await press('Registrar abono');
+  expect(await screen.findByText(problem)).toBeVisible();
+  expect(await readPayments(transactionId!)).toHaveLength(1);
+
+  await press('Registrar abono');
+  if (paid < 100) {
+    await press('Continuar');
+    await expectLeft();
+  } else {
+    expect(screen.getAllByText(problem)).toHaveLength(2);
+  }
+  const stored = (await readPayments(transactionId!)).map(({value}) => value);
+  expect(stored.sort()).toEqual(paid < 100 ? [30, 70] : [100]);
+});
+
+it('changes a payment up to what the others leave open', async () => {
+  const [transactionId] = await owe(await addClient(), [100]);
+  await pay(transactionId!, 30);
+  await pay(transactionId!, 40);
+  const {id: paymentId} = (await readPayments(transactionId!)).find(({value}) => value === 40)!;
+  await renderInApp('EditPayment', {transactionId: transactionId!, paymentId}, {shop});
+  expect(screen.getByRole('button', {name: 'Guardar cambios'})).toBeDisabled();
+
+  await typeAmount('80');
+  await press('Guardar cambios');
+  expect(screen.getByText('El valor digitado supera el total de la deuda por $10')).toBeVisible();
+  await press('Continuar');
+  await expectLeft();
+  expect((await readPayments(transactionId!)).map(({value}) => value).sort()).toEqual([30, 70]);
+  expect(sentTo('PUT /core/payments').at(-1)?.body).toEqual([
+    expect.objectContaining({id: paymentId, transactionId, userId: shop.userId, paymentTypeId: '1'}),
+  ]);
+});
+
+it('offers another try where there is nothing to fill in', async () => {
+  const [transactionId] = await owe(await addClient(), [100]);
+  const expectRetry = async () => {
+    expect(await screen.findByRole('button', {name: 'Intentar de nuevo'})).toBeVisible();
+    expect(screen.queryByTestId('save-product-button')).toBeNull();
+    screen.unmount();
+  };
+
+  await renderInApp('EditPayment', {transactionId: transactionId!, paymentId: 'gone'}, {shop});
+  await expectRetry();
+  failRequests({path: '/core/transactions/stores', status: 500});
+  await renderInApp('CreateGlobalPayment', {contactId: 'x'}, {shop});
+  await expectRetry();
+});
