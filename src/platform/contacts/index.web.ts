@@ -7,9 +7,12 @@ interface ContactPicker {
 const picker = (navigator as {contacts?: ContactPicker}).contacts;
 
 export const contacts: Contacts = {
-  isAvailable: Boolean(picker),
+  // The choice of contacts is the permission.
+  askForAccess: async () => 'granted',
   async getAll() {
-    const people = (await picker?.select(['name', 'tel'], {multiple: true})) ?? [];
+    // A desktop has no contact book, so there is one to try the import with.
+    if (!picker) return (await import('./sampleBook')).sampleBook;
+    const people = await picker.select(['name', 'tel'], {multiple: true});
     return people.map(({name, tel}, index) => ({id: String(index), displayName: name[0], phoneNumbers: tel}));
   },
 };

@@ -1,3 +1,5 @@
+import type {PermissionAnswer} from '@/platform/permissions/types';
+
 export interface DeviceContact {
   id: string;
   displayName?: string;
@@ -6,7 +8,8 @@ export interface DeviceContact {
 }
 
 export interface Contacts {
-  isAvailable: boolean;
-  /** The whole contact book; in a browser, those that the user chooses from it. */
+  /** Asks the user, unless he has answered before. */
+  askForAccess(): Promise<PermissionAnswer>;
+  /** The whole contact book; in a browser that has one, those that the user chooses from it. */
   getAll(): Promise<DeviceContact[]>;
 }
