@@ -55,19 +55,45 @@ export const contactRoutes: FeatureRoutes<ContactParamList> = {
   },
   EditPayment: {component: lazyScreen(() => import('./screens/EditPayment/EditPayment'), 'EditPayment'), options: titled('payments.editTitle')},
   CreatePayment: {component: lazyScreen(() => import('./screens/CreatePayment/CreatePayment'), 'CreatePayment'), options: titled('debts.registerPayment')},
-  reportsBottomSheet: {component: placeholderScreen('reportsBottomSheet'), isSheet: true},
-  reportsDownloadBottomSheet: {component: placeholderScreen('reportsDownloadBottomSheet'), isSheet: true},
+  reportsBottomSheet: {component: lazyScreen(() => import('./screens/ReportsBottomSheet/ReportsBottomSheet'), 'ReportsBottomSheet', null), isSheet: true},
+  reportsDownloadBottomSheet: {component: lazyScreen(() => import('./screens/ReportsDownload/ReportsDownload'), 'ReportsDownload', null), isSheet: true},
 
-  ContactV2: {component: placeholderScreen('ContactV2'), options: titledByType('header', {hasSearchIcon: true})},
-  AddContactV2: {component: placeholderScreen('AddContactV2'), options: titledByType('contactForm.AddHeader')},
-  EditContactV2: {component: placeholderScreen('EditContactV2'), options: titledByType('contactForm.EditHeader')},
+  ContactV2: {
+    component: lazyScreen(() => import('./screens/ContactV2/LoadContact'), 'LoadContact'),
+    options: titledByType('header', {hasSearchIcon: true}),
+  },
+  AddContactV2: {
+    component: lazyScreen(() => import('./screens/AddContactV2/AddContact'), 'AddContact'),
+    options: titledByType('contactForm.AddHeader'),
+  },
+  EditContactV2: {
+    component: lazyScreen(() => import('./screens/EditContactV2/EditContact'), 'EditContact'),
+    options: titledByType('contactForm.EditHeader'),
+  },
   ImportContactV2: {
-    component: placeholderScreen('ImportContactV2'),
+    component: lazyScreen(() => import('./screens/ImportContactV2/ImportContact'), 'ImportContact'),
     options: titledByType('contactForm.AddHeader', {hasSearchIcon: true}),
   },
-  ContactDetailV2: {component: placeholderScreen('ContactDetailV2'), options: titledByType('contactDetail.header')},
-  AddContactBottomSheetV2: {component: placeholderScreen('AddContactBottomSheetV2'), isSheet: true},
-  DeleteContactBottomSheetV2: {component: placeholderScreen('DeleteContactBottomSheetV2'), isSheet: true},
+  ContactDetailV2: {
+    component: lazyScreen(() => import('./screens/ContactDetailV2/DetailContact'), 'DetailContact'),
+    options: titledByType('contactDetail.header'),
+  },
+  AddContactBottomSheetV2: {
+    component: lazyScreen(
+      () => import('./screens/AddContactBottomSheetV2/AddContactBottomSheet'),
+      'AddContactBottomSheet',
+      null,
+    ),
+    isSheet: true,
+  },
+  DeleteContactBottomSheetV2: {
+    component: lazyScreen(
+      () => import('./screens/DeleteContactBottomSheetV2/DeleteContactBottomSheet'),
+      'DeleteContactBottomSheet',
+      null,
+    ),
+    isSheet: true,
+  },
   ReminderBottomSheet: {component: placeholderScreen('ReminderBottomSheet'), isSheet: true},
 };
 

@@ -51,6 +51,7 @@ export const contactsV2 = {
       added: 'Agregado',
     },
     contactDetail: {
+      gone: 'Este cliente ya no está en tu lista',
       total: 'Total por cobrar',
       header: 'Detalle de cliente',
       emptyState: {
@@ -149,6 +150,7 @@ export const contactsV2 = {
       added: 'Agregado',
     },
     contactDetail: {
+      gone: 'Este proveedor ya no está en tu lista',
       total: 'Total por pagar',
       header: 'Detalle de proveedor',
       emptyState: {

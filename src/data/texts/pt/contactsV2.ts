@@ -53,6 +53,7 @@ export const contactsV2: typeof Texts = {
       added: 'Adicionado',
     },
     contactDetail: {
+      gone: 'Este cliente não está mais na sua lista',
       total: 'Total a receber',
       header: 'Detalhes do cliente',
       emptyState: {
@@ -151,6 +152,7 @@ export const contactsV2: typeof Texts = {
       added: 'Adicionado',
     },
     contactDetail: {
+      gone: 'Este fornecedor não está mais na sua lista',
       total: 'Total a pagar',
       header: 'Detalhes do fornecedor',
       emptyState: {

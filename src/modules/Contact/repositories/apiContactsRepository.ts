@@ -6,6 +6,8 @@ import {ORIGIN_TYPE_ID} from '@/modules/core/tables/enumerations';
 export const GET_CONTACTS_PATH = '/contacts';
 
 export type NewContact = Omit<StoreContact, 'id'>;
+/** As much of a contact as the device knows. */
+export type KnownContact = Partial<StoreContact> & Pick<StoreContact, 'id' | 'contactTypeId'>;
 
 export interface GetContactsParams {
   storeId: string;
@@ -36,13 +38,15 @@ export const apiContactsRepository = {
   },
 
   async editContact(contact: StoreContact, storeId: string, key: string) {
+    // Left out, the stored type would stay.
+    const body = {...contact, documentTypeId: contact.documentTypeId ?? null};
     const {data} = await coreApi
-      .patch(`${GET_CONTACTS_PATH}/${storeId}/${contact.id}`, contact, {key})
+      .patch(`${GET_CONTACTS_PATH}/${storeId}/${contact.id}`, body, {key})
       .catch(failWithAnswer);
     return data;
   },
 
-  async deleteContact(contact: StoreContact, storeId: string, key: string) {
+  async deleteContact(contact: KnownContact, storeId: string, key: string) {
     await coreApi.delete(`${GET_CONTACTS_PATH}/${storeId}/${contact.id}`, contact, {key});
   },
 };

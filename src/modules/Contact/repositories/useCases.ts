@@ -4,6 +4,8 @@ import type {PaymentsRepository} from './apiPaymentsRepository';
 
 export const getContacts = (repository: ContactsRepository) => repository.getContacts;
 export const addContact = (repository: ContactsRepository) => repository.addContact;
+export const editContact = (repository: ContactsRepository) => repository.editContact;
+export const deleteContact = (repository: ContactsRepository) => repository.deleteContact;
 
 export const getContactsDebts = (repository: DebtsRepository) => repository.getContactsDebts;
 export const getBalanceDebts = (repository: DebtsRepository) => repository.getBalanceDebts;

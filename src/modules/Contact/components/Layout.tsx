@@ -1,0 +1,42 @@
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {KeyboardAwareScrollView} from '@/modules/core/design/KeyboardAwareScrollView';
+
+interface LayoutProps {
+  children: ReactNode;
+  /** Stays in view below the content. */
+  footer?: ReactNode;
+  /** False for a list, which scrolls by itself. */
+  hasKeyboardAwareScrollView?: boolean;
+}
+
+/** A page about clients or suppliers. */
+export function Layout({children, footer, hasKeyboardAwareScrollView = true}: LayoutProps) {
+  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+
+  return (
+    <View style={style.page}>
+      {hasKeyboardAwareScrollView ? (
+        <KeyboardAwareScrollView contentContainerStyle={style.form}>{children}</KeyboardAwareScrollView>
+      ) : (
+        <View style={style.list}>{children}</View>
+      )}
+      {footer && <View style={style.footer}>{footer}</View>}
+    </View>
+  );
+}
+
+const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.neutrals.gray_100},
+    form: {gap: spacing.m, padding: spacing.m},
+    list: {flex: 1},
+    footer: {
+      gap: spacing.xs,
+      padding: spacing.m,
+      paddingBottom: Math.max(spacing.m, insets.bottom),
+      backgroundColor: colors.neutrals.white,
+    },
+  });

@@ -1,0 +1,24 @@
+import {useTranslation} from 'react-i18next';
+import {apiContactsRepository, type KnownContact} from '@/modules/Contact/repositories/apiContactsRepository';
+import {deleteContact} from '@/modules/Contact/repositories/useCases';
+import {useWrite} from '@/modules/core/query/useWrite';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {useContactTexts} from './useContactTexts';
+
+/** Takes a client or supplier off the list and says how it went. What they owe stays in the books. */
+export function useDeleteContact(contactTypeId: number, {onDeleted}: {onDeleted?: () => void} = {}) {
+  const {t} = useContactTexts(contactTypeId);
+  const {t: tCommons} = useTranslation('translation', {keyPrefix: 'commons'});
+  const {store} = useSession();
+
+  const {write, isWriting, isSuccess, isError} = useWrite({
+    run: (contact: KnownContact, {remove}) =>
+      remove('contact', (key) => deleteContact(apiContactsRepository)(contact, store.id, key)),
+    refreshes: 'changeContacts',
+    successToast: t('contactForm.alerts.deleteSuccess'),
+    failureToast: {title: tCommons('toast.error'), description: tCommons('tryAgain')},
+    onSuccess: onDeleted,
+  });
+
+  return {deleteContactFn: write, isPending: isWriting, isSuccess, isError};
+}

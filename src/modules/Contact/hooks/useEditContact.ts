@@ -1,0 +1,32 @@
+import {useQueryClient} from '@tanstack/react-query';
+import {apiContactsRepository} from '@/modules/Contact/repositories/apiContactsRepository';
+import {editContact} from '@/modules/Contact/repositories/useCases';
+import type {StoreContact} from '@/modules/Contact/types';
+import {readStatus} from '@/modules/core/http/readStatus';
+import {refreshAfter} from '@/modules/core/query/staleFamilies';
+import {useWrite} from '@/modules/core/query/useWrite';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {isDuplicate} from './useAddContact';
+import {useContactTexts} from './useContactTexts';
+
+/** Saves the changes of a client or supplier and says how it went. */
+export function useEditContact(contactTypeId: number, {onSaved}: {onSaved?: () => void} = {}) {
+  const {t} = useContactTexts(contactTypeId);
+  const {store} = useSession();
+  const queryClient = useQueryClient();
+
+  const {write, isWriting, isSuccess, isError} = useWrite({
+    run: (contact: StoreContact, {update}) =>
+      update('contact', (key) => editContact(apiContactsRepository)(contact, store.id, key)),
+    refreshes: 'changeContacts',
+    successToast: t('contactForm.alerts.editSuccess'),
+    failureToast: (error) => t(`contactForm.alerts.${isDuplicate(error) ? 'addErrorDuplicate' : 'addError'}`),
+    onSuccess: onSaved,
+    onFailure(error) {
+      // Deleted on another phone, which the list doesn't know yet.
+      if (readStatus(error) === 404) refreshAfter('changeContacts', queryClient);
+    },
+  });
+
+  return {editContactFn: write, isPending: isWriting, isSuccess, isError};
+}

@@ -1,0 +1,29 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useState} from 'react';
+import type {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
+import {useStoreContacts} from '@/modules/Transactions/hooks/useStoreContacts';
+
+interface ContactOfScreen {
+  contactId: string;
+  contactTypeId: CONTACT_TYPE_ID;
+}
+
+/** The client or supplier that a screen is about. */
+export function useStoreContact({contactId, contactTypeId}: ContactOfScreen) {
+  const isFocused = useIsFocused();
+  const {data, dataUpdatedAt, isError, refetch} = useStoreContacts(contactTypeId);
+  const listed = data.find(({id}) => id === contactId);
+  const [contact, setContact] = useState(listed);
+  // Once deleted, it still shows while its screen slides away.
+  if (listed !== contact && (listed || isFocused)) setContact(listed);
+
+  const isAnswered = dataUpdatedAt > 0;
+  return {
+    contact,
+    isLoading: !contact && !isAnswered && !isError,
+    isError: !contact && !isAnswered && isError,
+    /** Somebody has deleted it since. */
+    isGone: !contact && isAnswered,
+    refetch,
+  };
+}

@@ -1,0 +1,92 @@
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {FlatList, RefreshControl, StyleSheet, View} from 'react-native';
+import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
+import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
+import {ContactTransactionType, type ContactDebtsBalance, type StoreContact} from '@/modules/Contact/types';
+import {Divider} from '@/modules/core/design/Divider';
+import {GenericError} from '@/modules/core/design/GenericError';
+import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import {roundMoney} from '@/modules/core/format/roundMoney';
+import {ContactSummary} from './ContactSummary';
+import {ControlButtons} from './ControlButtons';
+import {DebtCard} from './DebtCard';
+
+interface DebtListProps {
+  contact: StoreContact;
+  contactTypeId: number;
+  balance: ContactDebtsBalance;
+}
+
+/** The debts of a contact below what they come to. */
+export function DebtList({contact, contactTypeId, balance}: DebtListProps) {
+  const {t} = useContactTexts(contactTypeId);
+  const {style} = useThemedStyleAdapter(createStyles);
+  const {transactions, isError, isFetchingNextPage, refetch, loadMore} = useGetTransactionsByContact({
+    contactId: contact.id,
+    type: ContactTransactionType.DEBTS,
+  });
+  const pending = roundMoney(balance.debts - balance.payments);
+  const shared = {contact, contactTypeId, balance, pending};
+
+  const renderEnd = () => {
+    if (transactions.length === 0 && isError) return <GenericError onPress={refetch} />;
+    if (transactions.length < balance.debtsCount && (isFetchingNextPage || transactions.length === 0)) {
+      return <LoadingSpinner />;
+    }
+    return null;
+  };
+
+  return (
+    <FlatList
+      data={pending === 0 ? [] : transactions}
+      keyExtractor={({id}) => id}
+      ListHeaderComponent={
+        <View style={style.header}>
+          <ContactSummary {...shared} />
+          {pending !== 0 && (
+            <>
+              <ControlButtons {...shared} transactions={transactions} />
+              <Typography role="heading" fontWeight="800" textStyle={style.title}>
+                {t('contactDetail.receivableSales.title')}
+              </Typography>
+            </>
+          )}
+        </View>
+      }
+      renderItem={({item}) => (
+        <DebtCard title={item.description} value={item.value} date={item.date} contactTypeId={contactTypeId} />
+      )}
+      ItemSeparatorComponent={Separator}
+      ListFooterComponent={pending === 0 ? null : <View style={style.end}>{renderEnd()}</View>}
+      onEndReached={loadMore}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={refetch} />}
+      contentContainerStyle={style.list}
+    />
+  );
+}
+
+const Separator = () => <Divider height={1} />;
+
+function createStyles({colors, spacing}: TallimoTheme) {
+  const {white} = colors.neutrals;
+  const corner = resPx(10);
+
+  return StyleSheet.create({
+    list: {padding: spacing.m},
+    header: {gap: spacing.m},
+    // The title, the rows and the end look like one panel.
+    title: {
+      padding: spacing.m,
+      paddingBottom: spacing.xs,
+      borderTopLeftRadius: corner,
+      borderTopRightRadius: corner,
+      backgroundColor: white,
+    },
+    end: {
+      minHeight: spacing.m,
+      borderBottomLeftRadius: corner,
+      borderBottomRightRadius: corner,
+      backgroundColor: white,
+    },
+  });
+}

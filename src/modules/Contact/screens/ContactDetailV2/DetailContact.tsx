@@ -1,0 +1,54 @@
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {StyleSheet, View} from 'react-native';
+import {ContactStatus} from '@/modules/Contact/components/ContactStatus';
+import {Layout} from '@/modules/Contact/components/Layout';
+import {useGetBalanceContactDebts} from '@/modules/Contact/hooks/useGetBalanceContactDebts';
+import {useStoreContact} from '@/modules/Contact/hooks/useStoreContact';
+import {readContactType} from '@/modules/Contact/utils/readContactType';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {ContactDetailFooter} from './ContactDetailFooter';
+import {ContactInfo} from './ContactInfo';
+import {DebtList} from './DebtList';
+import {SummaryPanel} from './SummaryPanel';
+
+/** A client or supplier, and what is still owed between them and the store. */
+export function DetailContact({navigation, route}: ScreenProps<'ContactDetailV2'>) {
+  const {contactId} = route.params;
+  const contactTypeId = readContactType(route.params);
+  const {style} = useThemedStyleAdapter(createStyles);
+  const {isConnected} = useInternetConnection();
+  const {contact, ...status} = useStoreContact({contactId, contactTypeId});
+  const {data: balance, isLoading, isError, refetch} = useGetBalanceContactDebts(contactId);
+  // All zeros also stand for a balance that isn't there yet.
+  const isBalanceKnown = balance.debts !== 0 || (!isLoading && !isError && isConnected);
+
+  if (!contact) return <ContactStatus contactTypeId={contactTypeId} {...status} />;
+
+  const params = {contactId, contact_type_id: contactTypeId};
+  return (
+    <Layout
+      hasKeyboardAwareScrollView={false}
+      footer={
+        <ContactDetailFooter
+          contactTypeId={contactTypeId}
+          onEdit={() => navigation.navigate('EditContactV2', params)}
+          onDelete={() => navigation.navigate('DeleteContactBottomSheetV2', params)}
+        />
+      }
+    >
+      {isBalanceKnown ? (
+        <DebtList contact={contact} contactTypeId={contactTypeId} balance={balance} />
+      ) : (
+        <View style={style.page}>
+          <SummaryPanel>
+            <ContactInfo name={contact.name} phone={contact.phone} />
+          </SummaryPanel>
+          <ContactStatus contactTypeId={contactTypeId} isGone={false} isError={isError} refetch={refetch} />
+        </View>
+      )}
+    </Layout>
+  );
+}
+
+const createStyles = ({spacing}: TallimoTheme) => StyleSheet.create({page: {flex: 1, padding: spacing.m}});

@@ -1,0 +1,70 @@
+import {useNavigation} from '@react-navigation/native';
+import type {UseQueryResult} from '@tanstack/react-query';
+import {PrimaryButton} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {Layout} from '@/modules/Contact/components/Layout';
+import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
+import type {StoreContact} from '@/modules/Contact/types';
+import {findByName} from '@/modules/Contact/utils/findByName';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {EmptyState} from '@/modules/core/design/EmptyState';
+import {GenericError} from '@/modules/core/design/GenericError';
+import {Offline} from '@/modules/core/design/Offline';
+import {CONTACT_TYPES, type CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
+import {useGlobalSearch} from '@/modules/Movements/hooks/useGlobalSearch';
+import {ContactList} from './ContactList';
+import {ContactTotalCard} from './ContactTotalCard';
+
+interface ContactsProps {
+  contactTypeId: CONTACT_TYPE_ID;
+  query: Pick<UseQueryResult<StoreContact[]>, 'dataUpdatedAt' | 'isError' | 'refetch'> & {data: StoreContact[]};
+}
+
+export function Contacts({contactTypeId, query: {data, dataUpdatedAt, isError, refetch}}: ContactsProps) {
+  const {t} = useContactTexts(contactTypeId);
+  const {t: tSupplier} = useTranslation('translation', {keyPrefix: 'contactsV2.provider.emptyState'});
+  const {navigate} = useNavigation();
+  const {isConnected} = useInternetConnection();
+  const {searchText} = useGlobalSearch();
+  const contacts = findByName(data, searchText);
+  // The list starts out empty, which is no answer yet.
+  const isLoading = dataUpdatedAt === 0;
+
+  const addContact = () => navigate('AddContactBottomSheetV2', {contact_type_id: contactTypeId});
+
+  if (isLoading && !isConnected) return <Offline onPress={refetch} />;
+  if (isLoading && isError) return <GenericError onPress={refetch} />;
+  if (!isLoading && searchText && contacts.length === 0) {
+    return (
+      <EmptyState
+        imageSource="core.search"
+        title={t('search.title')}
+        subtitle={t('search.description')}
+        cta={{title: t('search.cta'), onPress: addContact}}
+      />
+    );
+  }
+  if (!isLoading && contactTypeId !== CONTACT_TYPES.Client && data.length === 0) {
+    return (
+      <EmptyState
+        imageSource="core.noInventory"
+        title={tSupplier('title')}
+        subtitle={tSupplier('description')}
+        cta={{title: tSupplier('cta'), onPress: addContact}}
+      />
+    );
+  }
+
+  return (
+    <Layout
+      hasKeyboardAwareScrollView={false}
+      footer={<PrimaryButton text={t('ctaButtonAddContact')} onPress={addContact} />}
+    >
+      <ContactList
+        data={contacts}
+        contactTypeId={contactTypeId}
+        header={<ContactTotalCard contacts={contacts} isLoading={isLoading} contactTypeId={contactTypeId} />}
+      />
+    </Layout>
+  );
+}

@@ -1,0 +1,14 @@
+import {readContactType} from '@/modules/Contact/utils/readContactType';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
+import {useClients} from '@/modules/Transactions/hooks/useClients';
+import {useProviders} from '@/modules/Transactions/hooks/useProviders';
+import {Contacts} from './Contacts';
+
+/** The store's clients, or its suppliers. */
+export function LoadContact({route}: ScreenProps<'ContactV2'>) {
+  return readContactType(route.params) === CONTACT_TYPES.Client ? <ClientContact /> : <SupplierContact />;
+}
+
+const ClientContact = () => <Contacts contactTypeId={CONTACT_TYPES.Client} query={useClients()} />;
+const SupplierContact = () => <Contacts contactTypeId={CONTACT_TYPES.Provider} query={useProviders()} />;

@@ -1,0 +1,87 @@
+import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {memo} from 'react';
+import {FlatList, Pressable, StyleSheet, View} from 'react-native';
+import {ContactListCard} from '@/modules/Contact/components/ContactListCard';
+import {useAddContact} from '@/modules/Contact/hooks/useAddContact';
+import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
+import {useEnableList} from '@/modules/Contact/hooks/useEnableList';
+import {useSession} from '@/modules/core/session/SessionContext';
+import type {ImportableContact} from './useImportableContacts';
+
+interface ImportContactListProps {
+  contacts: ImportableContact[];
+  contactTypeId: number;
+}
+
+export function ImportContactList({contacts, contactTypeId}: ImportContactListProps) {
+  const {enableList} = useEnableList();
+  const {style} = useThemedStyleAdapter(createStyles, {enableList});
+
+  return (
+    <View style={style.frame}>
+      <FlatList
+        data={contacts}
+        keyExtractor={({id}) => id}
+        renderItem={({item}) => <ImportContactRow {...item} contactTypeId={contactTypeId} />}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={style.list}
+      />
+    </View>
+  );
+}
+
+/** Each row keeps its own request, so that one whose answer was lost isn't taken for another's. */
+const ImportContactRow = memo(function ImportContactRow({
+  name,
+  phone,
+  exists,
+  contactTypeId,
+}: ImportableContact & {contactTypeId: number}) {
+  const {t} = useContactTexts(contactTypeId);
+  const {store} = useSession();
+  const {addContactFn, enableList, setEnableList} = useAddContact(contactTypeId);
+  const {style} = useThemedStyleAdapter(createStyles, {enableList});
+
+  const add = () => {
+    setEnableList(false);
+    void addContactFn({name, phone, countryId: store.countryId, contactTypeId});
+  };
+
+  return (
+    <ContactListCard item={{name, phone}}>
+      {exists ? (
+        <Typography fontWeight="800" textStyle={style.added}>
+          {t('importContactList.added')}
+        </Typography>
+      ) : (
+        <Pressable
+          role="button"
+          accessibilityLabel={`${t('importContactList.add')} ${name || phone}`}
+          disabled={!enableList}
+          style={style.button}
+          onPress={add}
+        >
+          <Typography fontWeight="800" textStyle={style.add}>
+            {t('importContactList.add')}
+          </Typography>
+        </Pressable>
+      )}
+    </ContactListCard>
+  );
+});
+
+const createStyles = ({colors, spacing, enableList}: TallimoTheme & {enableList: boolean}) =>
+  StyleSheet.create({
+    frame: {flex: 1, opacity: enableList ? 1 : 0.5, pointerEvents: enableList ? 'auto' : 'none'},
+    list: {gap: spacing.m, padding: spacing.m},
+    // As high as the row, whose padding it takes back.
+    button: {
+      alignSelf: 'stretch',
+      justifyContent: 'center',
+      marginVertical: -spacing.s,
+      marginRight: -spacing.m,
+      paddingHorizontal: spacing.m,
+    },
+    add: {textDecorationLine: 'underline'},
+    added: {color: colors.semantic.success.success_500},
+  });

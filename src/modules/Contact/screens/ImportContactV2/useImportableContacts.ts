@@ -1,0 +1,50 @@
+import {useQuery} from '@tanstack/react-query';
+import type {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
+import {useStoreContacts} from '@/modules/Transactions/hooks/useStoreContacts';
+import {contacts} from '@/platform/contacts';
+import type {DeviceContact} from '@/platform/contacts/types';
+
+export interface ImportableContact {
+  id: string;
+  name: string;
+  phone: string;
+  /** The store has this number already. */
+  exists: boolean;
+}
+
+async function readContactBook() {
+  const entries = await contacts.getAll();
+  const {compare} = new Intl.Collator();
+  return entries.map(toEntry).sort((one, other) => compare(one.name, other.name));
+}
+
+const toEntry = ({id, displayName, givenName, phoneNumbers}: DeviceContact) => ({
+  id,
+  name: displayName || givenName || '',
+  phone: phoneNumbers[0]?.replace(/\s/g, '') ?? '',
+});
+
+/** The phone's contacts, with those marked who are clients or suppliers already. */
+export function useImportableContacts(contactTypeId: CONTACT_TYPE_ID, hasPermission: boolean) {
+  const {data: stored} = useStoreContacts(contactTypeId);
+  const {
+    data: entries = [],
+    isPending,
+    isError,
+    refetch,
+  } = useQuery({
+    queryKey: ['contact-book'],
+    queryFn: readContactBook,
+    enabled: hasPermission,
+    networkMode: 'always',
+    retry: false,
+    staleTime: Infinity,
+    // Other people's numbers aren't kept, and the next visit reads them anew.
+    gcTime: 0,
+    meta: {persist: false},
+  });
+
+  const storedPhones = new Set(stored.flatMap(({name, phone}) => (name && phone ? phone : [])));
+  const importable = entries.map((entry): ImportableContact => ({...entry, exists: storedPhones.has(entry.phone)}));
+  return {contacts: importable, isLoading: isPending, isError, refetch};
+}

@@ -1,0 +1,222 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import type {StoreContact} from '@/modules/Contact/types';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
+import {COUNTRIES} from '@/modules/core/tables/countries';
+import {queryClient} from '@/modules/core/query/queryClient';
+import {useToastStore} from '@/modules/core/toast/useToast';
+import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {contacts as contactBook} from '@/platform/contacts';
+import {failRequests, openShop, renderInApp, server} from '@/testing/renderInApp';
+
+jest.mock('@/platform/contacts', () => ({
+  contacts: {askForAccess: jest.fn(async () => 'granted'), getAll: jest.fn(async () => [])},
+}));
+
+const CLIENT = {contact_type_id: 1};
+const SUPPLIER = {contact_type_id: 2};
+
+beforeEach(() => jest.clearAllMocks());
+
+type OpenShop = Awaited<ReturnType<typeof openShop>>;
+
+const readContacts = async (shop: OpenShop) =>
+  (await shop.get(`/core/contacts/${shop.store.id}`)).body as StoreContact[];
+
+async function store(shop: OpenShop, contact: Partial<StoreContact>) {
+  const body = {phone: '300', countryId: 1, contactTypeId: 1, originId: 1, ...contact};
+  return (await shop.post(`/core/contacts/${shop.store.id}`, body)).body[0] as StoreContact;
+}
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
+const findButton = (name: string | RegExp) => screen.findByRole('button', {name});
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const expectToast = (title: string) => waitFor(() => expect(useToastStore.getState().toast.title).toBe(title));
+const expectRoute = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+
+const NAME = 'Nombre';
+const PHONE = 'Número de celular de tu cliente';
+
+describe('the list', () => {
+  it('finds by name, and tells no match from an empty list', async () => {
+    const shop = await openShop();
+    await store(shop, {name: 'Marta Gómez'});
+    await store(shop, {name: 'Luis Paz', phone: '301'});
+    await renderInApp('ContactV2', CLIENT, {shop});
+    expect(screen.getByText('2 agregados')).toBeVisible();
+
+    act(() => navigationRef.setParams({topbarSearch: 'GÓM'} as never));
+    expect(screen.getByText('1 agregados')).toBeVisible();
+    expect(screen.queryByText('Luis Paz')).toBeNull();
+
+    act(() => navigationRef.setParams({topbarSearch: '300'} as never));
+    expect(screen.getByText('No se encontraron resultados')).toBeVisible();
+  });
+
+  it.each([
+    {params: CLIENT, shown: '0 agregados'},
+    {params: SUPPLIER, shown: 'Aún no tienes proveedores'},
+  ])('shows "$shown" only once the answer is there', async ({params, shown}) => {
+    const shop = await openShop();
+    failRequests({path: '/core/contacts', status: 503});
+    await renderInApp('ContactV2', params, {shop});
+    expect(screen.queryByText(shown)).toBeNull();
+
+    server.backend.switches.restore();
+    press('Intentar de nuevo');
+    expect(await screen.findByText(shown)).toBeVisible();
+  });
+});
+
+describe('a new contact', () => {
+  async function openForm(shop: OpenShop) {
+    await renderInApp('ContactV2', CLIENT, {shop});
+    press('Agregar cliente');
+    fireEvent.press(await screen.findByTestId('add-contact-button'));
+    await screen.findByLabelText(NAME);
+  }
+
+  it('is stored once with what was typed last, though the first answer was lost', async () => {
+    const shop = await openShop();
+    await openForm(shop);
+    expect(screen.getByRole('button', {name: 'Crear cliente'})).toBeDisabled();
+
+    type(NAME, ' Marta ');
+    type(PHONE, '3001');
+    await waitFor(() => expect(screen.getByRole('button', {name: 'Crear cliente'})).toBeEnabled());
+    failRequests({method: 'POST', path: '/core/contacts', status: 'drop', afterwards: true, times: 3});
+    press('Crear cliente');
+    await expectToast('Error al crear el cliente');
+
+    type(PHONE, '3002');
+    await waitFor(() => expect(screen.getByRole('button', {name: 'Crear cliente'})).toBeEnabled());
+    press('Crear cliente');
+    press('Crear cliente');
+    await expectToast('Cliente creado exitosamente');
+    await expectRoute('ContactV2');
+
+    const stored = await readContacts(shop);
+    expect(stored).toMatchObject([{name: 'Marta', phone: '3002', countryId: 1, contactTypeId: 1, document: null}]);
+    expect(transactionStore.getState().contact).toMatchObject({id: stored[0]!.id, name: 'Marta'});
+  });
+
+  it('keeps the form when the name is taken, by a supplier too', async () => {
+    const shop = await openShop();
+    await store(shop, {name: 'Marta', contactTypeId: 2});
+    await openForm(shop);
+    type(NAME, 'marta');
+    type(PHONE, '3001');
+    await waitFor(() => expect(screen.getByRole('button', {name: 'Crear cliente'})).toBeEnabled());
+    press('Crear cliente');
+    await expectToast('Ya existe un cliente o proveedor con este nombre o número de teléfono');
+    expect(screen.getByLabelText(NAME)).toHaveProp('value', 'marta');
+  });
+
+  it("starts with the store's country, and loses a document that another country lacks", async () => {
+    const shop = await openShop({countryId: COUNTRIES.BRASIL});
+    await renderInApp('AddContactV2', CLIENT, {shop});
+    press('Tipo de documento');
+    fireEvent.press(screen.getByRole('radio', {name: 'CPF'}));
+    expect(screen.getByText('CPF')).toBeVisible();
+
+    press('Brasil +55');
+    press('Colombia +57');
+    press('Colombia +57');
+    press('Brasil +55');
+    expect(screen.queryByText('CPF')).toBeNull();
+  });
+});
+
+describe('a stored contact', () => {
+  const openDetail = async (shop: OpenShop, name: string) => {
+    await renderInApp('ContactV2', CLIENT, {shop});
+    press(new RegExp(name));
+    await findButton('Editar');
+  };
+
+  it('is changed without bringing back what another phone has changed since', async () => {
+    const shop = await openShop();
+    const marta = await store(shop, {name: 'Marta', document: '1', comments: 'Paga los lunes'});
+    await openDetail(shop, 'Marta');
+    press('Editar');
+    expect(await screen.findByLabelText(NAME)).toHaveProp('value', 'Marta');
+
+    await shop.patch(`/core/contacts/${shop.store.id}/${marta.id}`, {...marta, document: '2'});
+    type(NAME, 'Marta Gómez');
+    await act(() => queryClient.invalidateQueries({queryKey: ['clients']}));
+    await waitFor(() => expect(screen.getByLabelText('Número de documento')).toHaveProp('value', '2'));
+    press('Guardar cambios');
+    await expectToast('Cambios guardados con éxito');
+    await expectRoute('ContactV2');
+    expect(await readContacts(shop)).toMatchObject([
+      {id: marta.id, name: 'Marta Gómez', document: '2', comments: 'Paga los lunes'},
+    ]);
+  });
+
+  it('says so when somebody else has deleted it', async () => {
+    const shop = await openShop();
+    const marta = await store(shop, {name: 'Marta'});
+    await openDetail(shop, 'Marta');
+    press('Editar');
+    await screen.findByLabelText(NAME);
+    await shop.delete(`/core/contacts/${shop.store.id}/${marta.id}`);
+    press('Guardar cambios');
+    expect(await screen.findByText('Este cliente ya no está en tu lista')).toBeVisible();
+  });
+
+  it.each([
+    {from: 'its page', open: () => {}, ask: 'Eliminar'},
+    {from: 'its form', open: () => press('Editar'), ask: 'Eliminar cliente'},
+  ])('is deleted from $from, which leads back to the list', async ({open, ask}) => {
+    const shop = await openShop();
+    await store(shop, {name: 'Marta'});
+    await openDetail(shop, 'Marta');
+    open();
+    fireEvent.press(await findButton(ask));
+    await findButton('Sí, eliminar');
+    failRequests({method: 'DELETE', path: '/core/contacts', status: 503, times: 3});
+    press('Sí, eliminar');
+    await expectToast('Ocurrió un error');
+    await expectRoute('DeleteContactBottomSheetV2');
+
+    await waitFor(() => expect(screen.getByRole('button', {name: 'Sí, eliminar'})).toBeEnabled());
+    press('Sí, eliminar');
+    await expectToast('Cliente eliminado exitosamente');
+    await expectRoute('ContactV2');
+    expect(await screen.findByText('0 agregados')).toBeVisible();
+  });
+});
+
+describe("the phone's contacts", () => {
+  const entry = (id: string, ...phoneNumbers: string[]) => ({id, displayName: id, phoneNumbers});
+  const open = (shop: OpenShop) => renderInApp('ImportContactV2', CLIENT, {shop});
+
+  it('are added with one press, and say so when the store has them', async () => {
+    const shop = await openShop();
+    await store(shop, {name: 'Marta', phone: '3001'});
+    await store(shop, {name: 'Sin número', phone: ''});
+    jest
+      .mocked(contactBook.getAll)
+      .mockResolvedValueOnce([entry('Zoe', '30 02', '9'), entry('Marta T.', '3001'), entry('Emergencias')]);
+    await open(shop);
+    expect(screen.getAllByRole('button', {name: /^Agregar /}).map((button) => button.props.accessibilityLabel)).toEqual(
+      ['Agregar Emergencias', 'Agregar Zoe'],
+    );
+
+    press('Agregar Zoe');
+    await expectToast('Cliente creado exitosamente');
+    await waitFor(() => expect(screen.queryByRole('button', {name: 'Agregar Zoe'})).toBeNull());
+    expect(await readContacts(shop)).toContainEqual(expect.objectContaining({name: 'Zoe', phone: '3002'}));
+    expect(screen.getByRole('button', {name: 'Agregar Emergencias'})).toBeDisabled();
+    await waitFor(() => expect(screen.getByRole('button', {name: 'Agregar Emergencias'})).toBeEnabled(), {timeout: 3000});
+  });
+
+  it.each([
+    {answer: 'denied' as const, canAsk: true},
+    {answer: 'blocked' as const, canAsk: false},
+  ])('stay unread while access is $answer', async ({answer, canAsk}) => {
+    jest.mocked(contactBook.askForAccess).mockResolvedValueOnce(answer);
+    await open(await openShop());
+    expect(screen.queryByRole('button', {name: 'Solicitar permisos'}) !== null).toBe(canAsk);
+    expect(contactBook.getAll).not.toHaveBeenCalled();
+  });
+});
