@@ -3,7 +3,7 @@ import {useRef} from 'react';
 import {Platform, ScrollView, StyleSheet, TextInput, View, type ScrollViewProps} from 'react-native';
 import {measureOnScreen, useCoveredHeight} from './useCoveredHeight';
 
-interface KeyboardAwareScrollViewProps extends ScrollViewProps {
+export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   enableOnAndroid?: boolean;
   /** Kept free between the focused field and the keyboard. */
   extraHeight?: number;
