@@ -1,84 +1,64 @@
-import {openStore, server} from '@/modules/Transactions/testing/localBackend';
-import '@/modules/core/language/addSignedInTexts';
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit/theme';
-import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {useToastStore} from '@/modules/core/toast/useToast';
-import {DeleteTransaction} from './DeleteTransaction';
 
-jest.mock('@/platform/buildConfiguration', () => ({
-  buildConfiguration: {CORE_API_URL: '/core', API_SECRET_KEY: 'app-key'},
-}));
-jest.mock('@/platform/identity', () => ({
-  identity: {currentAccount: () => ({uid: 'me'}), onAccountChange: () => {}, getToken: () => mockToken},
-}));
-jest.mock('@/platform/protectedStorage', () => ({protectedStorage: {get: async () => null, set: async () => {}}}));
-jest.mock('@/platform/random', () => ({random: {uuid: () => crypto.randomUUID()}}));
-
-let mockToken = '';
-let shop: Awaited<ReturnType<typeof openStore>>;
-let debtId: string;
+let shop: Shop;
+let contactId: string;
+let transactionId: string;
+let paymentId: string;
 
 beforeAll(async () => {
-  shop = await openStore();
-  mockToken = shop.token;
+  shop = await openShop();
+  const marta = {name: 'Marta', phone: '300', countryId: 1, contactTypeId: 1, originId: 1};
+  contactId = (await shop.post(`/core/contacts/${shop.store.id}`, marta)).body[0].id;
 });
 beforeEach(async () => {
-  jest.clearAllMocks();
-  const name = crypto.randomUUID();
-  const client = {name, phone: name, countryId: 1, contactTypeId: 1, originId: 1};
-  const [{id: contactId}] = (await shop.post(`/core/contacts/${shop.store.id}`, client)).body;
-  const fields = {value: 900, date: Date.now(), description: ''};
+  paymentId = crypto.randomUUID();
   const onCredit = {transactionTypeId: 1, transactionStatusId: 2, paymentTypeId: 6, contactId, storeId: shop.store.id};
-  debtId = (await shop.post('/core/transactions', {transaction: {...fields, ...onCredit}})).body.id;
-  const payment = {...fields, id: debtId, transactionId: debtId, userId: shop.userId, paymentTypeId: 1};
-  await shop.post('/core/payments', [payment]);
+  const debt = {...onCredit, value: 900, date: Date.now(), description: 'Mercado'};
+  transactionId = (await shop.post('/core/transactions', {transaction: debt})).body.id;
+  await shop.post('/core/payments', [{id: paymentId, transactionId, value: 900, date: Date.now(), paymentTypeId: 1}]);
 });
-afterEach(() => useToastStore.getState().hideToast());
-afterAll(() => server.stop());
 
-const navigation = {goBack: jest.fn(), pop: jest.fn()};
-const queryClient = new QueryClient({defaultOptions: {mutations: {gcTime: Infinity}}});
-
-const confirm = () => fireEvent.press(screen.getByRole('button', {name: 'Sí, eliminar'}));
+const press = (name: string) => act(async () => void fireEvent.press(screen.getAllByRole('button', {name}).at(-1)!));
+const pressTwice = (name: string) =>
+  act(async () => {
+    const button = screen.getByRole('button', {name});
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
 const expectToast = (title: RegExp) => waitFor(() => expect(useToastStore.getState().toast.title).toMatch(title));
+const getRouteName = () => navigationRef.getCurrentRoute()?.name;
 
-function openSheet(isPayment = false) {
-  const props = {route: {params: {transactionId: debtId, isPayment}}, navigation};
-  render(
-    <QueryClientProvider client={queryClient}>
-      <DeleteTransaction {...(props as unknown as ScreenProps<'DeleteTransaction'>)} />
-    </QueryClientProvider>,
-    {wrapper: ThemeProvider},
-  );
-}
+/** From one of its payments, as the debt stands in no list of the Balance tab. */
+const openPayment = () => renderInApp('TransactionDetail', {transactionId, paymentId, isPayment: true}, {shop});
 
 it.each([
-  {what: 'a sale', isPayment: false},
-  {what: 'a payment', isPayment: true},
-])('deletes $what, though the first answer is lost, and leaves its detail', async ({isPayment}) => {
-  await server.send('POST', '/control/fail', {method: 'DELETE', path: '/', status: 503, afterwards: true, times: 3});
-  openSheet(isPayment);
-  confirm();
+  {what: 'a payment', way: ['Eliminar'], left: [200, []]},
+  {what: 'a sale', way: ['Ver detalle de la venta', 'Eliminar'], left: [404, expect.anything()]},
+])('deletes $what, though the first answer is lost, and leaves all pages about it', async ({way, left}) => {
+  await openPayment();
+  for (const button of way) await press(button);
+  failRequests({method: 'DELETE', path: '/', status: 503, afterwards: true, times: 3});
+  await press('Sí, eliminar');
   await expectToast(/^Ocurrió un error al eliminar/);
-  expect(navigation.pop).not.toHaveBeenCalled();
+  expect(getRouteName()).toBe('DeleteTransaction');
 
   await waitFor(() => expect(screen.getByRole('button', {name: 'Sí, eliminar'})).toBeEnabled());
-  confirm();
-  confirm();
+  await pressTwice('Sí, eliminar');
   await expectToast(/^Transacción eliminada/);
-  expect(navigation.pop.mock.calls).toEqual([[2]]);
-  const {status, body} = await shop.get(`/orchestrator/payment/by-transaction/${debtId}`);
-  expect([status, body]).toEqual(isPayment ? [200, []] : [404, expect.anything()]);
+  await waitFor(() => expect(getRouteName()).toBe('Home'));
+  const {status, body} = await shop.get(`/orchestrator/payment/by-transaction/${transactionId}`);
+  expect([status, body]).toEqual(left);
 });
 
 it('stays open after a refusal', async () => {
-  await server.send('POST', '/control/fail', {method: 'DELETE', path: '/', status: 403, times: 1});
-  openSheet();
-  confirm();
+  await openPayment();
+  await press('Eliminar');
+  failRequests({method: 'DELETE', path: '/', status: 403, times: 1});
+  await press('Sí, eliminar');
   await expectToast(/^Ocurrió un error al eliminar/);
-  expect(navigation.pop).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByRole('button', {name: 'Cancelar'}));
-  expect(navigation.goBack).toHaveBeenCalled();
+  await press('Cancelar');
+  expect(getRouteName()).toBe('TransactionDetail');
 });

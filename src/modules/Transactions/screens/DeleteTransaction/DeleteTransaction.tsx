@@ -1,8 +1,9 @@
+import type {NavigationState} from '@react-navigation/native';
 import {PrimaryButton, Typography, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {BottomActions} from '@/modules/core/design/BottomActions';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
-import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import type {ScreenProps, Screens} from '@/modules/core/navigation/ScreenProps';
 import {useDeleteTransaction} from '@/modules/Transactions/hooks/useDeleteTransaction';
 import {useDeleteTransactionPayment} from '@/modules/Transactions/hooks/useDeleteTransactionPayment';
 
@@ -19,7 +20,7 @@ export function DeleteTransaction({route, navigation}: ScreenProps<'DeleteTransa
     if (!isDeleting) navigation.goBack();
   };
   const confirm = () => {
-    const leave = {onDeleteSucceeded: () => navigation.pop(2)};
+    const leave = {onDeleteSucceeded: () => navigation.pop(1 + countPages(navigation.getState(), route.params))};
     if (isPayment) void deleteTransactionPayment(transactionId, leave);
     else void deleteTransaction(leave);
   };
@@ -48,4 +49,15 @@ export function DeleteTransaction({route, navigation}: ScreenProps<'DeleteTransa
       <Typography variant="s">{t('confirmDeleteHint')}</Typography>
     </ModalBottomSheet>
   );
+}
+
+/** How many pages below the sheet show what is deleted: a sale may have been opened from one of its payments. */
+function countPages({routes}: NavigationState<Screens>, {transactionId, isPayment}: Screens['DeleteTransaction']) {
+  const pages = routes.slice(0, -1);
+  const lastOther = pages.findLastIndex(({name, params}) => {
+    if (name !== 'TransactionDetail') return true;
+    const shown = params as Screens['TransactionDetail'];
+    return (isPayment ? shown.paymentId : shown.transactionId) !== transactionId;
+  });
+  return pages.length - 1 - lastOther;
 }
