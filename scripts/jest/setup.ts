@@ -55,6 +55,10 @@ jest.mock('@amplitude/analytics-react-native', () => ({
   },
 }));
 jest.mock('expo-constants', () => ({__esModule: true, default: mockConstants}));
+jest.mock('expo-application', () => ({
+  applicationId: 'com.tallimo.app',
+  nativeApplicationVersion: mockConstants.expoConfig.version,
+}));
 jest.mock('expo-crypto', () => ({randomUUID: () => crypto.randomUUID()}));
 jest.mock('expo-secure-store', () => {
   const values = new Map<string, string>();

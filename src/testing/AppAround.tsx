@@ -10,15 +10,15 @@ import {GlobalState, useGlobalContext} from '@/modules/core/country/GlobalContex
 import {LanguageContextProvider} from '@/modules/core/language/LanguageContextProvider';
 import {isNavigationReadyRef, navigationRef} from '@/modules/core/navigation/navigationRef';
 import {queryClient} from '@/modules/core/query/queryClient';
-import type {SessionState} from '@/modules/core/session/Session';
+import type {SessionState, StartingSession} from '@/modules/core/session/Session';
 import {SessionContextProvider, useStartingSession} from '@/modules/core/session/SessionContext';
 import {AppContextProvider} from '@/modules/core/shell/appContext/AppContextProvider';
 import {ToastProvider} from '@/modules/core/toast/ToastProvider';
 import {reportProblem} from './problems';
-import type {Shop} from './shop';
+import type {Newcomer, Shop} from './shop';
 
 interface AppAroundProps {
-  shop?: Shop;
+  shop?: Shop | Newcomer;
   session?: Partial<SessionState>;
   /** The open screens, the last one on top. */
   routes: {name: string; params?: object}[];
@@ -77,24 +77,33 @@ function openTab({type, payload}: Readonly<{type: string; payload?: object}>) {
   }
 }
 
+let lastSession: StartingSession;
+
+/** The session as the app has it by now. */
+export const currentSession = () => lastSession;
+
 /** Takes the shop into the session before anything else is drawn, as the start of the app does. */
 function StartedSession({shop, session, children}: Omit<AppAroundProps, 'routes'>) {
   const {setCountry, setSignInMethod} = useGlobalContext();
   const current = useStartingSession();
 
   useLayoutEffect(() => {
+    lastSession = current;
+  });
+
+  useLayoutEffect(() => {
     if (!shop) return;
-    const country = findCountry(shop.store.countryId)!;
-    const {user, store, stores, permissions} = {...shop, ...session};
+    const start = {store: null, permissions: [], ...shop, ...session};
+    const country = findCountry(start.store?.countryId ?? shop.user.country_id)!;
     setCountry(country);
     setSignInMethod('phone');
-    current.setUser(user);
-    current.setStore(store);
-    current.setStores(stores);
-    current.setStoreType(getStoreType(shop.store, country) ?? null);
-    current.setUserType(session?.userType ?? shop.store.userType);
-    current.setPermissions(permissions);
-    if (session?.firstTimes) current.setFirstTimes(session.firstTimes);
+    current.setUser(start.user);
+    current.setStore(start.store);
+    current.setStores(start.stores);
+    current.setStoreType((start.store && getStoreType(start.store, country)) ?? null);
+    current.setUserType(start.userType ?? start.store?.userType ?? null);
+    current.setPermissions(start.permissions);
+    if (start.firstTimes) current.setFirstTimes(start.firstTimes);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a session starts once
   }, []);
 

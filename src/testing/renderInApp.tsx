@@ -1,7 +1,8 @@
 import 'react-native-gesture-handler/jestSetup';
 import '@/modules/core/config/initConfig';
 import '@/modules/core/language/addSignedInTexts';
-import {act, cleanup, render, renderHook} from '@testing-library/react-native';
+import {notifyManager} from '@tanstack/react-query';
+import {act, cleanup, configure, render, renderHook} from '@testing-library/react-native';
 import type {ReactElement, ReactNode} from 'react';
 import {AuthNavigator} from '@/modules/Auth/AuthNavigator';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
@@ -10,19 +11,21 @@ import {queryClient} from '@/modules/core/query/queryClient';
 import {registeredClears} from '@/modules/core/session/onSessionEnd';
 import type {SessionState} from '@/modules/core/session/Session';
 import {keyValueStorage} from '@/platform/keyValueStorage';
+import {SetupNavigator} from '@/modules/Onboarding/SetupNavigator';
 import {AppAround} from './AppAround';
 import {setFlags, type TestFlags} from './featureFlags';
 import {signIn} from './identity';
 import {MainStack, TESTED_ELEMENT} from './MainStack';
 import {network, setConnected} from './network';
-import type {Shop} from './shop';
+import type {Newcomer, Shop} from './shop';
 
-export {answerWith, sentTo} from './network';
-export {failRequests, openShop, server, type Shop} from './shop';
+export {currentSession} from './AppAround';
+export {answerWith, sentTo, setConnected} from './network';
+export {failRequests, openAccount, openShop, server, type Shop} from './shop';
 
 interface AppOptions {
   /** Who is signed in, and where; nobody without it. */
-  shop?: Shop;
+  shop?: Shop | Newcomer;
   /** What the session holds otherwise than the back end has it. */
   session?: Partial<SessionState>;
   /** The others are as in the local back end. */
@@ -44,7 +47,11 @@ afterEach(async () => {
   await keyValueStorage.clear();
 });
 
-// A failed query is sent again at once.
+// Busy machines take their time.
+configure({asyncUtilTimeout: 5000});
+
+// What a request brings is drawn at once, and a failed one is sent again at once.
+notifyManager.setScheduler(queueMicrotask);
 const {queries, ...others} = queryClient.getDefaultOptions();
 queryClient.setDefaultOptions({...others, queries: {...queries, retryDelay: 0}});
 
@@ -72,11 +79,11 @@ export async function renderInApp<Name extends keyof Screens>(
 export async function renderInApp(tested: ReactElement | string, ...rest: (object | undefined)[]) {
   if (typeof tested === 'string') {
     const [params, options = {}] = rest as [object | undefined, AppOptions?];
-    const first = options.shop ? 'WelcomeTabs' : 'Welcome';
+    const {first, stack} = findStack(options.shop);
     prepare(options);
     render(
-      <AppAround {...options} routes={[{name: first}, {name: tested, params}]}>
-        {options.shop ? <MainStack /> : <AuthNavigator routeName="Welcome" />}
+      <AppAround {...options} routes={[...first, {name: tested, params}]}>
+        {stack}
       </AppAround>,
     );
   } else {
@@ -84,6 +91,13 @@ export async function renderInApp(tested: ReactElement | string, ...rest: (objec
     render(tested, {wrapper: createPlace(options)});
   }
   await settle();
+}
+
+/** What the app shows to people like them, and what lies beneath every screen there. */
+function findStack(shop: AppOptions['shop']) {
+  if (!shop) return {first: [{name: 'Welcome'}], stack: <AuthNavigator routeName="Welcome" />};
+  if (!('store' in shop)) return {first: [], stack: <SetupNavigator />};
+  return {first: [{name: 'WelcomeTabs'}], stack: <MainStack />};
 }
 
 /** The screen in front, with its params. */

@@ -61,19 +61,32 @@ export async function openShop({
   };
 }
 
-/** Signs in and loads what the app knows once it has started. */
-async function start(session: Awaited<ReturnType<typeof server.signUp>>, phoneNumber: string) {
-  const {uid, token, userId} = session;
+/** Somebody new who has yet to create a store. They are signed in. */
+export async function openAccount() {
+  const phone = newPhone();
+  return enter(await server.signUp(phone), phone);
+}
+
+type Visitor = Awaited<ReturnType<typeof server.signUp>>;
+
+/** Signs in and loads the user and their stores, as the start of the app does. */
+async function enter(visitor: Visitor, phoneNumber: string) {
+  const {uid, token, userId} = visitor;
   const providerData = [{providerId: 'phone'}];
   const account = {uid, displayName: null, email: null, phoneNumber, photoURL: null, providerData};
   signIn({account, token});
 
   const countries = getCountries();
   const user = await createUserTallimo({account, signInMethod: 'phone', countryId: COUNTRIES.COLOMBIA, countries});
-  const stores = await apiStoresRepository.getStores({userId});
-  const store = stores[0]!;
-  const {body} = await session.get(`/core/permissions/${userId}/${store.id}`);
-  return {...session, account, user, stores, store, permissions: body.permissions as string[]};
+  return {...visitor, account, user, stores: await apiStoresRepository.getStores({userId})};
 }
 
+async function start(visitor: Visitor, phoneNumber: string) {
+  const account = await enter(visitor, phoneNumber);
+  const store = account.stores[0]!;
+  const {body} = await visitor.get(`/core/permissions/${account.userId}/${store.id}`);
+  return {...account, store, permissions: body.permissions as string[]};
+}
+
+export type Newcomer = Awaited<ReturnType<typeof enter>>;
 export type Shop = Awaited<ReturnType<typeof start>>;

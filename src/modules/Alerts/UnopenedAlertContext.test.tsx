@@ -1,46 +1,44 @@
-import {sentTo, startBackEnd} from '@/modules/Auth/testing/backEnd';
-import {notifyManager, QueryClientProvider} from '@tanstack/react-query';
-import {act, renderHook, waitFor} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
+import {Text} from 'react-native';
 import {queryClient} from '@/modules/core/query/queryClient';
+import {answerWith, openShop, renderInApp} from '@/testing/renderInApp';
 import {messageHandler} from './alertMessages';
 import {UnopenedAlertContextProvider, useUnopenedAlerts} from './UnopenedAlertContext';
 
-jest.mock('@/platform/buildConfiguration', () => ({buildConfiguration: {API_ORCHESTRATOR: '/orchestrator'}}));
-jest.mock('@/modules/core/session/SessionContext', () => ({
-  useSession: () => ({user: {id: 'u1'}, store: {id: 's1'}}),
-}));
-
-notifyManager.setScheduler(queueMicrotask);
-afterAll(() => queryClient.clear());
-
-const UNOPENED = 'GET /orchestrator/notifications/alerts/unopened/u1';
-
-function openTabs() {
-  return renderHook(useUnopenedAlerts, {
-    wrapper: ({children}) => (
-      <QueryClientProvider client={queryClient}>
-        <UnopenedAlertContextProvider>{children}</UnopenedAlertContextProvider>
-      </QueryClientProvider>
-    ),
-  }).result;
+function Tabs() {
+  return <Text>{useUnopenedAlerts().hasUnopenedAlerts ? 'new' : 'none'}</Text>;
 }
 
+const expectAlerts = (text: 'new' | 'none') => expect(screen.getByText(text)).toBeVisible();
+
 it('knows of unopened alerts from the back end, and of new ones from messages', async () => {
-  const answers = ['s2', 's1'].map((storeId) => ({data: [{storeId, hasUnopenedAlerts: true}]}));
-  startBackEnd({[UNOPENED]: [...answers, {data: [{storeId: 's1', hasUnopenedAlerts: false}]}]});
+  const shop = await openShop();
+  const {id} = shop.store;
+  const answers = [
+    {storeId: 'other', hasUnopenedAlerts: true},
+    {storeId: id, hasUnopenedAlerts: true},
+    {storeId: id, hasUnopenedAlerts: false},
+  ];
+  answerWith({
+    [`GET /orchestrator/notifications/alerts/unopened/${shop.userId}`]: answers.map((answer) => ({data: [answer]})),
+  });
   const refresh = () => act(() => queryClient.refetchQueries({queryKey: ['unopenedAlerts']}));
 
-  const tabs = openTabs();
-  await waitFor(() => expect(sentTo(UNOPENED)).toHaveLength(1));
-  act(() => messageHandler({data: {isAlert: 'true', storeId: 's2'}}));
-  act(() => messageHandler({data: {storeId: 's1'}}));
-  expect(tabs.current.hasUnopenedAlerts).toBe(false);
+  await renderInApp(
+    <UnopenedAlertContextProvider>
+      <Tabs />
+    </UnopenedAlertContextProvider>,
+    {shop},
+  );
+  act(() => messageHandler({data: {isAlert: 'true', storeId: 'other'}}));
+  act(() => messageHandler({data: {storeId: id}}));
+  expectAlerts('none');
 
   await refresh();
-  expect(tabs.current.hasUnopenedAlerts).toBe(true);
+  expectAlerts('new');
   await refresh();
-  expect(tabs.current.hasUnopenedAlerts).toBe(false);
+  expectAlerts('none');
 
-  act(() => messageHandler({data: {isAlert: 'true', storeId: 's1'}}));
-  expect(tabs.current.hasUnopenedAlerts).toBe(true);
+  act(() => messageHandler({data: {isAlert: 'true', storeId: id}}));
+  expectAlerts('new');
 });

@@ -1,38 +1,30 @@
-import '@/modules/core/language/i18n';
-import {act, renderHook} from '@testing-library/react-native';
+import {act, waitFor} from '@testing-library/react-native';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useToastStore} from '@/modules/core/toast/useToast';
-import {connectivity} from '@/platform/connectivity';
 import {outsideApps} from '@/platform/outsideApps';
+import {openShop, renderHookInApp, setConnected} from '@/testing/renderInApp';
 import {useContactSupport} from './useContactSupport';
 
-const mockSession: {user: object | null} = {user: null};
-jest.mock('@/modules/core/session/SessionContext', () => ({useStartingSession: () => mockSession}));
-jest.mock('@/modules/core/country/GlobalContext', () => ({
-  useGlobalContext: () => ({country: {name: 'Colombia', support: '573000000000'}}),
-}));
-
 const openChat = jest.spyOn(outsideApps, 'openChat').mockResolvedValue();
-const isConnected = jest.spyOn(connectivity, 'isConnected');
 
-beforeEach(() => jest.clearAllMocks());
-afterEach(() => useToastStore.getState().hideToast());
+beforeEach(() => openChat.mockClear());
 
 it.each([
-  {user: null, greeting: 'Hola, soy de Colombia y necesito ayuda con ...'},
-  {user: {first_name: 'Ana', last_name: ''}, greeting: 'Hola Ana de Colombia y necesito ayuda con ...'},
-  {user: {first_name: 'Ana', last_name: 'Ruiz'}, greeting: 'Hola Ana Ruiz de Colombia y necesito ayuda con ...'},
-])('writes "$greeting"', ({user, greeting}) => {
-  mockSession.user = user;
-  isConnected.mockReturnValue(true);
-  renderHook(() => useContactSupport()).result.current();
+  {name: undefined, greeting: 'Hola, soy de Colombia y necesito ayuda con ...'},
+  {name: {firstName: 'Ana', lastName: ''}, greeting: 'Hola Ana de Colombia y necesito ayuda con ...'},
+  {name: {firstName: 'Ana', lastName: 'Ruiz'}, greeting: 'Hola Ana Ruiz de Colombia y necesito ayuda con ...'},
+])('writes "$greeting"', async ({name, greeting}) => {
+  const shop = name && (await openShop(name));
+  const {result} = renderHookInApp(() => ({write: useContactSupport(), ...useGlobalContext()}), {shop});
+  await waitFor(() => expect(result.current.country.name).toBe('Colombia'));
+  act(() => result.current.write());
 
-  expect(openChat).toHaveBeenCalledWith({phone: '573000000000', text: greeting});
+  expect(openChat).toHaveBeenCalledWith({phone: result.current.country.support, text: greeting});
 });
 
-it('says that there is no connection when that was lost after the screen opened', () => {
-  isConnected.mockReturnValue(true);
-  const {result} = renderHook(() => useContactSupport());
-  isConnected.mockReturnValue(false);
+it('says that there is no connection when that was lost after the screen opened', async () => {
+  const {result} = renderHookInApp(useContactSupport, {shop: await openShop()});
+  act(() => setConnected(false));
   act(() => result.current());
 
   expect(openChat).not.toHaveBeenCalled();

@@ -1,43 +1,33 @@
-import {act, renderHook} from '@testing-library/react-native';
+import {act} from '@testing-library/react-native';
+import {answerWith, openShop, renderHookInApp, sentTo} from '@/testing/renderInApp';
 import {useGetRewardsPoints} from './useGetRewardsPoints';
 
-const mockGet = jest.fn();
-jest.mock('@/modules/core/http/CommonsApiProvider', () => ({
-  CommonsApiProvider: class {
-    get = (...request: unknown[]) => mockGet(...request);
-  },
-}));
-jest.mock('@/modules/core/session/SessionContext', () => ({useSession: () => ({store: {id: 's1'}})}));
-
 const INTERVAL = 1000;
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 it('asks again and again until it is stopped, fails or leaves the screen', async () => {
-  mockGet.mockResolvedValue({data: {points: 5}});
-  const {result, unmount} = renderHook(() => useGetRewardsPoints({storeId: 's2', interval: INTERVAL}));
+  const shop = await openShop();
+  const points = `GET /orchestrator/wallet-gamification/store/${shop.store.id}/points?transactionType=`;
+  answerWith({[points]: [...Array(6).fill({data: {points: 5}}), {status: 400}, {data: {points: 5}}]});
+
+  jest.useFakeTimers();
+  const {result, unmount} = renderHookInApp(() => useGetRewardsPoints({storeId: 's2', interval: INTERVAL}), {shop});
+  let sent = 0;
   const expectRequests = async (count: number) => {
-    await pass(3 * INTERVAL);
-    expect(mockGet).toHaveBeenCalledTimes(count);
-    mockGet.mockClear();
+    await act(() => jest.advanceTimersByTimeAsync(3.5 * INTERVAL));
+    expect(sentTo(points)).toHaveLength((sent += count));
   };
 
   await act(() => result.current.query());
   expect(result.current.storeRewardPoints).toEqual({points: 5});
-  expect(mockGet).toHaveBeenCalledWith(
-    'wallet-gamification/store/s1/points',
-    expect.objectContaining({params: {transactionType: ''}}),
-  );
   await expectRequests(4);
 
   result.current.abortTask();
   await expectRequests(0);
 
   await act(() => result.current.query());
-  mockGet.mockRejectedValueOnce(new Error('offline'));
-  await expectRequests(2);
+  await expectRequests(3);
 
   await act(() => result.current.query());
   unmount();
