@@ -53,10 +53,22 @@ export const contactRoutes: FeatureRoutes<ContactParamList> = {
     component: lazyScreen(() => import('./screens/CreateGlobalPayment/CreateGlobalPayment'), 'CreateGlobalPayment'),
     options: titled('debts.registerPayment'),
   },
-  EditPayment: {component: lazyScreen(() => import('./screens/EditPayment/EditPayment'), 'EditPayment'), options: titled('payments.editTitle')},
-  CreatePayment: {component: lazyScreen(() => import('./screens/CreatePayment/CreatePayment'), 'CreatePayment'), options: titled('debts.registerPayment')},
-  reportsBottomSheet: {component: lazyScreen(() => import('./screens/ReportsBottomSheet/ReportsBottomSheet'), 'ReportsBottomSheet', null), isSheet: true},
-  reportsDownloadBottomSheet: {component: lazyScreen(() => import('./screens/ReportsDownload/ReportsDownload'), 'ReportsDownload', null), isSheet: true},
+  EditPayment: {
+    component: lazyScreen(() => import('./screens/EditPayment/EditPayment'), 'EditPayment'),
+    options: titled('payments.editTitle'),
+  },
+  CreatePayment: {
+    component: lazyScreen(() => import('./screens/CreatePayment/CreatePayment'), 'CreatePayment'),
+    options: titled('debts.registerPayment'),
+  },
+  reportsBottomSheet: {
+    component: lazyScreen(() => import('./screens/ReportsBottomSheet/ReportsBottomSheet'), 'ReportsBottomSheet', null),
+    isSheet: true,
+  },
+  reportsDownloadBottomSheet: {
+    component: lazyScreen(() => import('./screens/ReportsDownload/ReportsDownload'), 'ReportsDownload', null),
+    isSheet: true,
+  },
 
   ContactV2: {
     component: lazyScreen(() => import('./screens/ContactV2/LoadContact'), 'LoadContact'),

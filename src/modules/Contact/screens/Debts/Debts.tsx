@@ -1,19 +1,22 @@
+import {useNavigation, type NavigationProp} from '@react-navigation/native';
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {DebtTabs} from '@/modules/Contact/types';
 import {TabView} from '@/modules/core/design/TabView';
-import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {DebtsPayable} from './DebtsPayable';
 import {DebtsReceivable} from './DebtsReceivable';
+import {useActiveTab} from './useActiveTab';
 
 const TABS = [DebtTabs.debtsReceivable, DebtTabs.debtsPayable] as const;
 
 /** What clients owe the store, and what the store owes its suppliers. */
-export function Debts({navigation, route}: ScreenProps<'Debts'>) {
+export function Debts() {
   const {t} = useTranslation('translation', {keyPrefix: 'debts'});
   const {style} = useThemedStyleAdapter(createStyles);
-  const {activeTab = DebtTabs.debtsReceivable} = route.params ?? {};
+  const navigation = useNavigation<NavigationProp<Screens, 'Debts'>>();
+  const activeTab = useActiveTab();
 
   const openTab = (index: number) =>
     navigation.setParams({activeTab: TABS[index], topbarSearch: '', searchEnabled: false});
@@ -21,7 +24,7 @@ export function Debts({navigation, route}: ScreenProps<'Debts'>) {
   return (
     <View style={style.screen}>
       <TabView
-        index={activeTab === DebtTabs.debtsReceivable ? 0 : 1}
+        index={TABS.indexOf(activeTab)}
         routes={[
           {key: DebtTabs.debtsReceivable, title: t('debtsReceivable')},
           {key: DebtTabs.debtsPayable, title: t('debtsPayable')},
