@@ -72,6 +72,7 @@ export const transactions = {
       description: 'La venta sí quedó guardada',
     },
     update: 'Error al actualizar la transacción',
+    lessThanPaid: 'El valor no puede ser menor a lo que ya se pagó',
     delete: 'Ocurrió un error al eliminar la transacción. Inténtalo nuevamente.',
   },
   success: {

@@ -74,6 +74,7 @@ export const transactions: typeof Texts = {
       description: 'A venda já foi salva',
     },
     update: 'Erro ao atualizar a transação',
+    lessThanPaid: 'O valor não pode ser menor que o que já foi pago',
     delete: 'Ocorreu um erro ao excluir a transação. Tente novamente.',
   },
   success: {

@@ -5,6 +5,7 @@ import {apiTransactionsRepository} from '@/modules/Transactions/repositories/api
 import {updateTransaction} from '@/modules/Transactions/repositories/useCases';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 import type {TransactionDetailResponse, TransactionDiscount, TransactionFields} from '@/modules/Transactions/types';
+import {isLessThanPaid} from '@/modules/Transactions/utils/isLessThanPaid';
 
 interface EditedTransaction {
   transactionId: string;
@@ -41,9 +42,17 @@ export function useUpdateTransaction() {
         })),
         discounts: discounts ?? stored?.discounts,
       };
-      await update('transaction', (key) =>
-        updateTransaction(apiTransactionsRepository)({transactionId, transaction: changes}, key),
-      );
+      try {
+        await update('transaction', (key) =>
+          updateTransaction(apiTransactionsRepository)({transactionId, transaction: changes}, key),
+        );
+      } catch (error) {
+        // The form says how much it has to be, once it knows the payments that somebody else has recorded.
+        if (isLessThanPaid(error)) {
+          void queryClient.invalidateQueries({queryKey: ['get-transaction-payment', transactionId]});
+        }
+        throw error;
+      }
     },
     refreshes({transactionId, transactionDetail: {transaction}}) {
       const isDebt = Number(transaction.transactionStatusId) === TransactionStatus.PENDING;

@@ -4,10 +4,11 @@ import type {ExpenseToSave} from '@/modules/Transactions/components/ExpenseForm/
 import {useOpenExpenses} from '@/modules/Transactions/hooks/useOpenExpenses';
 import {useUpdateTransaction} from '@/modules/Transactions/hooks/useUpdateTransaction';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
+import {isLessThanPaid} from '@/modules/Transactions/utils/isLessThanPaid';
 
 /** Saves the changes of an expense and leaves for the list that holds it. */
 export function useNewExpenseLogicFormEdit({transactionId}: {transactionId: string}) {
-  const {t} = useTranslation('translation', {keyPrefix: 'transactions.newExpense.alert.edit'});
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {updateTransaction} = useUpdateTransaction();
   const openExpenses = useOpenExpenses();
 
@@ -15,8 +16,12 @@ export function useNewExpenseLogicFormEdit({transactionId}: {transactionId: stri
     run: (expense: ExpenseToSave, steps) =>
       steps.run(updateTransaction, {transactionId, transactionDetail: expense}),
     refreshes: 'nothing',
-    successToast: (_answer, expense) => t(isDebt(expense) ? 'success.debtTitle' : 'success.expenseTitle'),
-    failureToast: {title: t('error.title'), description: t('error.description')},
+    successToast: (_answer, expense) =>
+      t(`newExpense.alert.edit.success.${isDebt(expense) ? 'debtTitle' : 'expenseTitle'}`),
+    failureToast(error) {
+      if (isLessThanPaid(error)) return t('errors.lessThanPaid');
+      return {title: t('newExpense.alert.edit.error.title'), description: t('newExpense.alert.edit.error.description')};
+    },
     onSuccess: (_answer, expense) => openExpenses({isDebt: isDebt(expense)}),
   });
 

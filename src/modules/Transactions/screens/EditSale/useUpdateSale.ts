@@ -7,6 +7,7 @@ import {programmaticNavigation} from '@/modules/Transactions/components/SaleForm
 import type {SaleFormValues} from '@/modules/Transactions/components/SaleForm/saleSchema';
 import {useUpdateTransaction} from '@/modules/Transactions/hooks/useUpdateTransaction';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {isLessThanPaid} from '@/modules/Transactions/utils/isLessThanPaid';
 
 interface EditedSale {
   formData: SaleFormValues;
@@ -27,7 +28,7 @@ export function useUpdateSale({transactionId}: {transactionId: string}) {
     },
     refreshes: 'nothing',
     successToast: t('success.updateSale'),
-    failureToast: t('errors.update'),
+    failureToast: (error) => t(isLessThanPaid(error) ? 'errors.lessThanPaid' : 'errors.update'),
     onSuccess() {
       programmaticNavigation.setActive(true);
       navigation.goBack();

@@ -1,0 +1,25 @@
+import {openShop, renderInApp} from '@/testing/renderInApp';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {useToastStore} from '@/modules/core/toast/useToast';
+
+it('says that a debt can not cost less than what was paid of it meanwhile', async () => {
+  const shop = await openShop();
+  const marta = {name: 'Marta', phone: '300', countryId: 1, contactTypeId: 1, originId: 1};
+  const [{id: contactId}] = (await shop.post(`/core/contacts/${shop.store.id}`, marta)).body;
+  const debt = {transactionTypeId: 1, transactionStatusId: 2, paymentTypeId: 6, value: 100, date: Date.now()};
+  const body = {transaction: {...debt, contactId, storeId: shop.store.id}};
+  const transactionId = (await shop.post('/core/transactions', body)).body.id;
+  await renderInApp('EditSale', {transactionId}, {shop});
+
+  const payment = {id: transactionId, transactionId, value: 60, date: Date.now(), paymentTypeId: 1};
+  await shop.post('/core/payments', [payment]);
+  fireEvent.changeText(screen.getByTestId('discount-percentage-input'), '50');
+  const save = screen.getByTestId('transaction-confirm-button');
+  await waitFor(() => expect(save).toBeEnabled());
+  await act(async () => void fireEvent.press(save));
+
+  const getToast = () => useToastStore.getState().toast.title;
+  await waitFor(() => expect(getToast()).toBe('El valor no puede ser menor a lo que ya se pagó'));
+  expect(await screen.findByText('El valor no puede ser menor a los $60 que ya se pagaron')).toBeVisible();
+  expect(save).toBeDisabled();
+});
