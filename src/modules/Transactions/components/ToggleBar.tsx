@@ -1,4 +1,5 @@
-import {FontTypes, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {FontTypes, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {SMALLEST_TARGET} from 'native-ui-kit/theme/touchTarget';
 import {Pressable, StyleSheet, View, type ViewStyle} from 'react-native';
 
 export interface ToggleBarButton {
@@ -44,6 +45,8 @@ export function ToggleBar({leftButton, rightButton}: ToggleBarProps) {
   );
 }
 
+const BORDER = 2;
+
 function createStyles({colors, corners}: TallimoTheme) {
   const {white, gray_300} = colors.neutrals;
   const {success, danger} = colors.semantic;
@@ -51,8 +54,8 @@ function createStyles({colors, corners}: TallimoTheme) {
   return StyleSheet.create({
     bar: {
       flexDirection: 'row',
-      height: resPx(40),
-      borderWidth: 2,
+      height: SMALLEST_TARGET + 2 * BORDER,
+      borderWidth: BORDER,
       borderRadius: corners.l,
       borderColor: gray_300,
       backgroundColor: white,

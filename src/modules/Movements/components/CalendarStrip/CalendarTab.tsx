@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {SMALLEST_TARGET} from 'native-ui-kit/theme/touchTarget';
 import {memo, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, Pressable, StyleSheet, View} from 'react-native';
@@ -106,7 +107,7 @@ function createStyles({colors}: TallimoTheme) {
   const {primary_400, primary_700} = colors.primary;
 
   return StyleSheet.create({
-    strip: {height: resPx(40), flexDirection: 'row', backgroundColor: primary_400},
+    strip: {height: SMALLEST_TARGET, flexDirection: 'row', backgroundColor: primary_400},
     customRange: {flex: 1, alignItems: 'center'},
     calendarButton: {
       width: resPx(56),

@@ -22,7 +22,7 @@ export function Pager({shownPage, children}: {shownPage: number; children: React
     <View style={styles.window} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
       <Animated.View style={[styles.pages, {transform: [{translateX: Animated.multiply(position, -width)}]}]}>
         {Children.map(children, (page, index) => (
-          <View aria-hidden={index !== shownPage} style={[{width}, index !== shownPage && styles.hiddenPage]}>
+          <View aria-hidden={index !== shownPage} style={[styles.page, index !== shownPage && styles.hiddenPage]}>
             {page}
           </View>
         ))}
@@ -34,6 +34,7 @@ export function Pager({shownPage, children}: {shownPage: number; children: React
 const styles = StyleSheet.create({
   window: {flex: 1, overflow: 'hidden'},
   pages: {flex: 1, flexDirection: 'row'},
+  page: {width: '100%'},
   hiddenPage: Platform.select<object>({
     // The page goes out of sight before it is hidden.
     web: {visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: `${SLIDING_TIME}ms`},
