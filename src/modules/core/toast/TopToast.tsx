@@ -67,8 +67,8 @@ function SlidingToast({toast, isOpen, onClosed}: SlidingToastProps) {
         fontFamily={FontTypes.NunitoSemiBold}
         containerStyle={{
           minHeight: resPx(56) + top,
-          paddingTop: top,
-          paddingBottom: 0,
+          paddingTop: resPx(8) + top,
+          paddingBottom: resPx(8),
           paddingLeft: resPx(12),
           paddingRight: resPx(8),
         }}

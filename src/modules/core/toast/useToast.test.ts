@@ -52,6 +52,14 @@ it('tells only of a close at the end of the time', () => {
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
+it('leaves the time to read a long text', () => {
+  openScreen().show({title: 'Un texto largo '.repeat(5), description: 'con una frase más '.repeat(3)});
+  wait(8000);
+  expect(getToast().isOpen).toBe(true);
+  wait(2000);
+  expect(getToast().isOpen).toBe(false);
+});
+
 it('stays without a duration, also when its screen is gone', () => {
   const {show, close} = openScreen();
   show({title: 'Sin conexión', duration: 0});

@@ -24,6 +24,12 @@ interface ToastStore {
 
 const CLOSED_TOAST: ToastState = {isOpen: false, duration: 5000, title: '', description: '', type: 'info'};
 
+/** What a slow reader takes for a letter. */
+const READING_TIME = 70;
+
+const findDuration = ({title = '', description = ''}: Partial<ToastState>) =>
+  Math.max(CLOSED_TOAST.duration, (title.length + description.length) * READING_TIME);
+
 // One toast, one timer, however many screens are able to show it.
 let closing: ReturnType<typeof setTimeout> | undefined;
 
@@ -31,7 +37,7 @@ export const useToastStore = create<ToastStore>((set) => ({
   toast: CLOSED_TOAST,
   showToast(changes) {
     clearTimeout(closing);
-    const duration = changes.duration ?? CLOSED_TOAST.duration;
+    const duration = changes.duration ?? findDuration(changes);
     set({toast: {...CLOSED_TOAST, ...changes, duration, isOpen: true}});
     if (duration > 0) {
       closing = setTimeout(() => {
