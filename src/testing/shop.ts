@@ -88,5 +88,6 @@ async function start(visitor: Visitor, phoneNumber: string) {
   return {...account, store, permissions: body.permissions as string[]};
 }
 
+export type {Failure};
 export type Newcomer = Awaited<ReturnType<typeof enter>>;
 export type Shop = Awaited<ReturnType<typeof start>>;

@@ -1,4 +1,5 @@
 import {DeviceEventEmitter} from 'react-native';
+import {webApi} from '@/modules/core/http/apiClients';
 import {crashReporter} from '@/platform/crashReporter';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {LocalAsyncStorage} from '../storage/LocalAsyncStorage';
@@ -7,20 +8,15 @@ import {processAttribution} from './processAttribution';
 import {extractAttributionDataFromUrl, processAttributionLink} from './processAttributionLink';
 import {ATTRIBUTION_EVENTS} from './types';
 
-const mockPost = jest.fn();
-jest.mock('@/modules/core/http/ApiProvider', () => ({
-  ApiProvider: class {
-    post = (...request: unknown[]) => mockPost(...request);
-  },
-}));
+const post = jest.spyOn(webApi, 'post');
 
 const link = (id: string) => `https://link.test/home/attributions/${id}`;
-const sentIds = () => mockPost.mock.calls.map(([, {id}]) => id);
+const sentIds = () => post.mock.calls.map(([, body]) => (body as {id: string}).id);
 const getPending = () => localAttributionRepository.getPendingAttributionData();
 
 beforeEach(async () => {
   await keyValueStorage.clear();
-  mockPost.mockReset().mockResolvedValue({});
+  post.mockReset().mockResolvedValue({} as never);
 });
 
 it.each([
@@ -41,7 +37,7 @@ it('keeps a link until somebody is signed in, and credits each user once', async
   await processAttributionLink(link('a1?campaignId=summer'));
   await Promise.all([processAttribution('u1'), processAttribution('u1')]);
 
-  expect(mockPost.mock.calls).toEqual([
+  expect(post.mock.calls).toEqual([
     ['/subscriptions/attribution', {userId: 'u1', id: 'a1', campaignId: 'summer'}],
   ]);
   expect(onComplete).toHaveBeenCalledTimes(1);
@@ -56,7 +52,7 @@ it('keeps a link until somebody is signed in, and credits each user once', async
 
 it('drops a link that could not be sent, but not the one opened meanwhile', async () => {
   const report = jest.spyOn(crashReporter, 'captureException');
-  mockPost.mockImplementationOnce(async () => {
+  post.mockImplementationOnce(async () => {
     await processAttributionLink(link('a2'));
     throw new Error('offline');
   });

@@ -1,44 +1,15 @@
 import {inspect} from 'node:util';
 import axios, {AxiosError, type InternalAxiosRequestConfig} from 'axios';
+import {identity} from '@/platform/identity';
 import {protectedStorage} from '@/platform/protectedStorage';
+import {signIn} from '@/testing/identity';
 import {ApiProvider} from './ApiProvider';
 
-jest.mock('@/platform/buildConfiguration', () => ({buildConfiguration: {API_SECRET_KEY: 'core-key'}}));
-jest.mock('@/platform/random', () => {
-  let keys = 0;
-  return {random: {uuid: () => `key ${++keys}`}};
-});
-jest.mock('@/platform/identity', () => {
-  let account: {uid: string} | null = null;
-  let listener = (_account: typeof account) => {};
-  let renewals = 0;
+let renewals = 0;
+jest
+  .spyOn(identity, 'getToken')
+  .mockImplementation(async () => `token ${++renewals} of ${identity.currentAccount()?.uid}`);
 
-  return {
-    identity: {
-      currentAccount: () => account,
-      onAccountChange: (next: typeof listener) => void (listener = next),
-      getToken: async () => `token ${++renewals} of ${account?.uid}`,
-    },
-    signIn(uid: string | null) {
-      account = uid ? {uid} : null;
-      listener(account);
-    },
-    countRenewalsAfresh: () => void (renewals = 0),
-  };
-});
-jest.mock('@/platform/protectedStorage', () => {
-  const stored = new Map<string, string>();
-
-  return {
-    protectedStorage: {
-      get: async (name: string) => stored.get(name) ?? null,
-      set: async (name: string, value: string) => void stored.set(name, value),
-      remove: async (name: string) => void stored.delete(name),
-    },
-  };
-});
-
-const {signIn, countRenewalsAfresh} = jest.requireMock('@/platform/identity');
 const getStoredToken = () => protectedStorage.get('user-token');
 
 /** A client whose requests get these statuses, one after the other; 0 is a lost answer. */
@@ -57,16 +28,16 @@ function createApi(...statuses: number[]) {
 
 beforeEach(() => {
   signIn(null);
-  countRenewalsAfresh();
+  renewals = 0;
   signIn('ana');
 });
 afterEach(() => jest.useRealTimers());
 
-const usual = {Authorization: 'Bearer token 1 of ana', 'x-api-key': 'core-key', 'user-uid': 'ana'};
+const usual = {Authorization: 'Bearer token 1 of ana', 'x-api-key': 'app-key', 'user-uid': 'ana'};
 
 describe('what each verb sends', () => {
   const own = {'X-API-KEY': 'home-key'};
-  const anyKey = {'Idempotency-Key': expect.stringMatching(/^key \d+$/)};
+  const anyKey = {'Idempotency-Key': expect.stringMatching(/^[\da-f-]{36}$/)};
   const form = {'Content-Type': 'multipart/form-data'};
 
   it.each([
@@ -98,7 +69,7 @@ describe('what each verb sends', () => {
     const {api, requests} = createApi();
     await api.get('https://elsewhere.test/file');
 
-    expect(requests[0]!.headers.toJSON()).toEqual({Accept: expect.anything(), 'x-api-key': 'core-key'});
+    expect(requests[0]!.headers.toJSON()).toEqual({Accept: expect.anything(), 'x-api-key': 'app-key'});
     expect(axios.getUri(requests[0])).toBe('https://elsewhere.test/file');
     expect(await getStoredToken()).toBeNull();
   });

@@ -1,29 +1,15 @@
-import {openStore, server} from '@/modules/Transactions/testing/localBackend';
-import '@/modules/core/language/addSignedInTexts';
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, renderHook, waitFor} from '@testing-library/react-native';
+import {act, waitFor} from '@testing-library/react-native';
 import type {InternalAxiosRequestConfig} from 'axios';
-import type {ReactNode} from 'react';
 import {coreApi} from '@/modules/core/http/apiClients';
 import {useToastStore} from '@/modules/core/toast/useToast';
+import {failRequests, openShop, renderHookInApp, type Failure, type Shop} from '@/testing/renderInApp';
 import {useWrite} from './useWrite';
 
-jest.mock('@/platform/buildConfiguration', () => ({
-  buildConfiguration: {CORE_API_URL: '/core', API_SECRET_KEY: 'app-key'},
-}));
-jest.mock('@/platform/identity', () => ({
-  identity: {currentAccount: () => ({uid: 'me'}), onAccountChange: () => {}, getToken: () => mockToken},
-}));
-jest.mock('@/platform/random', () => ({random: {uuid: () => crypto.randomUUID()}}));
-jest.mock('@/platform/protectedStorage', () => ({protectedStorage: {get: async () => null, set: async () => {}}}));
-
-let mockToken = '';
-let shop: Awaited<ReturnType<typeof openStore>>;
+let shop: Shop;
 let sent: InternalAxiosRequestConfig[] = [];
 
 beforeAll(async () => {
-  shop = await openStore();
-  mockToken = shop.token;
+  shop = await openShop();
   coreApi.instance.interceptors.request.use((request) => {
     sent.push({...request, headers: request.headers.concat()});
     return request;
@@ -33,18 +19,13 @@ beforeEach(async () => {
   sent = [];
   for (const {id} of await readSales()) await shop.delete(`/core/transactions/${id}`);
 });
-afterAll(async () => {
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  useToastStore.getState().hideToast();
-  server.stop();
-});
 
 const list = () => `/core/transactions/stores/${shop.store.id}?startDate=0&endDate=${Date.now() * 2}`;
 const readSales = async () => (await shop.get(list())).body as {id: string; value: number}[];
 const readValues = async () => (await readSales()).map(({value}) => value);
 
 /** A failed request is sent three times in all. */
-const fail = (failure: object) => server.send('POST', '/control/fail', {status: 503, times: 3, ...failure});
+const fail = (failure: Omit<Failure, 'status'> & Partial<Failure>) => failRequests({status: 503, times: 3, ...failure});
 
 const sale = (value: number) => ({
   transaction: {
@@ -62,13 +43,8 @@ const createSale = async (value: number, key: string) =>
 const changeSale = (id: string, value: number, key: string) =>
   coreApi.patch(`/transactions/${id}`, {transaction: {value}}, {key});
 
-const queryClient = new QueryClient({defaultOptions: {mutations: {gcTime: Infinity}}});
-const wrapper = ({children}: {children: ReactNode}) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
-
 function open<Typed, Answer>(options: Omit<Parameters<typeof useWrite<Typed, Answer>>[0], 'refreshes'>) {
-  const {result, unmount} = renderHook(() => useWrite({refreshes: 'nothing', ...options}), {wrapper});
+  const {result, unmount} = renderHookInApp(() => useWrite({refreshes: 'nothing', ...options}), {shop});
   return {press: (typed: Typed) => act(() => result.current.write(typed)), result, leave: unmount};
 }
 
@@ -103,7 +79,7 @@ it.each([
   const onFailure = jest.fn();
   const {press} = openSale({onSuccess, onFailure});
   for (const [index, value] of typed.entries()) {
-    if (losing[index]) await fail(lost[losing[index]]);
+    if (losing[index]) fail(lost[losing[index]]);
     await press(value);
   }
 
@@ -125,7 +101,7 @@ it('takes each success for the end, so that the same can be stored again', async
 
 it('stores a sale anew that somebody else has deleted before it was corrected', async () => {
   const {press} = openSale();
-  await fail(lost.answer);
+  fail(lost.answer);
   await press(10);
   const {id} = (await readSales())[0]!;
   await shop.delete(`/core/transactions/${id}`);
@@ -137,9 +113,9 @@ it('says that the first version stands where it may not be changed', async () =>
   const onAlreadyStored = jest.fn();
   const onSuccess = jest.fn();
   const {press} = openSale({onSuccess, onAlreadyStored, successToast: 'Guardado'});
-  await fail(lost.answer);
+  fail(lost.answer);
   await press(10);
-  await fail({...lost.change, status: 403, afterwards: false, times: 1});
+  fail({...lost.change, status: 403, afterwards: false, times: 1});
   await press(20);
 
   const {id, value} = (await readSales())[0]!;
@@ -174,7 +150,7 @@ it.each([
   {failure: lost.request, stored: [], toast: 'Error'},
 ])('finds out what became of a form that was left without an answer: $toast', async ({failure, stored, toast}) => {
   const {press, leave} = openSale({failureToast: 'Error'});
-  await fail(failure);
+  fail(failure);
   await press(10);
   leave();
   await waitFor(() => expect(sent.at(-1)?.url).toBe('/v1/writes/close'));
@@ -204,7 +180,7 @@ it('loses no correction where nothing says what was typed', async () => {
     run: (_typed: void, {create}) =>
       create('sale', (key) => createSale(value, key), {change: (id, key) => changeSale(id, value, key)}),
   });
-  await fail(lost.answer);
+  fail(lost.answer);
   await press();
   value = 20;
   await press();
