@@ -3,7 +3,6 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import type {PosTransactionData, PosTrxStatus} from '@/modules/Transactions/types';
-import {keyValueStorage} from '@/platform/keyValueStorage';
 
 const CREATE = '/orchestrator/transaction-pos/create-transaction-pos';
 const CANCEL = '/orchestrator/transaction-pos/cancel-transaction-pos';
@@ -69,16 +68,14 @@ it('leaves a charge only once it is cancelled', async () => {
 });
 
 it.each([
-  {transactionType: 0, tab: 'Balance', request: 'balanceModal'},
-  {transactionType: 1, tab: 'Debts', request: 'newSaleModal'},
-])('asks the tab "$tab" for the next sale', async ({transactionType, tab, request}) => {
-  const store = jest.spyOn(keyValueStorage, 'setItem');
+  {transactionType: 0, tab: 'Balance', origin: 'BALANCE'},
+  {transactionType: 1, tab: 'Debts', origin: 'DEBT'},
+])('leads to the next sale from the tab "$tab"', async ({transactionType, tab, origin}) => {
   await open('created', {transactionType});
   await press('Nueva venta');
-  expect(store).toHaveBeenCalledWith(request, '{"openModal":true}');
-  await waitFor(() => expect(getRoute().name).not.toBe('PosTransactionStatus'));
-  const {routes = [], index = 0} = navigationRef.getRootState()?.routes[0]?.state ?? {};
-  expect(routes[index]?.name).toBe(tab);
+  await waitFor(() => expect(getRoute()).toMatchObject({name: 'NewSaleBottomSheet', params: {origin}}));
+  act(() => navigationRef.goBack());
+  expect(getRoute().name).toBe(tab);
 });
 
 it('opens without the number of the terminal', async () => {
