@@ -28,8 +28,9 @@ for (const platform of ['android', 'ios']) {
   );
 }
 if (await check('bundle for the browser', buildWebApp)) {
-  const env = {PLAYWRIGHT_JSON_OUTPUT_FILE: join(results, 'journeys.json')};
-  if (chromium) env.CHROMIUM_PATH = chromium;
+  const browser = chromium ? {CHROMIUM_PATH: chromium} : {};
+  await check('weight of the first screens', () => run(tool('tsx'), ['scripts/bench/weigh.ts'], {env: browser}));
+  const env = {...browser, PLAYWRIGHT_JSON_OUTPUT_FILE: join(results, 'journeys.json')};
   await runTests('journeys', tool('playwright'), ['test', '-c', 'journeys', '--reporter=list,json'], readJourneys, env);
 }
 

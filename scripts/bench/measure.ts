@@ -1,9 +1,8 @@
-import {chromium, type Browser, type BrowserContextOptions} from '@playwright/test';
+import {chromium, type Browser, type BrowserContextOptions, type Page} from '@playwright/test';
 import {startBackend} from '../../journeys/backend';
-import {owner, signIn} from '../../journeys/signIn';
+import {firstScreens, openUntil, phone, signOwnerIn, weigh} from './firstLoads';
 
 const rounds = 7;
-const phone: BrowserContextOptions = {viewport: {width: 390, height: 844}, locale: 'es-CO', isMobile: true};
 const processorSlowdown = 4;
 
 async function main() {
@@ -14,26 +13,28 @@ async function main() {
   ]);
 
   try {
-    const context = await browser.newContext({...phone, baseURL: app.url});
-    await signIn(await context.newPage(), app, owner.phone);
-    const signedIn = {...phone, storageState: await context.storageState({indexedDB: true})};
-    await context.close();
-
-    const times = {empty: [] as number[], welcome: [] as number[], tabs: [] as number[]};
+    const signedIn = await signOwnerIn(browser, app);
+    const {welcome, tabs} = firstScreens;
+    const times = {empty: [] as number[], brand: [] as number[], welcome: [] as number[], tabs: [] as number[]};
     for (let round = 0; round < rounds; round += 1) {
-      times.empty.push(await timeUntil(browser, emptyApp.url, 'Hello', phone));
-      times.welcome.push(await timeUntil(browser, app.url, 'Ya tengo una cuenta', phone));
-      times.tabs.push(await timeUntil(browser, app.url, owner.store, signedIn));
+      times.empty.push((await timeOpening(browser, emptyApp.url, 'Hello', phone)).shown);
+      const {shown, painted} = await timeOpening(browser, app.url, welcome.text, phone);
+      times.welcome.push(shown);
+      times.brand.push(painted);
+      times.tabs.push((await timeOpening(browser, app.url, tabs.text, signedIn)).shown);
     }
 
     const empty = median(times.empty);
-    console.log(`Empty app                     ${format(empty)}`);
-    for (const [name, values, limit] of [
-      ['Welcome screen', times.welcome, 2],
-      ['Signed-in tabs', times.tabs, 3],
+    print('Empty app', empty, 'ms');
+    print('First sign of the brand', median(times.brand), 'ms');
+    for (const [{name, text, mostKilobytes}, values, most, options] of [
+      [welcome, times.welcome, 2, phone],
+      [tabs, times.tabs, 3, signedIn],
     ] as const) {
       const time = median(values);
-      console.log(`${name.padEnd(30)}${format(time)}   ${(time / empty).toFixed(1)} times (at most ${limit})`);
+      print(name, time, 'ms', `${(time / empty).toFixed(1)} times (at most ${most})`, time / empty <= most);
+      const {kilobytes} = await weigh(browser, app.url, text, options);
+      print('  loads before it', kilobytes, 'kB', `at most ${mostKilobytes}`, kilobytes <= mostKilobytes);
     }
     await measureScrolling(browser, app.url, signedIn);
   } finally {
@@ -41,20 +42,22 @@ async function main() {
   }
 }
 
-/** Milliseconds from opening the address, with nothing cached, until the text stands on the page. */
-async function timeUntil(browser: Browser, url: string, text: string, options: BrowserContextOptions) {
+/** One line of the result; a broken limit fails the whole run. */
+function print(name: string, value: number, unit: string, note = '', isWithinLimit = true) {
+  if (!isWithinLimit) process.exitCode = 1;
+  const figure = `${Math.round(value).toString().padStart(5)} ${unit}`;
+  console.log(`${name.padEnd(30)}${figure}   ${isWithinLimit ? '' : '✗ '}${note}`.trimEnd());
+}
+
+/** Milliseconds until something is seen and until the text is, with nothing cached. */
+async function timeOpening(browser: Browser, url: string, text: string, options: BrowserContextOptions) {
   const context = await browser.newContext(options);
   const page = await context.newPage();
   await slowDown(page);
-  await page.goto(url, {waitUntil: 'commit'});
-  const time = await page.waitForFunction(
-    (wanted) => document.getElementById('root')?.textContent?.includes(wanted) && performance.now(),
-    text,
-    {polling: 'raf', timeout: 60_000},
-  );
-  const milliseconds = (await time.jsonValue()) as number;
+  const shown = await openUntil(page, url, text);
+  const painted = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime);
   await context.close();
-  return milliseconds;
+  return {shown, painted: painted ?? shown};
 }
 
 /** Scrolls this month's sales from end to end and tells how long frames took and what memory did. */
@@ -85,7 +88,8 @@ async function measureScrolling(browser: Browser, url: string, options: BrowserC
     await session.send('HeapProfiler.collectGarbage');
     memory.push((await session.send('Runtime.getHeapUsage')).usedSize / 1_000_000);
   }
-  console.log(`5,000 sales, longest frame    ${format(median(longestFrames))}   (at most 50 ms, median of ten stretches)`);
+  const longest = median(longestFrames);
+  print('5,000 sales, longest frame', longest, 'ms', 'at most 50, median of ten stretches', longest <= 50);
   console.log(`5,000 sales, memory           ${memory.map((size) => size.toFixed(0)).join(' → ')} MB`);
   await context.close();
 }
@@ -105,7 +109,7 @@ function scrollForAWhile(list: Element) {
   });
 }
 
-async function slowDown(page: import('@playwright/test').Page) {
+async function slowDown(page: Page) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', {rate: processorSlowdown});
   return session;
@@ -113,10 +117,6 @@ async function slowDown(page: import('@playwright/test').Page) {
 
 function median(values: number[]) {
   return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
-}
-
-function format(milliseconds: number) {
-  return `${Math.round(milliseconds).toString().padStart(5)} ms`;
 }
 
 void main();
