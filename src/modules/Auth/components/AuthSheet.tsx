@@ -30,6 +30,7 @@ export function AuthSheet({isVisible, icon, title, testID, onClose, children}: A
       onClose={onClose}
       onBackdropPress={onClose}
       onBackButtonPress={onClose}
+      accessibilityLabel={title}
       testID={testID}
     >
       <View style={style.content}>

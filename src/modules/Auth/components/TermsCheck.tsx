@@ -1,5 +1,6 @@
 import {useNavigation, type NavigationProp} from '@react-navigation/native';
-import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {CheckBox} from '@/modules/Auth/components/CheckBox';
@@ -60,7 +61,7 @@ export function TermsCheck({words, value, error, disabled = false, onChange, onL
         aria-disabled={disabled}
         accessibilityLabel={sentence.join('').replace(/\s+/g, ' ')}
         disabled={disabled}
-        hitSlop={12}
+        style={touchTarget(resPx(24))}
         onPress={toggle}
       >
         <CheckBox isChecked={value} style={error && style.missing} />

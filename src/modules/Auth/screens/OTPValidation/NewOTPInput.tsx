@@ -1,4 +1,5 @@
 import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {SMALLEST_TARGET, touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
@@ -102,7 +103,7 @@ export function NewOTPInput({phone, sid, type, attempInit, eventOTP, callback}: 
         role="button"
         aria-disabled={isResendDisabled}
         disabled={isResendDisabled}
-        hitSlop={12}
+        style={style.resendButton}
         testID="resend-button"
         onPress={() => setIsChoosingChannel(true)}
       >
@@ -148,9 +149,15 @@ export function NewOTPInput({phone, sid, type, attempInit, eventOTP, callback}: 
   );
 }
 
-const createStyles = ({colors, spacing, isResendDisabled}: TallimoTheme & {isResendDisabled: boolean}) =>
+const createStyles = ({
+  colors,
+  spacing,
+  typographies,
+  isResendDisabled,
+}: TallimoTheme & {isResendDisabled: boolean}) =>
   StyleSheet.create({
     column: {gap: spacing.m},
+    resendButton: touchTarget(SMALLEST_TARGET, typographies.m.lineHeight),
     resend: {
       textAlign: 'center',
       textDecorationLine: 'underline',
