@@ -69,6 +69,7 @@ jest.mock('expo-secure-store', () => {
   };
 });
 jest.mock('@/platform/identity', () => require('@/testing/identity'));
+jest.mock('@/platform/attestation', () => ({attestation: {start: async () => {}, getToken: async () => 'proof'}}));
 jest.mock('@/platform/featureFlags', () => require('@/testing/featureFlags'));
 jest.mock('@/modules/core/shell/tabs/WelcomeTabs', () => require('@/testing/tabs'));
 jest.mock('@react-native-community/netinfo', () => require('@/testing/network').netInfo);

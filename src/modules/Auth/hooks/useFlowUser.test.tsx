@@ -1,4 +1,3 @@
-import {sentTo, startBackEnd} from '@/modules/Auth/testing/backEnd';
 import '@/modules/core/language/i18n';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {act, configure, renderHook, waitFor} from '@testing-library/react-native';
@@ -6,24 +5,17 @@ import {useState, type ReactNode} from 'react';
 import {initAnalytics} from '@/modules/Auth/session/initAnalytics';
 import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
 import {queryClient} from '@/modules/core/query/queryClient';
+import {getSplitClient} from '@/modules/core/featureFlags/getSplitClient';
 import {endSession} from '@/modules/core/session/endSession';
 import {SessionContextProvider, useStartingSession} from '@/modules/core/session/SessionContext';
 import {COUNTRIES_V2, type Country} from '@/modules/core/tables/countries';
 import {identity} from '@/platform/identity';
 import type {Account} from '@/platform/identity/types';
 import {keyValueStorage} from '@/platform/keyValueStorage';
+import {signIn} from '@/testing/identity';
+import {answerWith, sentTo} from '@/testing/network';
 import {useFlowUser} from './useFlowUser';
 
-jest.mock('@/platform/buildConfiguration', () => ({
-  buildConfiguration: {CORE_API_URL: '/core', API_ORCHESTRATOR: '/orchestrator'},
-}));
-jest.mock('@/platform/identity', () => ({
-  identity: {currentAccount: () => ({uid: 'ana'}), onAccountChange: () => {}, getToken: async () => 'token'},
-}));
-jest.mock('@/modules/core/featureFlags/getSplitClient', () => ({
-  getSplitClient: () => ({ready: () => Promise.reject(new Error('The feature flags took too long'))}),
-}));
-jest.mock('@/modules/core/analytics/startProductAnalytics', () => ({startProductAnalytics: async () => {}}));
 jest.mock('@/modules/Auth/session/initAnalytics', () => ({initAnalytics: jest.fn(async () => {})}));
 jest.mock('@/modules/core/session/endSession', () => ({endSession: jest.fn(async () => {})}));
 
@@ -33,7 +25,7 @@ configure({asyncUtilTimeout: 5000});
 const USER = 'GET /orchestrator/users/info/ana';
 const REGISTRATION = 'POST /core/users';
 const STORES = 'GET /core/users/u1/stores';
-const TYPES = 'GET /orchestrator/store/store_types?countryID=18&isVisible=true';
+const typesOf = (countryId: number) => `GET /orchestrator/store/store_types?countryID=${countryId}&isVisible=true`;
 
 const ana: Account = {
   uid: 'ana',
@@ -45,6 +37,12 @@ const ana: Account = {
 };
 const known = {data: {id: 'u1', uid: 'ana', firstName: 'Ana María', country_id: 18, props: [{isNew: true}]}};
 const stores = {data: [{id: 's1', userType: 1}, {id: 's2', userType: 4, countryId: 1, storeTypeId: 12}]};
+
+/** Answers like a back end that knows of no other store type than restaurants. */
+function startBackEnd(answers: Parameters<typeof answerWith>[0]) {
+  const types = [{data: [{id: 12, typeKey: 'restaurant'}]}];
+  answerWith({[typesOf(1)]: types, [typesOf(18)]: types, ...answers});
+}
 
 function Providers({children}: {children: ReactNode}) {
   const [country, setCountry] = useState<Partial<Country>>(COUNTRIES_V2[0]!);
@@ -61,8 +59,11 @@ function Providers({children}: {children: ReactNode}) {
 const start = (account = ana) =>
   renderHook(() => ({flow: useFlowUser(account), session: useStartingSession()}), {wrapper: Providers}).result;
 
+jest.spyOn(getSplitClient(), 'ready').mockRejectedValue(new Error('The feature flags took too long'));
+
 beforeEach(async () => {
   jest.clearAllMocks();
+  signIn('ana');
   queryClient.clear();
   await keyValueStorage.clear();
 });
@@ -71,7 +72,7 @@ afterAll(() => queryClient.clear());
 
 it('takes a known user and the store chosen last into the session', async () => {
   await keyValueStorage.setItem('@SelectedStore', 's2');
-  startBackEnd({[USER]: [known], [STORES]: [stores], [TYPES]: [{data: [{id: 12, typeKey: 'restaurant'}]}]});
+  startBackEnd({[USER]: [known], [STORES]: [stores]});
   const result = start();
   expect(result.current.flow.isLoading).toBe(true);
   await waitFor(() => expect(result.current.flow.isLoading).toBe(false));

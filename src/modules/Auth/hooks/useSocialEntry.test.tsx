@@ -1,38 +1,16 @@
-import {startBackEnd} from '@/modules/Auth/testing/backEnd';
-import '@/modules/core/language/i18n';
-import {act, renderHook} from '@testing-library/react-native';
-import type {ReactNode} from 'react';
-import {Context, type SyncContextValue} from '@/modules/core/connectivity/SyncContext';
-import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
+import {act} from '@testing-library/react-native';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {identity} from '@/platform/identity';
+import {signIn} from '@/testing/identity';
+import {answerWith, renderHookInApp} from '@/testing/renderInApp';
 import {useSocialEntry} from './useSocialEntry';
 
-jest.mock('@/platform/buildConfiguration', () => ({buildConfiguration: {API_ORCHESTRATOR: '/orchestrator'}}));
-jest.mock('@/platform/identity', () => {
-  const service = {account: '', known: ['ana']};
-  const identity = {
-    currentAccount: () => null,
-    onAccountChange: () => {},
-    async signInWithGoogle() {
-      const isNewUser = !service.known.includes('ana');
-      service.account = 'ana';
-      service.known = ['ana'];
-      return {user: {uid: 'ana'}, additionalUserInfo: {isNewUser}};
-    },
-    async deleteAccount() {
-      service.known = [];
-      service.account = '';
-    },
-    async signOut() {
-      service.account = '';
-    },
-  };
-  return {identity, service};
-});
-
-const {service} = jest.requireMock('@/platform/identity');
 const CHECK = 'GET /orchestrator/users/get-by-uid/ana';
 const known = {data: {exists: true}};
 const unknown = {status: 400};
+
+const signInWithGoogle = jest.spyOn(identity, 'signInWithGoogle');
+const deleteAccount = jest.spyOn(identity, 'deleteAccount');
 
 it.each([
   {source: 'signin' as const, isNew: false, check: known, outcome: 'letIn'},
@@ -46,27 +24,21 @@ it.each([
   {source: 'signup' as const, isNew: false, check: known, outcome: 'refused'},
   {source: 'signup' as const, isNew: false, check: {status: 0}, outcome: 'failed'},
 ])('$source of an account (new: $isNew) that the back end answers with $check: $outcome', async (road) => {
-  startBackEnd({[CHECK]: [road.check]});
-  Object.assign(service, {account: '', known: road.isNew ? [] : ['ana']});
-  let isRegistered = true;
-  const setRegistered = (registered: boolean) => {
-    isRegistered = registered;
-  };
-  const wrapper = ({children}: {children: ReactNode}) => (
-    <GlobalContext value={{setRegistered} as GlobalContextValue}>
-      <Context value={{isConnected: true} as SyncContextValue}>{children}</Context>
-    </GlobalContext>
-  );
-  const {result} = renderHook(() => useSocialEntry(road.source), {wrapper});
-
-  let outcome;
-  await act(async () => {
-    outcome = await result.current.enter('google');
+  const {source, isNew, check, outcome} = road;
+  answerWith({[CHECK]: [check]});
+  deleteAccount.mockClear();
+  signInWithGoogle.mockImplementation(async () => {
+    signIn('ana');
+    return {user: {uid: 'ana'}, additionalUserInfo: {isNewUser: isNew}};
   });
-  expect(outcome).toBe(road.outcome);
-  expect(isRegistered && service.account === 'ana').toBe(road.outcome === 'letIn');
-  expect(service.account).toBe(road.outcome === 'letIn' ? 'ana' : '');
-  expect(result.current.error).toEqual(road.outcome === 'failed' ? expect.stringMatching(/Ha ocurrido un error/) : '');
+
+  const {result} = renderHookInApp(() => ({...useSocialEntry(source), ...useGlobalContext()}));
+  expect(await act(() => result.current.enter('google'))).toBe(outcome);
+
+  const isLetIn = outcome === 'letIn';
+  expect(identity.currentAccount()?.uid).toBe(isLetIn ? 'ana' : undefined);
+  if (isLetIn) expect(result.current.registered).toBe(true);
+  expect(result.current.error).toEqual(outcome === 'failed' ? expect.stringMatching(/Ha ocurrido un error/) : '');
   // An account that signing in has just made would stand in the way of signing up.
-  if (road.source === 'signin' && road.isNew) expect(service.known).toEqual([]);
+  expect(deleteAccount).toHaveBeenCalledTimes(source === 'signin' && isNew ? 1 : 0);
 });

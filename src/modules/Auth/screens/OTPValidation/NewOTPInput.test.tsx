@@ -1,19 +1,12 @@
-import {sentTo, startBackEnd} from '@/modules/Auth/testing/backEnd';
 import '@/modules/core/language/i18n';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit';
 import {Context, type SyncContextValue} from '@/modules/core/connectivity/SyncContext';
 import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
 import {identity} from '@/platform/identity';
+import {answerWith, sentTo} from '@/testing/network';
 import {NewOTPInput} from './NewOTPInput';
 
-jest.mock('@/platform/buildConfiguration', () => ({
-  buildConfiguration: {CORE_API_URL: '/core', API_ORCHESTRATOR: '/orchestrator'},
-}));
-jest.mock('@/platform/attestation', () => ({attestation: {getToken: async () => 'proof'}}));
-jest.mock('@/platform/identity', () => ({
-  identity: {currentAccount: () => null, onAccountChange: () => {}, signInWithCustomToken: jest.fn(async () => {})},
-}));
 jest.mock('@/platform/smsReader', () => {
   let listener = (_message: string) => {};
   return {
@@ -30,6 +23,7 @@ jest.mock('@/platform/smsReader', () => {
   };
 });
 
+const signIn = jest.spyOn(identity, 'signInWithCustomToken').mockResolvedValue();
 const {receive} = jest.requireMock('@/platform/smsReader');
 const CHECK = 'POST /orchestrator/authentication/signin-otp';
 const SEND = 'POST /core/v1/otp/send';
@@ -56,7 +50,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it('checks a code once, whether it is typed or read from a message, and signs in', async () => {
-  startBackEnd({[CHECK]: [{data: {valid: true, token: 'T'}}]});
+  answerWith({[CHECK]: [{data: {valid: true, token: 'T'}}]});
   open();
   await type('12345');
   await act(async () => receive('Llama al 3001234567'));
@@ -68,7 +62,7 @@ it('checks a code once, whether it is typed or read from a message, and signs in
   });
   await pass(1);
   expect(sentTo(CHECK).map(({body}) => body)).toEqual([{phoneNumber: '+573001234567', code: '123456', sid: 'first'}]);
-  expect(identity.signInWithCustomToken).toHaveBeenCalledWith('T');
+  expect(signIn).toHaveBeenCalledWith('T');
 });
 
 it.each([
@@ -81,19 +75,19 @@ it.each([
   {answer: {status: 0}, text: /Ha ocurrido un error/, left: '123456'},
   {answer: {status: 502, data: '<h1>Bad gateway</h1>'}, text: /Ha ocurrido un error/, left: '123456'},
 ])('says $text and leaves "$left" in the cells', async ({answer, text, left}) => {
-  startBackEnd({[CHECK]: [answer]});
+  answerWith({[CHECK]: [answer]});
   open();
   await type('123456');
   await pass(1);
 
   expect(screen.getByRole('alert')).toHaveTextContent(text);
   expect(field().props.value).toBe(left);
-  expect(identity.signInWithCustomToken).not.toHaveBeenCalled();
+  expect(signIn).not.toHaveBeenCalled();
 });
 
 it('sends five more codes, a minute apart, and checks against the latest', async () => {
   const answers = [2, 3, 4, 5, 6].map((count) => ({data: {sid: `code ${count}`, remainingAttempts: 1}}));
-  startBackEnd({[SEND]: answers, [CHECK]: [{data: {valid: false}}]});
+  answerWith({[SEND]: answers, [CHECK]: [{data: {valid: false}}]});
   open();
   expect(screen.getByText('Tienes hasta 5 intentos.')).toBeVisible();
 
@@ -118,14 +112,14 @@ it('sends five more codes, a minute apart, and checks against the latest', async
 });
 
 it('checks against a code that the form before has sent meanwhile', async () => {
-  startBackEnd({[CHECK]: [{data: {valid: false}}]});
+  answerWith({[CHECK]: [{data: {valid: false}}]});
   open().rerender(<Screen sid="second" />);
   await type('123456');
   expect(sentTo(CHECK)).toMatchObject([{body: {sid: 'second'}}]);
 });
 
 it('offers no other code once the back end sends none', async () => {
-  startBackEnd({[SEND]: [{data: {blockedByAttempts: true, remainingAttempts: 0}}]});
+  answerWith({[SEND]: [{data: {blockedByAttempts: true, remainingAttempts: 0}}]});
   open();
   await pass(60);
   fireEvent.press(screen.getByText('Reenviar mensaje'));

@@ -1,15 +1,10 @@
-import {sentTo, startBackEnd} from '@/modules/Auth/testing/backEnd';
 import '@/modules/core/language/i18n';
 import {act, renderHook} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {Context, type SyncContextValue} from '@/modules/core/connectivity/SyncContext';
 import {COUNTRIES_V2, type Country} from '@/modules/core/tables/countries';
+import {answerWith, sentTo} from '@/testing/network';
 import {useSignInForm, type SignInValues} from './useSignInForm';
-
-jest.mock('@/platform/buildConfiguration', () => ({
-  buildConfiguration: {CORE_API_URL: '/core', API_ORCHESTRATOR: '/orchestrator'},
-}));
-jest.mock('@/platform/attestation', () => ({attestation: {getToken: async () => 'proof'}}));
 
 const CHECK = 'GET /orchestrator/users/phone/validation?phone=3001234567&countryId=1&countryCode=+57';
 const SEND = 'POST /core/v1/otp/send';
@@ -36,7 +31,7 @@ function open(source: 'signin' | 'signup', termAndConditions = true) {
 beforeEach(() => jest.clearAllMocks());
 
 it('sends one code to a known number, however often it is pressed, and hands on what the code screen needs', async () => {
-  startBackEnd({[CHECK]: [{data: true}], [SEND]: [{data: {sid: 'VE1', remainingAttempts: 5}}]});
+  answerWith({[CHECK]: [{data: true}], [SEND]: [{data: {sid: 'VE1', remainingAttempts: 5}}]});
   const {type, submit} = open('signin');
   await type('3001234567');
   await Promise.all([submit(), submit()]);
@@ -87,7 +82,7 @@ it.each([
     state: {hasNoAccount: false},
   },
 ])('says what $problem means and keeps the number', async ({check, send = {}, error, state}) => {
-  startBackEnd({[CHECK]: [check], [SEND]: [send]});
+  answerWith({[CHECK]: [check], [SEND]: [send]});
   const {result, type, submit} = open('signin');
   await type('3001234567');
   await submit();
@@ -97,7 +92,7 @@ it.each([
 });
 
 it('signs up only new numbers, and only with the terms accepted', async () => {
-  startBackEnd({[CHECK]: [{data: true}]});
+  answerWith({[CHECK]: [{data: true}]});
   const {result, type, submit} = open('signup', false);
   await type('3001234567');
   expect(result.current).toMatchObject({areTermsMissing: true, hasErrors: true});
