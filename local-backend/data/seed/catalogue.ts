@@ -61,6 +61,27 @@ export const shopProducts: Record<string, ProductSample[]> = {
   ],
 };
 
+const MAKERS = ['Casa', 'Finca', 'Granja', 'Hacienda', 'Molino', 'Valle'].flatMap((place) =>
+  ['Alto', 'Andino', 'Blanco', 'del Sol', 'Dorado', 'Grande', 'La Paz', 'Real'].map((name) => `${place} ${name}`),
+);
+
+/** The same with more than 2,000 products: each also comes from many makers, at prices of their own. */
+export const largeShopProducts = Object.fromEntries(
+  Object.entries(shopProducts).map(([category, products]) => [
+    category,
+    products.flatMap((product): ProductSample[] => {
+      const [name, price, cost, stock] = product;
+      const made = MAKERS.map((maker, index): ProductSample => [
+        `${name} ${maker}`,
+        price + 50 * index,
+        cost + 40 * index,
+        (stock + 7 * index) % 90,
+      ]);
+      return [product, ...made];
+    }),
+  ]),
+);
+
 /** What Café Luna serves. */
 export const menu: Record<string, ProductSample[]> = {
   'Bebidas calientes': [

@@ -2,7 +2,7 @@ import {ROLE} from '@/modules/core/tables/roles';
 import {writeEndedPeriods} from '../../alerts/writeAlerts';
 import type {Settings} from '../../settings';
 import type {Database} from '../database';
-import {clients, menu, shopProducts, suppliers} from './catalogue';
+import {clients, largeShopProducts, menu, shopProducts, suppliers} from './catalogue';
 import {idOf} from './chance';
 import {seedOpeningHours} from './openingHours';
 import {COLOMBIA, cook, owner, seedEmployee, seedPerson, seller, stationer, waiters, type Store} from './people';
@@ -82,7 +82,7 @@ export function seed(db: Database, kind: Settings['SEED']) {
   }
 
   seedContacts(db, shop);
-  seedProducts(db, shop, shopProducts);
+  seedProducts(db, shop, kind === 'large' ? largeShopProducts : shopProducts);
   seedProducts(db, cafe, menu);
   seedSocks(db, shop);
   seedBooks(db, {

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
 
 const TYPING_PAUSE = 500;
@@ -6,6 +7,8 @@ const SHORTEST_SEARCH = 3;
 
 /** Shared by all screens that search: the last text typed on any of them counts. */
 let pendingSearch: ReturnType<typeof setTimeout> | undefined;
+
+onSessionEnd(() => clearTimeout(pendingSearch));
 
 function searchSoon(search?: string) {
   clearTimeout(pendingSearch);
