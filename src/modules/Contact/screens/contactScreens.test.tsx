@@ -3,10 +3,11 @@ import type {StoreContact} from '@/modules/Contact/types';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import {queryClient} from '@/modules/core/query/queryClient';
+import {ROLE} from '@/modules/core/tables/roles';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {contacts as contactBook} from '@/platform/contacts';
-import {failRequests, openShop, renderInApp, server} from '@/testing/renderInApp';
+import {failRequests, openShop, renderInApp, server, type Shop} from '@/testing/renderInApp';
 
 jest.mock('@/platform/contacts', () => ({
   contacts: {askForAccess: jest.fn(async () => 'granted'), getAll: jest.fn(async () => [])},
@@ -127,7 +128,7 @@ describe('a new contact', () => {
 });
 
 describe('a stored contact', () => {
-  const openDetail = async (shop: OpenShop, name: string) => {
+  const openDetail = async (shop: Shop, name: string) => {
     await renderInApp('ContactV2', CLIENT, {shop});
     press(new RegExp(name));
     await findButton('Editar');
@@ -161,6 +162,26 @@ describe('a stored contact', () => {
     await shop.delete(`/core/contacts/${shop.store.id}/${marta.id}`);
     press('Guardar cambios');
     expect(await screen.findByText('Este cliente ya no está en tu lista')).toBeVisible();
+  });
+
+  it('says which fields it lacks', async () => {
+    const shop = await openShop();
+    const {id} = await store(shop, {name: 'Marta', phone: ''});
+    await renderInApp('EditContactV2', {...CLIENT, contactId: id}, {shop});
+    expect(await screen.findByText('Este campo es obligatorio')).toBeVisible();
+    expect(screen.getByRole('button', {name: 'Guardar cambios'})).toBeDisabled();
+  });
+
+  it("isn't changed or deleted by who may not", async () => {
+    const shop = await openShop();
+    await store(shop, {name: 'Marta'});
+    await openDetail(await shop.hire(ROLE.EMPLOYEE_LIMITED), 'Marta');
+    for (const action of ['Editar', 'Eliminar']) {
+      act(() => useToastStore.getState().hideToast());
+      press(action);
+      await expectToast('No tienes permisos para realizar esta acción');
+      expect(navigationRef.getCurrentRoute()?.name).toBe('ContactDetailV2');
+    }
   });
 
   it.each([
@@ -203,11 +224,11 @@ describe("the phone's contacts", () => {
     );
 
     press('Agregar Zoe');
+    press('Agregar Emergencias');
     await expectToast('Cliente creado exitosamente');
-    await waitFor(() => expect(screen.queryByRole('button', {name: 'Agregar Zoe'})).toBeNull());
-    expect(await readContacts(shop)).toContainEqual(expect.objectContaining({name: 'Zoe', phone: '3002'}));
-    expect(screen.getByRole('button', {name: 'Agregar Emergencias'})).toBeDisabled();
-    await waitFor(() => expect(screen.getByRole('button', {name: 'Agregar Emergencias'})).toBeEnabled(), {timeout: 3000});
+    expect(await findButton('Agregado Zoe')).toBeVisible();
+    const names = (await readContacts(shop)).map(({name, phone}) => [name, phone]);
+    expect(names).toEqual([['Marta', '3001'], ['Sin número', ''], ['Zoe', '3002']]);
   });
 
   it.each([

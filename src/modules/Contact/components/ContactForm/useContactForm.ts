@@ -1,4 +1,5 @@
 import {zodResolver} from '@hookform/resolvers/zod';
+import {useEffect, useEffectEvent} from 'react';
 import {useForm} from 'react-hook-form';
 import {z} from 'zod';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
@@ -43,6 +44,10 @@ export function useContactForm(contactTypeId: number, contact?: StoreContact) {
   const {control, formState, handleSubmit, reset} = form;
   const {isValid} = formState;
   useFollowRecord({form, record: contact && record, group: ['phone', 'countryId', 'documentTypeId']});
+
+  // Some were imported without a number, and can't be saved until they have one.
+  const showWhatIsMissing = useEffectEvent(() => contact && void form.trigger());
+  useEffect(() => showWhatIsMissing(), []);
 
   return {control, isValid, handleSubmit, reset};
 }

@@ -1,5 +1,5 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {FlatList, RefreshControl, StyleSheet, View} from 'react-native';
+import {FlatList, StyleSheet, View} from 'react-native';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
 import {ContactTransactionType, type ContactDebtsBalance, type StoreContact} from '@/modules/Contact/types';
@@ -59,7 +59,6 @@ export function DebtList({contact, contactTypeId, balance}: DebtListProps) {
       ItemSeparatorComponent={Separator}
       ListFooterComponent={pending === 0 ? null : <View style={style.end}>{renderEnd()}</View>}
       onEndReached={loadMore}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={refetch} />}
       contentContainerStyle={style.list}
     />
   );

@@ -7,6 +7,8 @@ import {useStoreContact} from '@/modules/Contact/hooks/useStoreContact';
 import {readContactType} from '@/modules/Contact/utils/readContactType';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
+import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';
 import {ContactDetailFooter} from './ContactDetailFooter';
 import {ContactInfo} from './ContactInfo';
 import {DebtList} from './DebtList';
@@ -18,6 +20,8 @@ export function DetailContact({navigation, route}: ScreenProps<'ContactDetailV2'
   const contactTypeId = readContactType(route.params);
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
+  const {isAllowedEditContacts} = useCheckAllowedActions();
+  const {showPermissionDeniedToast} = usePermissionsToast();
   const {contact, ...status} = useStoreContact({contactId, contactTypeId});
   const {data: balance, isLoading, isError, refetch} = useGetBalanceContactDebts(contactId);
   // All zeros also stand for a balance that isn't there yet.
@@ -25,15 +29,19 @@ export function DetailContact({navigation, route}: ScreenProps<'ContactDetailV2'
 
   if (!contact) return <ContactStatus contactTypeId={contactTypeId} {...status} />;
 
-  const params = {contactId, contact_type_id: contactTypeId};
+  const open = (name: 'EditContactV2' | 'DeleteContactBottomSheetV2') => {
+    if (!isAllowedEditContacts) return showPermissionDeniedToast();
+    navigation.navigate(name, {contactId, contact_type_id: contactTypeId});
+  };
+
   return (
     <Layout
       hasKeyboardAwareScrollView={false}
       footer={
         <ContactDetailFooter
           contactTypeId={contactTypeId}
-          onEdit={() => navigation.navigate('EditContactV2', params)}
-          onDelete={() => navigation.navigate('DeleteContactBottomSheetV2', params)}
+          onEdit={() => open('EditContactV2')}
+          onDelete={() => open('DeleteContactBottomSheetV2')}
         />
       }
     >

@@ -42,30 +42,22 @@ const ImportContactRow = memo(function ImportContactRow({
   const {addContactFn, enableList, setEnableList} = useAddContact(contactTypeId);
   const {style} = useThemedStyleAdapter(createStyles, {enableList});
 
+  const label = t(exists ? 'importContactList.added' : 'importContactList.add');
+
   const add = () => {
+    if (exists || !enableList) return;
     setEnableList(false);
     void addContactFn({name, phone, countryId: store.countryId, contactTypeId});
   };
 
   return (
     <ContactListCard item={{name, phone}}>
-      {exists ? (
-        <Typography fontWeight="800" textStyle={style.added}>
-          {t('importContactList.added')}
+      {/* Never disabled, or who uses a keyboard would start again at the top after each contact. */}
+      <Pressable role="button" accessibilityLabel={`${label} ${name || phone}`} style={style.button} onPress={add}>
+        <Typography fontWeight="800" textStyle={exists ? style.added : style.add}>
+          {label}
         </Typography>
-      ) : (
-        <Pressable
-          role="button"
-          accessibilityLabel={`${t('importContactList.add')} ${name || phone}`}
-          disabled={!enableList}
-          style={style.button}
-          onPress={add}
-        >
-          <Typography fontWeight="800" textStyle={style.add}>
-            {t('importContactList.add')}
-          </Typography>
-        </Pressable>
-      )}
+      </Pressable>
     </ContactListCard>
   );
 });
