@@ -34,6 +34,7 @@ export function TabView({routes, renderScene, index = 0, onIndexChange, swipeEna
       options={Object.fromEntries(options)}
       onIndexChange={onIndexChange}
       swipeEnabled={swipeEnabled}
+      style={style.pager}
       onSwipeStart={() => setIsSwiping(true)}
       onSwipeEnd={() => setIsSwiping(false)}
       renderTabBar={(bar) => (
@@ -53,6 +54,8 @@ const SLIDING_TIME = 250;
 
 export const tabsStyles = ({colors}: TallimoTheme) =>
   StyleSheet.create({
+    // Browsers scroll what is only hidden when something in it takes the focus while the pages slide.
+    pager: Platform.select<object>({web: {overflow: 'clip'}}) as ViewStyle,
     bar: {
       backgroundColor: colors.neutrals.white,
       borderBottomWidth: StyleSheet.hairlineWidth,

@@ -1,4 +1,4 @@
-import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {HeaderButton} from '@/modules/core/design/HeaderButton';
@@ -33,6 +33,7 @@ export function ReportsDownload({navigation, route}: ScreenProps<'reportsDownloa
         </View>
       }
       onClose={close}
+      containerStyle={style.sheet}
       modalScrollContentStyle={style.rows}
     >
       <ReportFormats
@@ -46,6 +47,8 @@ export function ReportsDownload({navigation, route}: ScreenProps<'reportsDownloa
 
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
+    // As high as the sheet below.
+    sheet: {minHeight: resPx(212)},
     header: {flexDirection: 'row', alignItems: 'center', gap: spacing.s},
-    rows: {gap: spacing.m},
+    rows: {gap: spacing.l},
   });
