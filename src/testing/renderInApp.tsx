@@ -2,7 +2,7 @@ import 'react-native-gesture-handler/jestSetup';
 import '@/modules/core/config/initConfig';
 import '@/modules/core/language/addSignedInTexts';
 import {notifyManager} from '@tanstack/react-query';
-import {act, cleanup, configure, render, renderHook} from '@testing-library/react-native';
+import {act, cleanup, configure, render, renderHook, screen} from '@testing-library/react-native';
 import type {ReactElement, ReactNode} from 'react';
 import {AuthNavigator} from '@/modules/Auth/AuthNavigator';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
@@ -55,6 +55,15 @@ notifyManager.setScheduler(queueMicrotask);
 const {queries, ...others} = queryClient.getDefaultOptions();
 queryClient.setDefaultOptions({...others, queries: {...queries, retryDelay: 0}});
 
+/** A failed expectation would write out all of the app that hangs on an element, which takes seconds each time. */
+function shortenMessages() {
+  const elements = Object.getPrototypeOf(screen.UNSAFE_root);
+  elements.toJSON ??= function (this: typeof screen.UNSAFE_root) {
+    const {children, style, ...props} = this.props;
+    return {element: String(this.type), ...props};
+  };
+}
+
 // Kept from before a test may stop the clock.
 const nextTurn = setImmediate;
 
@@ -90,6 +99,7 @@ export async function renderInApp(tested: ReactElement | string, ...rest: (objec
     const [options] = rest as [AppOptions?];
     render(tested, {wrapper: createPlace(options)});
   }
+  shortenMessages();
   await settle();
 }
 

@@ -33,6 +33,8 @@ interface NewShop extends Partial<Pick<Store, 'name' | 'countryId'>> {
   type?: keyof typeof StoreTypeKeys;
   firstName?: string;
   lastName?: string;
+  /** Ids of products that can be sold. */
+  products?: string[];
 }
 
 /** Somebody new with a store of their own, where nothing is recorded yet. They are signed in. */
@@ -42,6 +44,7 @@ export async function openShop({
   name = 'Nueva',
   countryId = COUNTRIES.COLOMBIA,
   type = 'other',
+  products = [],
 }: NewShop = {}) {
   const phone = newPhone();
   const owner = await server.signUp(phone);
@@ -49,6 +52,10 @@ export async function openShop({
   const storeTypeId = findStoreType(countryId, type)?.id;
   await owner.post('/core/stores/stores/create-store', {name, countryId, storeTypeId});
   const shop = await start(owner, phone);
+  const [storeId, now] = [shop.store.id, Date.now()];
+  for (const id of products) {
+    server.backend.db.insert('products', {id, storeId, name: id, createdAt: now, updatedAt: now});
+  }
 
   return {
     ...shop,

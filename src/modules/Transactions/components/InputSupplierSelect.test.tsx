@@ -1,21 +1,16 @@
-import {startBackEnd} from '@/modules/Auth/testing/backEnd';
-import '@/modules/core/language/addSignedInTexts';
-import {useNavigation} from '@react-navigation/native';
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import type {StoreContact} from '@/modules/Contact/types';
-import {useSession, type Session} from '@/modules/core/session/SessionContext';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {answerWith, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 import {InputCustomerSelect} from './InputCustomerSelect';
 
-jest.mock('@/platform/buildConfiguration', () => ({buildConfiguration: {CORE_API_URL: '/core'}}));
-jest.mock('@/platform/identity', () => ({identity: {currentAccount: () => null, onAccountChange: () => {}}}));
-jest.mock('@/modules/core/session/SessionContext');
-jest.mock('@react-navigation/native');
+let shop: Shop;
 
-const CLIENTS = 'GET /core/contacts/store?contactTypeId=1';
+beforeAll(async () => {
+  shop = await openShop();
+});
+
 const client = (name: string, contactTypeId = 1): StoreContact => ({
   id: name,
   name,
@@ -25,34 +20,23 @@ const client = (name: string, contactTypeId = 1): StoreContact => ({
 });
 const mariana = client('Mariana');
 
-const navigate = jest.fn();
-jest.mocked(useSession).mockReturnValue({store: {id: 'store'}} as Session);
-jest.mocked(useNavigation, {shallow: true}).mockReturnValue({navigate});
-
-beforeEach(() => transactionStore.getState().resetState());
+type Answers = Parameters<typeof answerWith>[0][string];
+const answerClients = (...answers: Answers) =>
+  answerWith({[`GET /core/contacts/${shop.store.id}?contactTypeId=1`]: answers});
 
 function Form() {
   const [customer, setCustomer] = useState<StoreContact>();
   return <InputCustomerSelect customer={customer} onSelect={setCustomer} />;
 }
 
-function openForm() {
-  const queryClient = new QueryClient({defaultOptions: {queries: {retry: false, gcTime: Infinity}}});
-  render(
-    <QueryClientProvider client={queryClient}>
-      <ThemeProvider>
-        <Form />
-      </ThemeProvider>
-    </QueryClientProvider>,
-  );
-}
+const openForm = () => renderInApp(<Form />, {shop});
 
 const shownClient = () => screen.getByRole('button', {name: /^Cliente/});
 const create = (contact: StoreContact) => act(() => transactionStore.getState().setContact(contact));
 
 it('finds a client by any part of the name', async () => {
-  startBackEnd({[CLIENTS]: [{data: [mariana, client('ANA'), client('Luis')]}]});
-  openForm();
+  answerClients({data: [mariana, client('ANA'), client('Luis')]});
+  await openForm();
   fireEvent.press(shownClient());
   await screen.findByRole('radio', {name: 'Luis'});
 
@@ -63,10 +47,9 @@ it('finds a client by any part of the name', async () => {
 });
 
 it('takes only a client that is created while the form is open', async () => {
-  startBackEnd({[CLIENTS]: [{data: [mariana]}]});
+  answerClients({data: [mariana]});
   create(mariana);
-  openForm();
-  await act(async () => {});
+  await openForm();
   expect(shownClient()).toHaveTextContent('ClienteSelecciona un cliente');
 
   create(client('Molinos S. A.', 2));
@@ -77,8 +60,8 @@ it('takes only a client that is created while the form is open', async () => {
 });
 
 it('says that the clients could not be loaded and tries again', async () => {
-  startBackEnd({[CLIENTS]: [{status: 400}, {data: [mariana]}]});
-  openForm();
+  answerClients(...Array(4).fill({status: 400}), {data: [mariana]});
+  await openForm();
   fireEvent.press(shownClient());
   fireEvent.press(await screen.findByRole('button', {name: 'Intentar de nuevo'}));
   expect(await screen.findByRole('radio', {name: 'Mariana'})).toBeTruthy();

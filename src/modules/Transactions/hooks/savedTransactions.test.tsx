@@ -1,54 +1,26 @@
-import {openStore, server} from '@/modules/Transactions/testing/localBackend';
-import '@/modules/core/language/addSignedInTexts';
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, renderHook, waitFor} from '@testing-library/react-native';
-import type {ReactNode} from 'react';
+import {act, waitFor} from '@testing-library/react-native';
 import {useAddContact} from '@/modules/Contact/hooks/useAddContact';
 import {useCreatePayments} from '@/modules/Contact/hooks/useCreatePayments';
 import {useGetBalanceDebts} from '@/modules/Contact/hooks/useGetBalanceDebts';
 import {useGetPaginatedContactsDebts} from '@/modules/Contact/hooks/useGetPaginatedContactsDebts';
 import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
-import {useSession, type Session} from '@/modules/core/session/SessionContext';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import type {TransactionFields} from '@/modules/Transactions/types';
+import {failRequests, openShop, renderHookInApp, type Shop} from '@/testing/renderInApp';
 import {useCreateTransaction} from './useCreateTransaction';
 import {useDeleteTransaction} from './useDeleteTransaction';
 import {useDeleteTransactionPayment} from './useDeleteTransactionPayment';
 import {useGetTransactionDetail} from './useGetTransactionDetail';
 import {useUpdateTransaction} from './useUpdateTransaction';
 
-jest.mock('@/platform/buildConfiguration', () => ({
-  buildConfiguration: {CORE_API_URL: '/core', API_ORCHESTRATOR: '/orchestrator', API_SECRET_KEY: 'app-key'},
-}));
-jest.mock('@/platform/identity', () => ({
-  identity: {currentAccount: () => ({uid: 'me'}), onAccountChange: () => {}, getToken: () => mockToken},
-}));
-jest.mock('@/platform/random', () => ({random: {uuid: () => crypto.randomUUID()}}));
-jest.mock('@/platform/protectedStorage', () => ({protectedStorage: {get: async () => null, set: async () => {}}}));
-jest.mock('@/modules/core/session/SessionContext', () => ({useSession: jest.fn()}));
-
-let mockToken = '';
-let shop: Awaited<ReturnType<typeof openStore>>;
+let shop: Shop;
 
 beforeAll(async () => {
-  shop = await openStore();
-  mockToken = shop.token;
-  const user = {id: shop.userId, first_name: 'Ana', last_name: 'Ruiz'};
-  jest.mocked(useSession).mockReturnValue({user, store: shop.store} as Session);
-});
-afterAll(() => {
-  useToastStore.getState().hideToast();
-  server.stop();
+  shop = await openShop({products: ['rice', 'shirt']});
 });
 
-const queryClient = new QueryClient({
-  defaultOptions: {queries: {retry: false, gcTime: Infinity}, mutations: {gcTime: Infinity}},
-});
-const wrapper = ({children}: {children: ReactNode}) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
-const open = <Result,>(useScreen: () => Result) => renderHook(useScreen, {wrapper}).result;
+const open = <Result,>(useScreen: () => Result) => renderHookInApp(useScreen, {shop}).result;
 
 async function openDetail(transactionId: string) {
   const detail = open(() => useGetTransactionDetail({transactionId}));
@@ -158,8 +130,7 @@ it('reads the debts of a client page by page', async () => {
 it('empties what a corrected sale no longer has, when the answer to the first version was lost', async () => {
   const {id: contactId} = await addClient('Rosa');
   const {createTransaction} = open(useCreateTransaction).current;
-  const lost = {method: 'POST', path: '/core/transactions', status: 503, times: 3, afterwards: true};
-  await server.send('POST', '/control/fail', lost);
+  failRequests({method: 'POST', path: '/core/transactions', status: 503, times: 3, afterwards: true});
   const debt = {...sale, transactionStatusId: 2, paymentTypeId: 6, contactId} as const;
   const firstVersion = {transaction: debt, products: [rice], variants: [shirt], discounts};
   expect(await act(() => createTransaction({transactionData: firstVersion}))).toBeUndefined();
@@ -192,7 +163,7 @@ it('changes a payment whose answer was lost, but not one over several debts', as
   };
   const payTwice = async (first: object[], second: object[]) => {
     const {createPayments} = open(useCreatePayments).current;
-    await server.send('POST', '/control/fail', {path: '/core/payments', status: 503, times: 3, afterwards: true});
+    failRequests({path: '/core/payments', status: 503, times: 3, afterwards: true});
     await act(() => createPayments(first as never));
     await act(() => createPayments(second as never));
   };

@@ -6,7 +6,6 @@ import type {TransactionData} from './useCreateTransaction';
 import {useTransactionEventTracking} from './useTransactionEventTracking';
 
 jest.mock('@/modules/core/analytics/createAnalyticsEvent', () => ({createAnalyticsEvent: jest.fn()}));
-jest.mock('@/modules/core/session/SessionContext', () => ({}));
 
 const rice = {id: 'rice', productId: 'rice', name: 'Arroz', amount: 1};
 const paid = {paymentTypeId: 1} as TransactionData['transaction'];

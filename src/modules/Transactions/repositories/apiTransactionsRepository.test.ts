@@ -1,9 +1,5 @@
-import {sentTo, startBackEnd} from '@/modules/Auth/testing/backEnd';
+import {answerWith, sentTo} from '@/testing/network';
 import {apiTransactionsRepository} from './apiTransactionsRepository';
-
-jest.mock('@/platform/buildConfiguration', () => ({buildConfiguration: {CORE_API_URL: '/core'}}));
-jest.mock('@/platform/identity', () => ({identity: {currentAccount: () => null, onAccountChange: () => {}}}));
-jest.mock('@/platform/random', () => ({random: {uuid: () => 'key'}}));
 
 const DAY = 86_400_000;
 const DETAIL = 'GET /core/transactions/t1';
@@ -23,7 +19,7 @@ const transaction = {
 };
 
 async function readDetail(detail: object = {}) {
-  startBackEnd({[DETAIL]: [{data: {transaction, ...detail}}], [CHANGE]: [{}]});
+  answerWith({[DETAIL]: [{data: {transaction, ...detail}}], [CHANGE]: [{}]});
   return apiTransactionsRepository.getTransactionDetail({transactionId: 't1'});
 }
 
@@ -80,7 +76,7 @@ describe('a list', () => {
     const startDate = new Date(endDate - daysAgo * DAY);
     const range = `startDate=${startDate.getTime()}&endDate=${endDate}`;
     const address = `GET /core/transactions/stores/s1?userId=u1&userId=u2&${range}&page=${page ?? 1}`;
-    startBackEnd({[address]: [{data: Array(rows).fill(transaction)}]});
+    answerWith({[address]: [{data: Array(rows).fill(transaction)}]});
     return apiTransactionsRepository.getPaginatedTransactions({
       storeId: 's1',
       userId: ['u1', 'u2'],

@@ -1,48 +1,16 @@
-import {openStore, server} from '@/modules/Transactions/testing/localBackend';
-import 'react-native-gesture-handler/jestSetup';
-import '@/modules/core/language/addSignedInTexts';
-import {NavigationContainer, useNavigation} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, configure, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
-import {PrimaryButton, ThemeProvider} from 'native-ui-kit';
-import {SyncContext} from '@/modules/core/connectivity/SyncContext';
-import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
-import type {AppNavigation, Screens} from '@/modules/core/navigation/ScreenProps';
-import {useSession, useStartingSession, type Session} from '@/modules/core/session/SessionContext';
-import {useToastStore} from '@/modules/core/toast/useToast';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {queryClient} from '@/modules/core/query/queryClient';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
-import {CreateSale} from './CreateSale/CreateSale';
-import {EditSale} from './EditSale/EditSale';
-import {SaleConfirmationModal} from './SaleConfirmationModal/SaleConfirmationModal';
+import {failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 
-jest.mock('@/platform/buildConfiguration', () => ({
-  buildConfiguration: {CORE_API_URL: '/core', API_ORCHESTRATOR: '/orchestrator', API_SECRET_KEY: 'app-key'},
-}));
-jest.mock('@/platform/identity', () => ({
-  identity: {currentAccount: () => ({uid: 'me'}), onAccountChange: () => {}, getToken: () => mockToken},
-}));
-jest.mock('@/platform/random', () => ({random: {uuid: () => crypto.randomUUID()}}));
-jest.mock('@/platform/protectedStorage', () => ({protectedStorage: {get: async () => null, set: async () => {}}}));
-jest.mock('@/modules/core/session/SessionContext');
-
-configure({asyncUtilTimeout: 5000});
-
-let mockToken = '';
-let shop: Awaited<ReturnType<typeof openStore>>;
+let shop: Shop;
 let contactId: string;
 
 beforeAll(async () => {
-  shop = await openStore();
-  mockToken = shop.token;
+  shop = await openShop({products: ['rice', 'shirt']});
   const marta = {name: 'Marta', phone: '300', countryId: 1, contactTypeId: 1, originId: 1};
   contactId = (await shop.post(`/core/contacts/${shop.store.id}`, marta)).body[0].id;
-  const session = {user: {id: shop.userId}, store: shop.store, userType: 1} as Session;
-  jest.mocked(useSession).mockReturnValue(session);
-  jest.mocked(useStartingSession).mockReturnValue(session);
 });
-afterEach(() => useToastStore.getState().hideToast());
-afterAll(server.stop);
 
 const rice = {
   id: 'rice',
@@ -77,40 +45,7 @@ async function read(id: string) {
   return {...transaction, updatedAt: undefined, products: strip(products), discounts: strip(discounts)};
 }
 
-const Stack = createStackNavigator<Screens>();
-
-async function open(openScreen: (navigation: Pick<AppNavigation, 'navigate'>) => void) {
-  function Balance() {
-    const navigation = useNavigation();
-    return <PrimaryButton text="Abrir" onPress={() => openScreen(navigation)} />;
-  }
-  const queryClient = new QueryClient({
-    defaultOptions: {queries: {retry: false, gcTime: Infinity}, mutations: {gcTime: Infinity}},
-  });
-  render(
-    <QueryClientProvider client={queryClient}>
-      <GlobalContext value={{country: {}} as GlobalContextValue}>
-        <SyncContext>
-          <ThemeProvider>
-            <NavigationContainer>
-              <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
-                <Stack.Screen name="Balance" component={Balance} />
-                <Stack.Screen name="CreateSale" component={CreateSale} />
-                <Stack.Screen name="EditSale" component={EditSale} />
-                <Stack.Screen name="SaleConfirmationModal" component={SaleConfirmationModal} />
-              </Stack.Navigator>
-            </NavigationContainer>
-          </ThemeProvider>
-        </SyncContext>
-      </GlobalContext>
-    </QueryClientProvider>,
-  );
-  fireEvent.press(screen.getByText('Abrir'));
-  await screen.findByTestId('concept-input');
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  return queryClient;
-}
-const openSale = (transactionId: string) => open(({navigate}) => navigate('EditSale', {transactionId}));
+const openSale = (transactionId: string) => renderInApp('EditSale', {transactionId}, {shop});
 
 const saveButton = () => screen.getByTestId('transaction-confirm-button');
 
@@ -119,8 +54,7 @@ async function rename(concept: string) {
   await waitFor(() => expect(saveButton()).toBeEnabled());
   fireEvent.press(saveButton());
 }
-// A field that is still there would be written out whole for each failure, which takes seconds.
-const expectToLeave = () => waitFor(() => expect(screen.queryByTestId('concept-input') === null).toBe(true));
+const expectToLeave = () => waitFor(() => expect(screen.queryByTestId('concept-input')).toBeNull());
 
 it.each([
   {sold: 'an amount', transaction: {value: 12.5}},
@@ -148,9 +82,9 @@ it.each([
 it('keeps what was typed when the sale could not be saved', async () => {
   const id = await record({value: 100});
   await openSale(id);
-  await server.send('POST', '/control/fail', {method: 'PATCH', path: '/core/transactions', status: 400, times: 1});
+  failRequests({method: 'PATCH', path: '/core/transactions', status: 400, times: 1});
   await rename('Mesa 6');
-  await waitFor(() => expect(useToastStore.getState().toast.title).toBe('Error al actualizar la transacción'));
+  await screen.findByText('Error al actualizar la transacción');
   expect(screen.getByTestId('concept-input')).toHaveProp('value', 'Mesa 6');
 
   fireEvent.press(saveButton());
@@ -160,7 +94,7 @@ it('keeps what was typed when the sale could not be saved', async () => {
 
 it('shows what another phone has changed, and keeps what is typed here', async () => {
   const id = await record({value: 100}, {discounts: takeOff(0.5)});
-  const queryClient = await openSale(id);
+  await openSale(id);
   fireEvent.changeText(screen.getByTestId('concept-input'), 'Mesa 7');
   await shop.patch(`/core/transactions/${id}`, {transaction: {value: 500, description: 'Mesa 8'}, discounts: []});
   await act(() => queryClient.invalidateQueries());
@@ -208,7 +142,7 @@ it('sells the chosen products at what they come to', async () => {
   const {setProductsSelected, setVariantsSelected} = transactionStore.getState();
   setProductsSelected([rice]);
   setVariantsSelected([shirt]);
-  await open(({navigate}) => navigate('CreateSale', {withProducts: true}));
+  await renderInApp('CreateSale', {withProducts: true}, {shop});
   expect(saveButton()).toHaveTextContent('2Crear venta$3.400');
 
   fireEvent.changeText(screen.getByTestId('discount-percentage-input'), '10');
@@ -227,7 +161,7 @@ it('sells the chosen products at what they come to', async () => {
 
 it('starts a sale of an amount without what an earlier one left', async () => {
   transactionStore.getState().setProductsSelected([rice]);
-  await open(({navigate}) => navigate('CreateSale'));
+  await renderInApp('CreateSale', undefined, {shop});
   expect(saveButton()).toHaveTextContent('Crear venta$0');
   expect(screen.getByTestId('concept-input')).toHaveProp('value', '');
 });
@@ -236,8 +170,7 @@ it.each([
   {who: 'the owner', userType: 1, sees: 1},
   {who: 'an employee', userType: 4, sees: 0},
 ])('shows the profit of a sale to $who: $sees', async ({userType, sees}) => {
-  jest.mocked(useSession).mockReturnValue({...useSession(), userType});
   transactionStore.getState().setProductsSelected([rice]);
-  await open(({navigate}) => navigate('CreateSale', {withProducts: true}));
+  await renderInApp('CreateSale', {withProducts: true}, {shop, session: {userType}});
   expect(screen.queryAllByText('Ganancia', {includeHiddenElements: true})).toHaveLength(sees);
 });
