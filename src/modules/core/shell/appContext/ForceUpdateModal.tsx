@@ -1,5 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
 import {useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
 import {Modal} from 'react-native';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {appState} from '@/platform/appState';
@@ -8,6 +9,7 @@ const ForceUpdate = lazyScreen(() => import('./ForceUpdate'), 'ForceUpdate');
 
 /** Lies over the whole app for as long as its version is too old, with no way past it. */
 export function ForceUpdateModal() {
+  const {t} = useTranslation('translation', {keyPrefix: 'commons.forceUpdate'});
   const {data: mustUpdate = false, refetch} = useQuery({
     queryKey: ['APP_MIN_VERSION'],
     queryFn: async () => (await import('./isUpdateNeeded')).isUpdateNeeded(),
@@ -25,7 +27,7 @@ export function ForceUpdateModal() {
   }, [refetch]);
 
   return mustUpdate ? (
-    <Modal>
+    <Modal accessibilityLabel={t('title')}>
       <ForceUpdate />
     </Modal>
   ) : null;
