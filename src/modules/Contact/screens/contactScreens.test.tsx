@@ -134,6 +134,45 @@ describe('a stored contact', () => {
     await findButton('Editar');
   };
 
+  async function sellOnCredit(shop: OpenShop, contactId: string, value: number) {
+    const sale = {transactionTypeId: 1, transactionStatusId: 2, paymentTypeId: 6, description: 'Mercado'};
+    const transaction = {...sale, value, contactId, date: Date.now(), storeId: shop.store.id};
+    return (await shop.post('/core/transactions', {transaction})).body.id as string;
+  }
+
+  it('owes all its debts, also those that are not loaded yet, less what was paid', async () => {
+    const shop = await openShop();
+    const marta = await store(shop, {name: 'Marta'});
+    const debts = await Promise.all(Array.from({length: 21}, () => sellOnCredit(shop, marta.id, 100.1)));
+    const payment = {id: debts[0], transactionId: debts[0], value: 30.3, date: Date.now(), paymentTypeId: 1};
+    await shop.post('/core/payments', [{...payment, userId: shop.userId, description: ''}]);
+    await openDetail(shop, 'Marta');
+    expect(await screen.findByText('$2.071,8')).toBeVisible();
+    expect(screen.getByText('21')).toBeVisible();
+
+    press('Enviar recordatorio de pago');
+    await expectRoute('ReminderBottomSheet');
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+      contactName: 'Marta',
+      totalTransactions: 2102.1,
+      totalPayments: 30.3,
+      paymentsNumber: 21,
+    });
+  });
+
+  it('counts as free of debts only once the balance says so', async () => {
+    const shop = await openShop();
+    await store(shop, {name: 'Marta'});
+    failRequests({path: '/core/balance', status: 503});
+    await openDetail(shop, 'Marta');
+    expect(await findButton('Intentar de nuevo')).toBeVisible();
+    expect(screen.queryByText('Este cliente no tiene deudas pendientes.')).toBeNull();
+
+    server.backend.switches.restore();
+    press('Intentar de nuevo');
+    expect(await screen.findByText('Este cliente no tiene deudas pendientes.')).toBeVisible();
+  });
+
   it('is changed without bringing back what another phone has changed since', async () => {
     const shop = await openShop();
     const marta = await store(shop, {name: 'Marta', document: '1', comments: 'Paga los lunes'});
