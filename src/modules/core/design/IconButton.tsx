@@ -1,3 +1,4 @@
+import {TouchArea} from 'native-ui-kit/layout/TouchArea';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {NEARBY_PRESS} from 'native-ui-kit/theme/touchTarget';
 import {Typography} from 'native-ui-kit/typography';
@@ -34,6 +35,7 @@ export function IconButton({
       style={row}
       onPress={onPress}
     >
+      <TouchArea />
       {loading ? (
         <ActivityIndicator size="small" color={color} style={spinner} testID="icon-button-loading" />
       ) : (
