@@ -59,7 +59,9 @@ export function PaymentPage({
 
   const correct = () => {
     setIsAsking(false);
-    form.setError('value', {type: 'limit'}, {shouldFocus: true});
+    form.setError('value', {type: 'limit'});
+    // The sheet gives the focus back to the button when it closes.
+    setTimeout(() => form.setFocus('value'));
   };
 
   return (

@@ -1,7 +1,9 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
 import type {Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useField} from '@/modules/core/forms/useField';
 import {AmountField} from '@/modules/Transactions/components/AmountField';
 import {ConceptField} from '@/modules/Transactions/components/ConceptField';
 import {DateField} from '@/modules/Transactions/components/DateField';
@@ -18,17 +20,20 @@ interface RegisterPaymentFormProps {
 export function RegisterPaymentForm({control, defaultValues}: RegisterPaymentFormProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'debts.paymentForm'});
   const {style} = useThemedStyleAdapter(createStyles);
+  const {ref: amountRef} = useField({control, name: 'value'});
 
   return (
     <View style={style.form}>
       <DateField control={control} name="date" label={t('date')} todayLabel={t('today')} dateFormat="dd MMM yyyy" />
-      <AmountField
-        control={control}
-        name="value"
-        label={t('amount')}
-        resultLabel={t('totalAmount')}
-        defaultValue={defaultValues?.value}
-      />
+      <View ref={amountRef} tabIndex={-1} style={noFocusRing}>
+        <AmountField
+          control={control}
+          name="value"
+          label={t('amount')}
+          resultLabel={t('totalAmount')}
+          defaultValue={defaultValues?.value}
+        />
+      </View>
       <ConceptField
         control={control}
         name="description"
