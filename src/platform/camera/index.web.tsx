@@ -87,7 +87,8 @@ function CameraView({onCodeScanned, onUnavailable, style}: CameraViewProps) {
     };
   }, []);
 
-  const fill = {objectFit: 'cover', ...StyleSheet.flatten(style)} as CSSProperties;
+  // Edges alone don't stretch a video.
+  const fill = {width: '100%', height: '100%', objectFit: 'cover', ...StyleSheet.flatten(style)} as CSSProperties;
   return <video ref={videoRef} autoPlay muted playsInline style={fill} />;
 }
 

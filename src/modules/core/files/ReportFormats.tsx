@@ -1,4 +1,5 @@
 import {drawIcon} from 'native-ui-kit/icons/drawIcon';
+import {resPx} from 'native-ui-kit/theme';
 import {IconButton} from '@/modules/core/design/IconButton';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {EActionType} from './useReport';
@@ -10,7 +11,7 @@ const ShareIcon = drawIcon(
 const rows = [
   {action: EActionType.PDF, icon: (color: string) => <AppIcon name="pdf" color={color} />},
   {action: EActionType.XLSX, icon: (color: string) => <AppIcon name="excel" color={color} />},
-  {action: EActionType.SHARE, icon: (color: string) => <ShareIcon color={color} />},
+  {action: EActionType.SHARE, icon: (color: string) => <ShareIcon width={resPx(24)} height={resPx(24)} color={color} />},
 ];
 
 interface ReportFormatsProps {

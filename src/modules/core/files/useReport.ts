@@ -23,8 +23,8 @@ interface ReportOptions {
   isBusyUntilSaved?: boolean;
 }
 
-const handOver = (path: string, action: EActionType): Promise<unknown> =>
-  action === EActionType.SHARE ? shareContent({url: `file://${path}`}) : files.open(path);
+const handOver = (path: string, filename: string, action: EActionType): Promise<unknown> =>
+  action === EActionType.SHARE ? shareContent({url: `file://${path}`, filename}) : files.open(path);
 
 /** Saves a report on the device, then opens or shares it. Leaving the screen stops nothing of it. */
 export function useReport({
@@ -44,7 +44,7 @@ export function useReport({
       const {localFilePath} = await downloadFile({fileUrl, filename});
       showToast({type: ToastType.success, title: successToast});
       // The file is there, even where no app can open it.
-      handOver(localFilePath, wanted).catch(() => {});
+      handOver(localFilePath, filename, wanted).catch(() => {});
       return true;
     } catch {
       showToast({type: ToastType.danger, title: failureToast});

@@ -46,17 +46,25 @@ export function BarcodeScanner({navigation, route}: ScreenProps<'BarcodeScanner'
 
   return (
     <View style={styles.screen}>
-      <CameraScanner
-        onCodeScanned={takeScanned}
-        renderNotDevice={camera.isOptional && <EmptyState title={t('noCamera')} subtitle={t('noCameraHelp')} />}
-        renderNotPermissions={
-          camera.isOptional && <EmptyState title={t('noPermission')} subtitle={t('noPermissionHelp')} />
-        }
-      />
+      <View style={styles.screen}>
+        <CameraScanner
+          onCodeScanned={takeScanned}
+          renderNotDevice={camera.isOptional && <EmptyState title={t('noCamera')} subtitle={t('noCameraHelp')} />}
+          renderNotPermissions={
+            camera.isOptional && <EmptyState title={t('noPermission')} subtitle={t('noPermissionHelp')} />
+          }
+        />
+        {/* Over the camera's picture, which would jump if it had to make room. */}
+        <View aria-live="polite" style={styles.findings}>
+          {!isFetching && <SubmitScanned products={products} isError={isError} handleSubmit={() => handBack()} />}
+        </View>
+      </View>
       {camera.isOptional && <TypedCode onSubmit={takeTyped} />}
-      {!isFetching && <SubmitScanned products={products} isError={isError} handleSubmit={() => handBack()} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({screen: {flex: 1}});
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  findings: {...StyleSheet.absoluteFill, justifyContent: 'space-between', pointerEvents: 'box-none'},
+});

@@ -57,5 +57,6 @@ export function CameraScanner({
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: 'black'},
-  instructions: {position: 'absolute', top: '8%', left: 0, right: 0, textAlign: 'center'},
+  // The margin keeps it clear of a message at the top of a small screen.
+  instructions: {position: 'absolute', top: '8%', left: 0, right: 0, marginTop: 8, textAlign: 'center'},
 });

@@ -18,11 +18,7 @@ export function SubmitScanned({products, handleSubmit, isError}: SubmitScannedPr
 
   return (
     <>
-      {isError && (
-        <View style={style.banner}>
-          <Toast type="danger" label={t('productScanner.error')} />
-        </View>
-      )}
+      <View>{isError && <Toast type="danger" label={t('productScanner.error')} />}</View>
       {products.length > 0 && (
         <TouchableOpacity accessibilityRole="button" style={style.bar} onPress={handleSubmit}>
           <Typography color="white" fontWeight="800">
@@ -36,7 +32,6 @@ export function SubmitScanned({products, handleSubmit, isError}: SubmitScannedPr
 
 const createStyles = ({colors, insets}: TallimoTheme & {insets: EdgeInsets}) =>
   StyleSheet.create({
-    banner: {position: 'absolute', top: 0, left: 0, right: 0},
     bar: {
       height: 50 + insets.bottom,
       paddingBottom: insets.bottom,

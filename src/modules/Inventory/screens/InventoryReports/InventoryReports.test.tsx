@@ -46,7 +46,8 @@ it.each([
   expect(files.download).toHaveBeenCalledTimes(1);
   expect(files.download).toHaveBeenCalledWith(expect.stringMatching(new RegExp(`/files/.*\\.${extension}$`)), path);
   if ('isShared' in rest) {
-    expect(fileSharing.share).toHaveBeenCalledWith({url: expect.stringMatching(/^file:\/\/\/downloads\/.*pdf$/)});
+    const url = expect.stringMatching(/^file:\/\/\/downloads\/.*pdf$/);
+    expect(fileSharing.share).toHaveBeenCalledWith({url, filename: expect.stringMatching(/^inventario-\d+\.pdf$/)});
     expect(files.open).not.toHaveBeenCalled();
   } else {
     expect(files.open).toHaveBeenCalledWith(path);
