@@ -100,6 +100,21 @@ describe('a new contact', () => {
     expect(transactionStore.getState().contact).toMatchObject({id: stored[0]!.id, name: 'Marta'});
   });
 
+  it('closes no screen that was opened while it was being saved', async () => {
+    const shop = await openShop();
+    await openForm(shop);
+    type(NAME, 'Marta');
+    type(PHONE, '3001');
+    await waitFor(() => expect(screen.getByRole('button', {name: 'Crear cliente'})).toBeEnabled());
+    press('Crear cliente');
+    act(() => navigationRef.navigate('ImportContactV2', CLIENT));
+    await expectToast('Cliente creado exitosamente');
+    expect(navigationRef.getCurrentRoute()?.name).toBe('ImportContactV2');
+
+    act(() => navigationRef.goBack());
+    expect(await screen.findByLabelText(NAME)).toHaveProp('value', '');
+  });
+
   it('keeps the form when the name is taken, by a supplier too', async () => {
     const shop = await openShop();
     await store(shop, {name: 'Marta', contactTypeId: 2});

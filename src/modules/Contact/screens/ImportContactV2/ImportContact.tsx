@@ -1,11 +1,11 @@
 import {useEffect, useEffectEvent} from 'react';
-import {useTranslation} from 'react-i18next';
 import {Layout} from '@/modules/Contact/components/Layout';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {findByName} from '@/modules/Contact/utils/findByName';
 import {readContactType} from '@/modules/Contact/utils/readContactType';
 import {EmptyState} from '@/modules/core/design/EmptyState';
 import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
+import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useGlobalSearch} from '@/modules/Movements/hooks/useGlobalSearch';
 import {ImportContactList} from './ImportContactList';
@@ -17,7 +17,6 @@ import {useImportableContacts} from './useImportableContacts';
 export function ImportContact({route}: ScreenProps<'ImportContactV2'>) {
   const contactTypeId = readContactType(route.params);
   const {t} = useContactTexts(contactTypeId);
-  const {t: tPermissions} = useTranslation('translation', {keyPrefix: 'contactsV2.requestPermissions'});
   const {searchText} = useGlobalSearch();
   const {hasPermission, permissionStatus, requestPermissions} = useContactsPermission();
   const {contacts, isLoading, isError, refetch} = useImportableContacts(contactTypeId, hasPermission);
@@ -28,17 +27,8 @@ export function ImportContact({route}: ScreenProps<'ImportContactV2'>) {
   useEffect(() => void ask(), []);
 
   const renderContent = () => {
-    if (!hasPermission) {
-      return (
-        <RequestPermissions
-          title={tPermissions('title')}
-          subtitle={tPermissions('subtitle')}
-          ctaButtonText={tPermissions('ctaButtonText')}
-          permissionBlockedText={isBlocked ? tPermissions('permissionBlockedText') : undefined}
-          onPress={requestPermissions}
-        />
-      );
-    }
+    if (!permissionStatus) return <LoadingSpinner />;
+    if (!hasPermission) return <RequestPermissions isBlocked={isBlocked} onPress={requestPermissions} />;
     if (isLoading || isError) return <FetchStatusLayout isLoading={isLoading} isError={isError} refetch={refetch} />;
     if (found.length === 0) return <EmptyState imageSource="core.search" title={t('search.title')} />;
     return <ImportContactList contacts={found} contactTypeId={contactTypeId} />;

@@ -1,43 +1,22 @@
-import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {ScrollView, StyleSheet} from 'react-native';
-import {AppImage} from '@/modules/core/design/images/AppImage';
+import {useTranslation} from 'react-i18next';
+import {EmptyState} from '@/modules/core/design/EmptyState';
 
 interface RequestPermissionsProps {
-  title: string;
-  subtitle: string;
-  ctaButtonText: string;
-  /** Says what to do when the phone doesn't ask any more. */
-  permissionBlockedText?: string;
+  /** The phone doesn't ask the user any more. */
+  isBlocked: boolean;
   onPress: () => void;
 }
 
 /** Stands in place of the phone's contacts until they may be read. */
-export function RequestPermissions({
-  title,
-  subtitle,
-  ctaButtonText,
-  permissionBlockedText,
-  onPress,
-}: RequestPermissionsProps) {
-  const {style} = useThemedStyleAdapter(createStyles);
+export function RequestPermissions({isBlocked, onPress}: RequestPermissionsProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'contactsV2.requestPermissions'});
 
   return (
-    <ScrollView contentContainerStyle={style.content}>
-      <AppImage source="modules.printer.settings" resizeMode="contain" width={resPx(80)} height={resPx(80)} />
-      <Typography role="heading" variant="l" fontWeight="800" textStyle={style.text}>
-        {title}
-      </Typography>
-      <Typography textStyle={style.text}>{permissionBlockedText ?? subtitle}</Typography>
-      {!permissionBlockedText && (
-        <PrimaryButton text={ctaButtonText} containerStyle={style.button} onPress={onPress} />
-      )}
-    </ScrollView>
+    <EmptyState
+      imageSource="modules.printer.settings"
+      title={t('title')}
+      subtitle={t(isBlocked ? 'permissionBlockedText' : 'subtitle')}
+      cta={isBlocked ? undefined : {title: t('ctaButtonText'), onPress}}
+    />
   );
 }
-
-const createStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({
-    content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.m, padding: spacing.m},
-    text: {textAlign: 'center'},
-    button: {width: '100%'},
-  });

@@ -4,10 +4,11 @@ import type {PermissionAnswer} from '@/platform/permissions/types';
 
 /** Whether the phone's contacts may be read. */
 export function useContactsPermission() {
+  /** Nothing until the user has answered. */
   const [permissionStatus, setPermissionStatus] = useState<PermissionAnswer>();
 
   const requestPermissions = async () => {
-    const answer = await contacts.askForAccess().catch(() => undefined);
+    const answer = await contacts.askForAccess().catch(() => 'denied' as const);
     setPermissionStatus(answer);
   };
 
