@@ -94,7 +94,7 @@ function StartedSession({shop, session, children}: Omit<AppAroundProps, 'routes'
   useLayoutEffect(() => {
     if (!shop) return;
     const start = {store: null, permissions: [], ...shop, ...session};
-    const country = findCountry(start.store?.countryId ?? shop.user.country_id)!;
+    const country = findCountry(start.user?.country_id)!;
     setCountry(country);
     setSignInMethod('phone');
     current.setUser(start.user);

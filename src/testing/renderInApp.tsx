@@ -59,8 +59,8 @@ queryClient.setDefaultOptions({...others, queries: {...queries, retryDelay: 0}})
 function shortenMessages() {
   const elements = Object.getPrototypeOf(screen.UNSAFE_root);
   elements.toJSON ??= function (this: typeof screen.UNSAFE_root) {
-    const {children, style, ...props} = this.props;
-    return {element: String(this.type), ...props};
+    const telling = Object.entries(this.props).filter(([, value]) => typeof value === 'string');
+    return {element: String(this.type), ...Object.fromEntries(telling), ...this.props.accessibilityState};
   };
 }
 
@@ -71,6 +71,8 @@ const nextTurn = setImmediate;
 async function settle() {
   for (let quietTurns = 0; quietTurns < 2; ) {
     await act(() => new Promise<void>((resolve) => nextTurn(() => resolve())));
+    // Where a test has stopped the clock, what waits for a moment would wait for ever.
+    if ('clock' in setTimeout) await act(() => jest.advanceTimersByTimeAsync(1));
     quietTurns = network.running > 0 || queryClient.isFetching() > 0 ? 0 : quietTurns + 1;
   }
 }

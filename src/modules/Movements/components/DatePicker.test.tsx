@@ -1,13 +1,7 @@
-import '@/modules/core/language/i18n';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit';
-import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
-import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {COUNTRIES} from '@/modules/core/tables/countries';
 import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
-import {DatePicker} from './DatePicker';
-
-jest.mock('@/modules/core/language/LanguageContextProvider');
-type LanguageContext = ReturnType<typeof useLanguageContext>;
+import {openShop, renderInApp} from '@/testing/renderInApp';
 
 const store = dateRangePickerStore.getState;
 const day = (number: number) => {
@@ -33,23 +27,18 @@ it('selects the newest of other periods, and keeps the choice among the same one
 });
 
 it.each([
-  {selectedLanguage: 'es-CO', month: 'Mayo', label: '1 May - 3 May'},
-  {selectedLanguage: 'pt-BR', month: 'Maio', label: '1 Mai - 3 Mai'},
-] as const)("takes whole days of this device's time for the range $label", ({selectedLanguage, month, label}) => {
-  jest.mocked(useLanguageContext, {shallow: true}).mockReturnValue({selectedLanguage} as LanguageContext);
+  {countryId: COUNTRIES.COLOMBIA, month: 'Mayo', save: 'Guardar', label: '1 May - 3 May'},
+  {countryId: COUNTRIES.BRASIL, month: 'Maio', save: 'Salvar', label: '1 Mai - 3 Mai'},
+])("takes whole days of this device's time for the range $label", async ({countryId, month, save, label}) => {
+  const shop = await openShop({countryId});
   jest.useFakeTimers({now: new Date(2024, 4, 15, 12)});
-  render(
-    <SafeAreaInsetsContext value={{top: 0, right: 0, bottom: 0, left: 0}}>
-      <ThemeProvider>
-        <DatePicker />
-      </ThemeProvider>
-    </SafeAreaInsetsContext>,
-  );
-  expect(screen.toJSON()).toBeNull();
+  // The app draws the calendar above all its screens.
+  await renderInApp('DetailBanner', {title: 'Café'}, {shop});
+  expect(screen.queryByText(save)).toBeNull();
 
   act(() => store().setShowCalendar(true));
   for (const number of [1, 3]) fireEvent.press(screen.getByLabelText(new RegExp(`^${number} de ${month}`, 'i')));
-  fireEvent.press(screen.getByText('Guardar'));
+  fireEvent.press(screen.getByText(save));
 
   expect(store()).toMatchObject({
     showCalendar: false,

@@ -1,29 +1,21 @@
-import {renderMovements} from '@/modules/Movements/testing/renderMovements';
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {keyValueStorage} from '@/platform/keyValueStorage';
+import {currentRoute, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 import {MovementsActions} from './MovementsActions';
 
-const mockNavigation = {navigate: jest.fn()};
-let mockPermissions: string[];
-jest.mock('@react-navigation/native', () => ({
-  useNavigation: () => mockNavigation,
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
-}));
-jest.mock('@/modules/core/session/SessionContext', () => ({
-  useStartingSession: () => ({permissions: mockPermissions}),
-}));
+const mayCreate = ['CREATE_SALES_AND_SPENCES'];
 
-const show = async (origin?: 'DEBT', connection?: {isConnected: boolean}) => {
-  renderMovements(<MovementsActions origin={origin} />, connection);
-  await act(() => new Promise((settled) => setTimeout(settled)));
-};
+let shop: Shop;
 
-beforeEach(async () => {
-  mockPermissions = ['CREATE_SALES_AND_SPENCES'];
-  mockNavigation.navigate.mockClear();
-  await keyValueStorage.removeItem('balanceModal');
+beforeAll(async () => {
+  shop = await openShop();
 });
+
+const show = (origin?: 'DEBT', {permissions = mayCreate, isConnected = true} = {}) =>
+  renderInApp(<MovementsActions origin={origin} />, {shop, session: {permissions}, isConnected});
+const isSaleOpen = () => currentRoute()?.name === 'NewSaleBottomSheet';
 
 it.each([
   {origin: undefined, sale: 'BALANCE', tabId: 1},
@@ -31,34 +23,33 @@ it.each([
 ])('starts a sale and a new expense from $sale', async ({origin, sale, tabId}) => {
   await show(origin);
   fireEvent.press(screen.getByText('Nueva venta'));
-  expect(mockNavigation.navigate).toHaveBeenLastCalledWith('NewSaleBottomSheet', {
-    origin: sale,
-    redirectClosePath: 'Balance',
-  });
+  const saleSheet = {name: 'NewSaleBottomSheet', params: {origin: sale, redirectClosePath: 'Balance'}};
+  expect(currentRoute()).toMatchObject(saleSheet);
+  act(() => navigationRef.goBack());
 
   transactionStore.getState().setContact({id: 'marta'} as never);
   fireEvent.press(screen.getByText('Nuevo gasto'));
-  expect(mockNavigation.navigate).toHaveBeenLastCalledWith('TransactionNewExpense', {tabId});
+  expect(currentRoute()).toMatchObject({name: 'TransactionNewExpense', params: {tabId}});
   expect(transactionStore.getState().contact).toBeUndefined();
 });
 
 it('opens the next sale on credit above the debts alone', async () => {
   await keyValueStorage.setItem('newSaleModal', '{"openModal":true}');
   await show();
-  expect(mockNavigation.navigate).not.toHaveBeenCalled();
+  expect(isSaleOpen()).toBe(false);
   await show('DEBT');
-  expect(mockNavigation.navigate).toHaveBeenCalledTimes(1);
+  expect(isSaleOpen()).toBe(true);
 });
 
 it.each([
-  {who: 'a seller', permissions: ['CREATE_SALES_AND_SPENCES'], isConnected: true, opened: 1},
-  {who: 'a seller without connection', permissions: ['CREATE_SALES_AND_SPENCES'], isConnected: false, opened: 0},
-  {who: 'somebody who may not sell', permissions: [], isConnected: true, opened: 0},
-])('opens the next sale that the terminal asked for $opened times for $who', async (row) => {
-  mockPermissions = row.permissions;
+  {who: 'a seller', opens: true},
+  {who: 'a seller without connection', isConnected: false, opens: false},
+  {who: 'somebody who may not sell', permissions: [], opens: false},
+])('opens the next sale that the terminal asked for, once, for $who: $opens', async ({opens, ...row}) => {
   await keyValueStorage.setItem('balanceModal', '{"openModal":true}');
   await show(undefined, row);
+  expect(isSaleOpen()).toBe(opens);
   screen.unmount();
   await show(undefined, row);
-  expect(mockNavigation.navigate).toHaveBeenCalledTimes(row.opened);
+  expect(isSaleOpen()).toBe(false);
 });

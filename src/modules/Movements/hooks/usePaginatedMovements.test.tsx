@@ -1,16 +1,19 @@
-import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
-import {act, renderHook, waitFor} from '@testing-library/react-native';
-import type {ReactNode} from 'react';
+import {act, waitFor} from '@testing-library/react-native';
+import {queryClient} from '@/modules/core/query/queryClient';
 import {ROLE} from '@/modules/core/tables/roles';
 import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
 import {useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import type {Transaction} from '@/modules/Transactions/types';
+import {openShop, renderHookInApp, type Shop} from '@/testing/renderInApp';
 import {useGetPaginatedExpenses} from './useGetPaginatedExpenses';
 import {useGetPaginatedIncomes} from './useGetPaginatedIncomes';
 
-const mockSession = {user: {id: 'luis'}, userType: 1, store: {id: 'sol'}};
-jest.mock('@/modules/core/session/SessionContext', () => ({useSession: () => mockSession}));
+let shop: Shop;
+
+beforeAll(async () => {
+  shop = await openShop();
+});
 
 const getPage = jest.spyOn(apiTransactionsRepository, 'getPaginatedTransactions');
 const askedPages = () => getPage.mock.calls.map(([{page}]) => page);
@@ -26,14 +29,9 @@ function answerFromRows() {
   });
 }
 
-function open(useList: () => ReturnType<typeof useGetPaginatedIncomes>) {
-  const queryClient = new QueryClient({defaultOptions: {queries: {retry: false, gcTime: Infinity}}});
-  const wrapper = ({children}: {children: ReactNode}) => (
-    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-  );
-  const {result} = renderHook(useList, {wrapper});
+function open(useList: () => ReturnType<typeof useGetPaginatedIncomes>, userType: ROLE = ROLE.OWNER) {
+  const {result} = renderHookInApp(useList, {shop, session: {userType}});
   return {
-    queryClient,
     result,
     listed: () => result.current.transactions.map(({id}) => id),
     loadMore: () => settleAfter(result.current.loadMoreTransactions),
@@ -49,7 +47,6 @@ const settleAfter = (fetch?: () => Promise<unknown>) =>
 
 beforeEach(() => {
   getPage.mockReset();
-  mockSession.userType = ROLE.OWNER;
   useMovementsFiltersStore.getState().resetFilters();
   dateRangePickerStore
     .getState()
@@ -57,11 +54,10 @@ beforeEach(() => {
 });
 
 it.each([
-  {role: ROLE.OWNER, userId: ['ana', 'eva']},
-  {role: ROLE.COOK, userId: ['ana', 'eva']},
-  {role: ROLE.EMPLOYEE_LIMITED, userId: ['luis']},
-])('asks as role $role for the movements of $userId', async ({role, userId}) => {
-  mockSession.userType = role;
+  {role: ROLE.OWNER, asksFor: ['ana', 'eva']},
+  {role: ROLE.COOK, asksFor: ['ana', 'eva']},
+  {role: ROLE.EMPLOYEE_LIMITED, asksFor: 'the user alone'},
+])('asks as role $role for the movements of $asksFor', async ({role, asksFor}) => {
   const filters = useMovementsFiltersStore.getState();
   filters.setProvidersFilter([{id: 'mill'}]);
   filters.setClientsFilter([{id: 'marta'}]);
@@ -69,16 +65,16 @@ it.each([
   ids = [];
   answerFromRows();
 
-  const {result} = open(() => useGetPaginatedExpenses('rice'));
+  const {result} = open(() => useGetPaginatedExpenses('rice'), role);
   expect(result.current).toMatchObject({isLoading: true, isEmpty: false});
   await waitFor(() => expect(result.current).toMatchObject({isLoading: false, isEmpty: true}));
   expect(getPage).toHaveBeenCalledWith({
-    storeId: 'sol',
+    storeId: shop.store.id,
     startDate: Date.parse('2024-05-13T05:00:00.000Z'),
     endDate: Date.parse('2024-05-14T04:59:59.999Z'),
     contactId: ['marta', 'mill'],
     transactionStatusId: [1],
-    userId,
+    userId: Array.isArray(asksFor) ? asksFor : [shop.userId],
     paymentTypeId: [],
     transactionTypeId: 2,
     search: 'rice',
@@ -105,7 +101,7 @@ it('lists every row once, also when a sale is recorded between two pages', async
 it('shows a new sale soon, however far somebody has scrolled', async () => {
   ids = Array.from({length: 30}, (_, index) => `old ${index}`);
   answerFromRows();
-  const {queryClient, listed, loadMore} = open(useGetPaginatedIncomes);
+  const {listed, loadMore} = open(useGetPaginatedIncomes);
   await waitFor(() => expect(listed()).toHaveLength(3));
   for (let page = 2; page <= 8; page++) await loadMore();
   expect(listed()).toHaveLength(24);

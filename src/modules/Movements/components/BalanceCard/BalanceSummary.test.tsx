@@ -1,27 +1,27 @@
-import {renderMovements} from '@/modules/Movements/testing/renderMovements';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {colors} from 'native-ui-kit/theme/colors';
 import {Modal, Text} from 'react-native';
+import {queryClient} from '@/modules/core/query/queryClient';
+import {COUNTRIES} from '@/modules/core/tables/countries';
 import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {keyValueStorage} from '@/platform/keyValueStorage';
+import {openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 import {BalanceSummary} from './BalanceSummary';
 import {PosTooltip} from './PosTooltip';
 
-const mockSession = {user: {id: 'u1'}, userType: 1, store: {id: 's1', countryId: 1}, isPermissionGranted: () => true};
-jest.mock('@/modules/core/session/SessionContext', () => ({
-  useSession: () => mockSession,
-  useStartingSession: () => mockSession,
-}));
-jest.mock('@react-navigation/native', () => ({useIsFocused: () => true}));
+let shop: Shop;
+
+beforeAll(async () => {
+  shop = await openShop();
+});
 
 const getBalance = jest.spyOn(apiTransactionsRepository, 'getBalance');
 const showCard = () =>
-  renderMovements(<BalanceSummary hasPOSTrx={false} handleDownloadReport={() => {}} handleViewReport={() => {}} />);
+  renderInApp(<BalanceSummary hasPOSTrx={false} handleDownloadReport={() => {}} handleViewReport={() => {}} />, {shop});
 
 beforeEach(() => {
   getBalance.mockReset();
-  mockSession.store.countryId = 1;
   dateRangePickerStore
     .getState()
     .setSelectedDate({startDate: '2024-05-13T05:00:00.000Z', endDate: '2024-05-14T04:59:59.999Z'});
@@ -35,22 +35,22 @@ it.each([
   {balanceTotal: -20.5, expensesTotal: 0, balance: '$-20,5', expenses: ' $0', color: semantic.danger.danger_500},
 ])('writes a balance of $balanceTotal', async ({balance, expenses, color, ...totals}) => {
   getBalance.mockResolvedValue({salesTotal: 13_000, ...totals});
-  showCard();
+  await showCard();
 
-  expect(await screen.findByText(balance)).toHaveStyle({color});
+  expect(screen.getByText(balance)).toHaveStyle({color});
   expect(screen.getByText(expenses, {normalizer: (text) => text})).toBeVisible();
 });
 
 it('tells of a failure as long as no figures are known, and asks for the lists again too', async () => {
   getBalance.mockRejectedValue(new Error('No connection'));
-  const queryClient = showCard();
+  await showCard();
   const lists = [
-    ['get-incomes', 's1'],
-    ['get-expenses', 's1'],
+    ['get-incomes', shop.store.id],
+    ['get-expenses', shop.store.id],
     ['get-incomes', 's2'],
   ];
   for (const list of lists) queryClient.setQueryData(list, []);
-  const retry = await screen.findByText('Intentar de nuevo');
+  const retry = screen.getByText('Intentar de nuevo');
   expect(screen.queryByText(/\$/)).toBeNull();
 
   getBalance.mockResolvedValue({salesTotal: 9, expensesTotal: 2, balanceTotal: 7});
@@ -58,20 +58,20 @@ it('tells of a failure as long as no figures are known, and asks for the lists a
   expect(await screen.findByText('$7')).toBeVisible();
   expect(lists.map((list) => queryClient.getQueryState(list)?.isInvalidated)).toEqual([true, true, false]);
 
-  getBalance.mockRejectedValue(new Error('No connection'));
+  getBalance.mockClear().mockRejectedValue(new Error('No connection'));
   await act(() => queryClient.refetchQueries({queryKey: ['balance']}));
-  expect(getBalance).toHaveBeenCalledTimes(3);
+  expect(getBalance).toHaveBeenCalled();
   expect(screen.getByText('$7')).toBeVisible();
 });
 
 describe('the hint at reports of card sales', () => {
-  const visit = async () => {
-    renderMovements(
+  const visit = async (countryId: number = COUNTRIES.COLOMBIA) => {
+    const tooltip = (
       <PosTooltip hasPOSTrx>
         <Text>Balance</Text>
-      </PosTooltip>,
+      </PosTooltip>
     );
-    await act(() => new Promise((settled) => setTimeout(settled)));
+    await renderInApp(tooltip, {shop, session: {store: {...shop.store, countryId}}});
     const isShown = screen.UNSAFE_getByType(Modal).props.visible;
     screen.unmount();
     return isShown;
@@ -86,8 +86,7 @@ describe('the hint at reports of card sales', () => {
   });
 
   it('stays away from stores outside Colombia', async () => {
-    await keyValueStorage.removeItem('movementsRendersCount');
-    mockSession.store.countryId = 18;
-    expect(await visit()).toBe(false);
+    await keyValueStorage.setItem('movementsWalkthroughShown', 'true');
+    expect(await visit(COUNTRIES.BRASIL)).toBe(false);
   });
 });

@@ -1,39 +1,35 @@
-import '@/modules/core/language/i18n';
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit/theme';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
 import {appState} from '@/platform/appState';
+import {openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 import {CalendarTab} from './CalendarTab';
-
-const mockNavigate = jest.fn();
-jest.mock('@react-navigation/native', () => ({
-  useNavigation: () => ({navigate: mockNavigate}),
-  useFocusEffect: jest.requireActual('react').useEffect,
-}));
-jest.mock('@/modules/core/session/SessionContext', () => ({
-  useSession: () => ({store: {createdAt: new Date(2024, 3, 1, 12).toISOString()}}),
-}));
-jest.mock('@/modules/core/country/GlobalContext', () => ({useGlobalContext: () => ({country: {locale: 'es-CO'}})}));
 
 const store = dateRangePickerStore.getState;
 const selected = () => screen.getByRole('tab', {selected: true});
-const renderStrip = (props?: Parameters<typeof CalendarTab>[0]) =>
-  render(<CalendarTab {...props} />, {wrapper: ThemeProvider});
+const listeners = jest.spyOn(appState, 'addListener');
+const returnToApp = () => act(() => listeners.mock.calls.forEach(([listener]) => listener('active')));
 
-let returnToApp: () => void;
+let shop: Shop;
 
+beforeAll(async () => {
+  shop = await openShop();
+});
 beforeEach(() => {
   jest.useFakeTimers({now: new Date(2024, 4, 15, 23, 50)});
-  jest.spyOn(appState, 'addListener').mockImplementation((listener) => {
-    returnToApp = () => act(() => listener('active'));
-    return () => {};
-  });
   store().reset();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  listeners.mockClear();
+});
 
-it('keeps the chosen day for as long as the day lasts, then offers the new one', () => {
-  renderStrip();
+function renderStrip(props?: Parameters<typeof CalendarTab>[0]) {
+  const store = {...shop.store, createdAt: new Date(2024, 3, 1, 12).toISOString()};
+  return renderInApp(<CalendarTab {...props} />, {shop, session: {store}});
+}
+
+it('keeps the chosen day for as long as the day lasts, then offers the new one', async () => {
+  await renderStrip();
   expect(selected()).toHaveTextContent('15 may');
 
   fireEvent.press(screen.getByText('13 may'));
@@ -47,16 +43,16 @@ it('keeps the chosen day for as long as the day lasts, then offers the new one',
   expect(store().selectedDate?.startDateTp).toBe(new Date(2024, 4, 16).getTime());
 });
 
-it('keeps the choice when another screen shows the strip as well', () => {
-  renderStrip();
+it('keeps the choice when another screen shows the strip as well', async () => {
+  await renderStrip();
   fireEvent.press(screen.getByText('13 may'));
   screen.unmount();
-  renderStrip();
+  await renderStrip();
   expect(selected()).toHaveTextContent('13 may');
 });
 
-it('selects the current period of another kind, and only names a range of one\'s own', () => {
-  renderStrip();
+it('selects the current period of another kind, and only names a range of one\'s own', async () => {
+  await renderStrip();
   act(() => store().setDateRangeType('month'));
   expect(selected()).toHaveTextContent('mayo');
 
@@ -77,8 +73,8 @@ it.each([
   {initialDate: 3, label: '12 may'},
   {initialDate: 45, label: '15 may'},
   {initialDate: '2020-01-01', label: '15 may'},
-])('starts at $label when asked for $initialDate', ({initialDate, label}) => {
-  renderStrip({initialDate});
+])('starts at $label when asked for $initialDate', async ({initialDate, label}) => {
+  await renderStrip({initialDate});
   expect(selected()).toHaveTextContent(label);
   expect(store().selectedInterval[store().activeIndex]!.label).toBe(label);
 });

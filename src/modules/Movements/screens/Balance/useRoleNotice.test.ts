@@ -1,23 +1,24 @@
-import '@/modules/core/language/addSignedInTexts';
-import {act, renderHook} from '@testing-library/react-native';
+import {act} from '@testing-library/react-native';
 import {subWeeks} from 'date-fns/subWeeks';
 import {ROLE} from '@/modules/core/tables/roles';
 import {getWeekStart} from '@/modules/Movements/utils/weeks';
 import {keyValueStorage} from '@/platform/keyValueStorage';
+import {openShop, renderHookInApp, type Shop} from '@/testing/renderInApp';
 import {useRoleNotice} from './useRoleNotice';
 
-const mockSession = {userType: 1};
-jest.mock('@/modules/core/session/SessionContext', () => ({useSession: () => mockSession}));
+let shop: Shop;
+
+beforeAll(async () => {
+  shop = await openShop();
+});
 
 const settle = () => act(() => new Promise((settled) => setTimeout(settled)));
 
-async function open() {
-  const {result} = renderHook(useRoleNotice);
+async function open(userType: ROLE = ROLE.OWNER) {
+  const {result} = renderHookInApp(useRoleNotice, {shop, session: {userType}});
   await settle();
   return result;
 }
-
-beforeEach(() => keyValueStorage.clear());
 
 it.each([
   {closed: 'never', stored: undefined, isShown: true},
@@ -30,8 +31,7 @@ it.each([
 });
 
 it('stays closed for the week', async () => {
-  mockSession.userType = ROLE.EMPLOYEE_LIMITED;
-  const notice = await open();
+  const notice = await open(ROLE.EMPLOYEE_LIMITED);
   expect(notice.current.alertLabel).toBe('Solo puedes ver los movimientos que tú registraste.');
 
   notice.current.onCloseAlert();

@@ -1,26 +1,19 @@
-import {renderMovements} from '@/modules/Movements/testing/renderMovements';
 import {act, fireEvent, screen, within} from '@testing-library/react-native';
 import {apiContactsRepository} from '@/modules/Contact/repositories/apiContactsRepository';
 import type {StoreContact} from '@/modules/Contact/types';
+import {ROLE} from '@/modules/core/tables/roles';
 import {storeEmployeesRepository} from '@/modules/Employees/repositories/storeEmployeesRepository';
 import {SelectedFilters} from '@/modules/Movements/components/SelectedFilters/SelectedFilters';
 import {useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
-import {FiltersPage} from './FiltersPage';
+import {currentRoute, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 
-const mockSession = {userType: 1, store: {id: 's1'}};
-const mockStoreType = {isRestaurant: false};
-const mockGoBack = jest.fn();
-jest.mock('@/modules/core/session/SessionContext', () => ({useSession: () => mockSession}));
-jest.mock('@/modules/core/stores/useIsStoreTypeRestaurant', () => ({
-  useIsStoreTypeRestaurant: () => mockStoreType,
-}));
-jest.mock('@/modules/Transactions/hooks/usePaymentMethods', () => ({
-  usePaymentMethods: () => [
-    {id: 1, name: 'Efectivo'},
-    {id: 13, name: 'Nequi'},
-  ],
-}));
-jest.mock('@react-navigation/native', () => ({useNavigation: () => ({goBack: mockGoBack})}));
+let shop: Shop;
+
+beforeAll(async () => {
+  shop = await openShop();
+});
+
+const openFilters = (options?: object) => renderInApp('filtersV2', undefined, {shop, ...options});
 
 const getContacts = jest.spyOn(apiContactsRepository, 'getContacts');
 const getEmployees = jest.spyOn(storeEmployeesRepository, 'getStoreEmployees');
@@ -34,14 +27,12 @@ const tick = async (name: string) => fireEvent.press(await screen.findByRole('ch
 const search = (text: string) => fireEvent.changeText(screen.getByLabelText('Buscar'), text);
 
 beforeEach(() => {
-  act(() => filters().resetFilters());
-  Object.assign(mockSession, {userType: 1});
-  mockStoreType.isRestaurant = false;
+  filters().resetFilters();
   getContacts.mockReset().mockResolvedValue(contacts as StoreContact[]);
 });
 
-it('filters by payment methods at once, until they are pressed again or all filters are cleared', () => {
-  renderMovements(<FiltersPage />);
+it('filters by payment methods at once, until they are pressed again or all filters are cleared', async () => {
+  await openFilters();
   expect(button('Filtrar')).toBeDisabled();
 
   for (const name of ['Nequi', 'Efectivo']) fireEvent.press(screen.getByRole('checkbox', {name}));
@@ -49,15 +40,17 @@ it('filters by payment methods at once, until they are pressed again or all filt
   fireEvent.press(screen.getByRole('checkbox', {name: 'Nequi', checked: true}));
   expect(filters().paymentsFilter).toEqual([{id: '1'}]);
 
-  press('Filtrar');
-  expect(mockGoBack).toHaveBeenCalledTimes(1);
   press('Limpiar filtros');
   expect(screen.queryByRole('checkbox', {checked: true})).toBeNull();
   expect(button('Filtrar')).toBeDisabled();
+
+  fireEvent.press(screen.getByRole('checkbox', {name: 'Nequi'}));
+  press('Filtrar');
+  expect(currentRoute()?.name).toBe('Home');
 });
 
 it('takes over the people that are confirmed, also those that the search hides', async () => {
-  renderMovements(<FiltersPage />);
+  await openFilters();
   press('Clientes');
   await tick('Óscar Gil');
   search('MAR');
@@ -71,7 +64,7 @@ it('takes over the people that are confirmed, also those that the search hides',
 
 it('starts each choice from the filters, drops one that is closed, and takes over one that was emptied', async () => {
   filters().setProvidersFilter([{id: 'c0'}]);
-  renderMovements(<FiltersPage />);
+  await openFilters();
   expect(within(button(/^Proveedores/)).getByText('1 seleccionado')).toBeTruthy();
 
   press(/^Proveedores/);
@@ -93,7 +86,7 @@ it.each([
   {isRestaurant: false, details: ['+571', 'Administrador', 'Vendedor', 'Cocinero']},
   {isRestaurant: true, details: ['+571', 'Administrador', 'Mesero', '+574']},
 ])('lists who works in the store (a restaurant: $isRestaurant)', async ({isRestaurant, details}) => {
-  mockStoreType.isRestaurant = isRestaurant;
+  const restaurant = isRestaurant ? await openShop({type: 'restaurant'}) : shop;
   const employee = {permissions: [], enabled: true};
   getEmployees.mockResolvedValue([
     {...employee, id: 'e1', userId: 'u1', name: 'Ana', phone: '+571', role: 1},
@@ -102,7 +95,7 @@ it.each([
     {...employee, id: 'e4', userId: 'u4', name: 'Noé', phone: '+574', role: 6},
     {...employee, id: 'e5', userId: 'u5', name: 'Pía', phone: '+575', role: 4, enabled: false},
   ]);
-  renderMovements(<FiltersPage />);
+  await openFilters({shop: restaurant});
   press('Empleados');
 
   for (const name of ['Ana', 'Luis']) await tick(name);
@@ -113,8 +106,9 @@ it.each([
 });
 
 it('tells a list that is loading, one that failed and one without a match apart', async () => {
-  getContacts.mockRejectedValueOnce(new Error('No connection'));
-  renderMovements(<FiltersPage />);
+  // The first try and three more.
+  for (let count = 0; count < 4; count++) getContacts.mockRejectedValueOnce(new Error('No connection'));
+  await openFilters();
   press('Clientes');
   expect(screen.getByTestId('loading-spinner')).toBeTruthy();
 
@@ -124,20 +118,21 @@ it('tells a list that is loading, one that failed and one without a match apart'
   expect(screen.getByText('No encontramos resultados')).toBeTruthy();
 });
 
-it('offers a seller no other employees, and nobody a change while offline', () => {
-  mockSession.userType = 4;
+it('offers a seller no other employees, and nobody a change while offline', async () => {
   filters().setPaymentsFilter([{id: '1'}]);
-  renderMovements(<FiltersPage />, {isConnected: false});
+  await openFilters({session: {userType: ROLE.EMPLOYEE_LIMITED}, isConnected: false});
 
   expect(screen.queryByText('Empleados')).toBeNull();
+  const back = button('Atrás');
   const controls = [...screen.getAllByRole('checkbox'), ...screen.getAllByRole('button')];
-  expect(controls).toHaveLength(6);
-  for (const control of controls) expect(control).toBeDisabled();
+  expect(controls).toHaveLength(8);
+  for (const control of controls) if (control !== back) expect(control).toBeDisabled();
 });
 
-it('names the filters in use in a fixed order and clears them together', () => {
-  renderMovements(<SelectedFilters />);
-  expect(screen.toJSON()).toBeNull();
+it('names the filters in use in a fixed order and clears them together', async () => {
+  await renderInApp(<SelectedFilters />, {shop});
+  const isNothingNamed = () => screen.queryByText(/^Filtrado por/) === null;
+  expect(isNothingNamed()).toBe(true);
 
   act(() => filters().setProvidersFilter([{id: 'c0'}]));
   act(() => filters().setEmployeesFilter([{id: 'u1'}]));
@@ -146,6 +141,6 @@ it('names the filters in use in a fixed order and clears them together', () => {
   expect(screen.getByText('Filtrado por: Clientes, Métodos de pago, Empleados, Proveedores')).toBeTruthy();
 
   press('Limpiar filtros');
-  expect(screen.toJSON()).toBeNull();
+  expect(isNothingNamed()).toBe(true);
   expect(filters()).toMatchObject({clientsFilter: [], paymentsFilter: [], employeesFilter: [], providersFilter: []});
 });
