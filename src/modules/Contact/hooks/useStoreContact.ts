@@ -17,13 +17,11 @@ export function useStoreContact({contactId, contactTypeId}: ContactOfScreen) {
   // Once deleted, it still shows while its screen slides away.
   if (listed !== contact && (listed || isFocused)) setContact(listed);
 
-  const isAnswered = dataUpdatedAt > 0;
   return {
     contact,
-    isLoading: !contact && !isAnswered && !isError,
-    isError: !contact && !isAnswered && isError,
+    isError,
     /** Somebody has deleted it since. */
-    isGone: !contact && isAnswered,
+    isGone: !contact && dataUpdatedAt > 0,
     refetch,
   };
 }
