@@ -50,12 +50,14 @@ export function TabView({routes, renderScene, index = 0, onIndexChange, swipeEna
   );
 }
 
-const SLIDING_TIME = 250;
+/** In a browser a page that was swiped in counts as shown only once it has come to rest. */
+const SETTLING_TIME = 1200;
 
 export const tabsStyles = ({colors}: TallimoTheme) =>
   StyleSheet.create({
-    // Browsers scroll what is only hidden when something in it takes the focus while the pages slide.
-    pager: Platform.select<object>({web: {overflow: 'clip'}}) as ViewStyle,
+    // Browsers scroll what is only hidden when something in it takes the focus while the pages slide, and take a
+    // swipe for the way back.
+    pager: Platform.select<object>({web: {overflow: 'clip', touchAction: 'pan-y'}}) as ViewStyle,
     bar: {
       backgroundColor: colors.neutrals.white,
       borderBottomWidth: StyleSheet.hairlineWidth,
@@ -69,6 +71,6 @@ export const tabsStyles = ({colors}: TallimoTheme) =>
     indicator: {height: resPx(4), backgroundColor: colors.secondary.secondary_500},
     // In a browser the keyboard would reach into the page beside, so it is hidden once it is out of sight.
     hiddenScene: Platform.select<object>({
-      web: {visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: `${SLIDING_TIME}ms`},
+      web: {visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: `${SETTLING_TIME}ms`},
     }) as ViewStyle,
   });
