@@ -57,8 +57,8 @@ function readModules(file) {
   return definitions.filter((text) => text.startsWith('__d(')).map((definition) => {
     const [text, id, list] = /^[^]*\},(\d+),(\[.*\]|\{.*\})\);/.exec(definition);
     const {paths = {}, ...needed} = JSON.parse(list);
-    const needs = Object.values(needed);
-    for (const later of Object.keys(paths)) needs.splice(needs.indexOf(Number(later)), 1);
+    // A module that is both needed and loaded later stands there twice.
+    const needs = Object.values(needed).filter((other, at, all) => !(other in paths) || all.indexOf(other) < at);
     return {id: Number(id), text: `${text}\n`, needs, paths};
   });
 }
