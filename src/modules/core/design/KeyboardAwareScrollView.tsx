@@ -1,13 +1,8 @@
 import {resPx} from 'native-ui-kit/theme/sizes';
 import {useRef} from 'react';
-import {Platform, ScrollView, StyleSheet, TextInput, View, type ScrollViewProps} from 'react-native';
+import {Platform, ScrollView, StyleSheet, TextInput, View} from 'react-native';
+import type {KeyboardAwareScrollViewProps} from './KeyboardAwareScrollViewProps';
 import {measureOnScreen, useCoveredHeight} from './useCoveredHeight';
-
-export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
-  enableOnAndroid?: boolean;
-  /** Kept free between the focused field and the keyboard. */
-  extraHeight?: number;
-}
 
 /** For forms: ends above the keyboard and scrolls to the field being filled in, as browsers do by themselves. */
 export function KeyboardAwareScrollView({

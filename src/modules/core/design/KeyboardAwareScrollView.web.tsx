@@ -1,7 +1,7 @@
 import {resPx} from 'native-ui-kit/theme/sizes';
 import {useRef} from 'react';
 import {ScrollView, StyleSheet, type ViewStyle} from 'react-native';
-import type {KeyboardAwareScrollViewProps} from './KeyboardAwareScrollView';
+import type {KeyboardAwareScrollViewProps} from './KeyboardAwareScrollViewProps';
 
 /** Browsers scroll to the text that is being typed; the room around it shows the whole field. */
 export function KeyboardAwareScrollView({
