@@ -1,7 +1,8 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
+import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {outsideApps} from '@/platform/outsideApps';
-import {failRequests, openShop, renderInApp, server, type Shop} from '@/testing/renderInApp';
+import {failRequests, openShop, renderHookInApp, renderInApp, server, type Shop} from '@/testing/renderInApp';
 import {Debts} from './Debts/Debts';
 
 let shop: Shop;
@@ -53,7 +54,7 @@ it('lists who owes what, searches by name and opens the debts', async () => {
   expect(screen.queryByText('Enviar recordatorio')).toBeNull();
 });
 
-it('shows what is left of a debt, and every page of them', async () => {
+it('shows what is left of a debt, and counts those of all pages', async () => {
   const contactId = await addContact('Pedro');
   for (let count = 0; count < 24; count++) await owe(contactId, 10);
   const transactionId = await owe(contactId, 100);
@@ -65,6 +66,22 @@ it('shows what is left of a debt, and every page of them', async () => {
   expect(row.getByText('$100')).toHaveStyle({textDecorationLine: 'line-through'});
   expect(screen.getByText('$299,8')).toBeVisible();
   expect(screen.getByText('25')).toBeVisible();
+});
+
+it('keeps the loaded debts when the next page fails, and waits for the user to try again', async () => {
+  const contactId = await addContact('Olga');
+  for (let value = 1; value < 26; value++) await owe(contactId, value);
+  const {result} = renderHookInApp(() => useGetTransactionsByContact({contactId, type: 'debts'}), {shop});
+  await waitFor(() => expect(result.current).toMatchObject({isMoreDue: true, transactions: {length: 20}}));
+
+  failRequests({path: '/core/transactions/stores', status: 500});
+  act(() => result.current.loadMore());
+  await waitFor(() => expect(result.current.hasMoreFailed).toBe(true));
+  expect(result.current).toMatchObject({isMoreDue: false, isError: false, transactions: {length: 20}});
+
+  server.backend.switches.restore();
+  act(() => result.current.loadMore());
+  await waitFor(() => expect(result.current).toMatchObject({isMoreDue: false, transactions: {length: 25}}));
 });
 
 it.each([

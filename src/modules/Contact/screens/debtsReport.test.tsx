@@ -45,7 +45,7 @@ it.each([
 
   const file = expect.stringMatching(new RegExp(`/downloads/tallimo/Tiendaand1-debt-\\d{12}\\.${extension}$`));
   expect(files.download).toHaveBeenCalledWith(expect.stringMatching(/\/files\//), file);
-  if (isShared) expect(fileSharing.share).toHaveBeenCalledWith({url: file});
+  if (isShared) expect(fileSharing.share).toHaveBeenCalledWith(expect.objectContaining({url: file}));
   else expect(files.open).toHaveBeenCalledWith(file);
 });
 

@@ -63,7 +63,7 @@ export function DebtDetailTab({tabType = TabType.DEBT}: {tabType?: TabType}) {
         header={
           <View style={style.header}>
             <DebtsSummary
-              isIncome={isIncome || !isProvider}
+              isIncome={isIncome}
               quantity={transactionsQuantity}
               totalAmount={formatCurrency(totalAmount)}
             />
