@@ -48,6 +48,7 @@ function loadPieces(folder, address) {
     [...pieces].map(([file, needed]) => [getKey(file), needed.map((name) => names.indexOf(name))]),
   );
   const first = [...new Set(startFiles.flatMap((file) => [...(pieces.get(file) ?? []), file]))];
+  for (const name of first) compileAhead(join(folder, dirname(address), name));
 
   return `<script>
       {
