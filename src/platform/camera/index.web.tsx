@@ -13,14 +13,17 @@ const wishes = {facingMode: 'environment', width: {ideal: 1920}, height: {ideal:
 
 /** Copies what the user sees of the video, which fills its element and so is cut at two sides. */
 function copyPicture(video: HTMLVideoElement, canvas: HTMLCanvasElement) {
-  const {clientWidth, clientHeight, videoWidth, videoHeight} = video;
-  const zoom = Math.max(clientWidth / videoWidth, clientHeight / videoHeight);
-  const [width, height] = [clientWidth / zoom, clientHeight / zoom];
+  const zoom = Math.max(video.clientWidth / video.videoWidth, video.clientHeight / video.videoHeight);
+  const width = video.clientWidth / zoom;
+  const height = video.clientHeight / zoom;
+  const left = (video.videoWidth - width) / 2;
+  const top = (video.videoHeight - height) / 2;
+
   const shrink = Math.min(1, WIDEST_PICTURE / width);
-  Object.assign(canvas, {width: Math.round(width * shrink), height: Math.round(height * shrink)});
-  canvas
-    .getContext('2d', {willReadFrequently: true})!
-    .drawImage(video, (videoWidth - width) / 2, (videoHeight - height) / 2, width, height, 0, 0, canvas.width, canvas.height);
+  canvas.width = Math.round(width * shrink);
+  canvas.height = Math.round(height * shrink);
+  const brush = canvas.getContext('2d', {willReadFrequently: true})!;
+  brush.drawImage(video, left, top, width, height, 0, 0, canvas.width, canvas.height);
 }
 
 /** UPC-A is the part of EAN-13 that begins with a 0, which isn't printed. */

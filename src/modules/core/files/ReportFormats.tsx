@@ -8,10 +8,12 @@ const ShareIcon = drawIcon(
   'M15 5a3 3 0 1 0 6 0 3 3 0 1 0-6 0M3 12a3 3 0 1 0 6 0 3 3 0 1 0-6 0M15 19a3 3 0 1 0 6 0 3 3 0 1 0-6 0M8.6 13.5l6.8 4M15.4 6.5l-6.8 4',
 );
 
+const EDGE = resPx(24);
+
 const rows = [
   {action: EActionType.PDF, icon: (color: string) => <AppIcon name="pdf" color={color} />},
   {action: EActionType.XLSX, icon: (color: string) => <AppIcon name="excel" color={color} />},
-  {action: EActionType.SHARE, icon: (color: string) => <ShareIcon width={resPx(24)} height={resPx(24)} color={color} />},
+  {action: EActionType.SHARE, icon: (color: string) => <ShareIcon width={EDGE} height={EDGE} color={color} />},
 ];
 
 interface ReportFormatsProps {

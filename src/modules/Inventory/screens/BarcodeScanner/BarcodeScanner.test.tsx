@@ -43,8 +43,9 @@ beforeEach(() => {
 });
 
 async function openScanner(params?: {searchProduct: boolean}) {
+  mockCamera.onCodeScanned = undefined;
   act(() => navigationRef.navigate('BarcodeScanner', params));
-  await screen.findByText(/^Coloca un código de barras/);
+  await waitFor(() => expect(mockCamera.onCodeScanned).toBeDefined());
 }
 
 it('gives the first code that it reads to the form below, once', async () => {

@@ -35,17 +35,18 @@ export function CameraScanner({
     openCamera().then(setState, () => setState('notDevice'));
   }, []);
 
-  if (state === 'asking') return <View style={styles.screen} />;
   if (state === 'notDevice') return renderNotDevice;
   if (state === 'notPermitted') return renderNotPermissions;
 
   return (
     <View style={styles.screen}>
-      <camera.View
-        style={StyleSheet.absoluteFill}
-        onCodeScanned={onCodeScanned}
-        onUnavailable={() => setState('notDevice')}
-      />
+      {state === 'ready' && (
+        <camera.View
+          style={StyleSheet.absoluteFill}
+          onCodeScanned={onCodeScanned}
+          onUnavailable={() => setState('notDevice')}
+        />
+      )}
       <ScanOverlay />
       <Typography color="white" fontWeight="800" textStyle={styles.instructions}>
         {t('commons.barcode.instructions')}

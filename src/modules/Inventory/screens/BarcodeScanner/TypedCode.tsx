@@ -22,7 +22,8 @@ export function TypedCode({onSubmit}: {onSubmit: (code: string) => void}) {
         label={t('typedCode')}
         value={text}
         inputMode="numeric"
-        submitBehavior="submit"
+        // The next code can be typed at once.
+        blurOnSubmit={false}
         containerStyle={style.field}
         onChangeText={setText}
         onSubmitEditing={submit}
