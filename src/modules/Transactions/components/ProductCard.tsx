@@ -1,4 +1,5 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {FittingText} from 'native-ui-kit/calculator/FittingText';
 import {Pressable, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import {AppImage, type ImageKey} from '@/modules/core/design/images/AppImage';
 
@@ -27,12 +28,8 @@ export function ProductCard({name, quantity, total, value, image, onPress}: Prod
         <Typography variant="xs">{quantity}</Typography>
       </View>
       <View style={[style.column, style.end]}>
-        <Typography variant="s" numberOfLines={1}>
-          {total}
-        </Typography>
-        <Typography variant="xs" numberOfLines={1}>
-          {value}
-        </Typography>
+        <FittingText variant="s">{total}</FittingText>
+        <FittingText variant="xs">{value}</FittingText>
       </View>
     </Pressable>
   );

@@ -33,7 +33,7 @@ export function DownloadReceipt({route, navigation}: ScreenProps<'DownloadReceip
   return (
     <ModalBottomSheet title={t('format')} onClose={close} modalScrollContentStyle={{gap: spacing.m}}>
       <IconButton
-        icon={(color) => <ImageIcon width={resPx(20)} height={resPx(20)} color={color} />}
+        icon={(color) => <ImageIcon width={resPx(24)} height={resPx(24)} color={color} />}
         title={t('image')}
         disabled={isPending}
         loading={isPending && chosenType === ReceiptFileType.JPG}
@@ -41,7 +41,7 @@ export function DownloadReceipt({route, navigation}: ScreenProps<'DownloadReceip
       />
       <Divider />
       <IconButton
-        icon={(color) => <AppIcon name="pdf" size={resPx(20)} color={color} />}
+        icon={(color) => <AppIcon name="pdf" color={color} />}
         title={t('pdf')}
         disabled={isPending}
         loading={isPending && chosenType === ReceiptFileType.PDF}
