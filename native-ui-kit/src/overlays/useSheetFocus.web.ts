@@ -36,7 +36,7 @@ export function useSheetFocus(onClose?: () => void) {
 
 /** A dialog that its caller gave no name is called by its first line. */
 function nameDialog(sheet: HTMLElement) {
-  const dialog = sheet.closest('[role=dialog]');
+  const dialog = sheet.closest('[aria-modal]');
   if (!dialog || dialog.hasAttribute('aria-label')) return;
   const [firstLine] = sheet.innerText.trim().split('\n');
   if (firstLine) dialog.setAttribute('aria-label', firstLine);

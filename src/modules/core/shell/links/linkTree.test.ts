@@ -27,7 +27,7 @@ it.each([
   {link: 'Inbox', names: ['Inbox', 'Inbox'], params: {}},
   {link: 'Inbox/55', names: ['Inbox', 'Inbox'], params: {id: '55'}},
   {link: 'Welcome/promo', names: ['Welcome'], params: {bannerType: 'promo'}},
-  {link: 'contact/2', names: ['Contact'], params: {contact_type_id: 2}},
+  {link: 'contact/2', names: ['ContactV2'], params: {contact_type_id: 2}},
   {
     link: 'balance/newSale/paid',
     names: ['WelcomeTabs', 'Balance', 'NewSale'],

@@ -54,7 +54,7 @@ const screens: PathConfigMap<object> = {
   Inbox: {path: 'Inbox', screens: {Inbox: '/:id?'}},
   Stats: 'stats',
   employees: 'employees',
-  Contact: {path: 'contact/:contact_type_id', parse: {contact_type_id: Number}},
+  ContactV2: {path: 'contact/:contact_type_id', parse: {contact_type_id: Number}},
   NewStore: NEW_STORE,
   EditStore: EDIT_STORE,
 };
