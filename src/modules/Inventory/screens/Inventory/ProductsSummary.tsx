@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {FittingText} from 'native-ui-kit/calculator/FittingText';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
@@ -81,10 +82,12 @@ function SummaryCardV2({titles, values}: {titles: SummaryTexts; values: SummaryT
         <Typography fontWeight="800">{values.totalReferences}</Typography>
       </View>
       <View style={style.line}>
-        <Typography fontWeight="800">{titles.totalCost}</Typography>
-        <Typography variant="l" fontWeight="800" numberOfLines={1} adjustsFontSizeToFit textStyle={style.cost}>
-          {values.totalCost}
+        <Typography fontWeight="800" textStyle={style.title}>
+          {titles.totalCost}
         </Typography>
+        <FittingText variant="l" fontWeight="800" textStyle={style.cost}>
+          {values.totalCost}
+        </FittingText>
       </View>
     </View>
   );
@@ -99,5 +102,6 @@ const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
     purchaseBody: {height: resPx(42)},
     card: {gap: spacing.xxs, padding: spacing.s, borderRadius: corners.l, backgroundColor: colors.neutrals.white},
     line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.s},
+    title: {flexShrink: 0},
     cost: {flexShrink: 1, color: colors.neutrals.gray_900},
   });
