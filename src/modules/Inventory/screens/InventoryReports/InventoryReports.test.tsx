@@ -9,7 +9,7 @@ jest.mock('@/platform/files', () => ({
   files: {
     downloadsFolder: '/downloads',
     exists: async () => true,
-    download: jest.fn(async () => ({status: 200})),
+    download: jest.fn(async () => {}),
     remove: async () => {},
     open: jest.fn(async () => {}),
   },
