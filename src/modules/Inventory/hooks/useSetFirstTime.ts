@@ -7,11 +7,16 @@ import {useFirstTimeUses} from '@/modules/core/user/useFirstTimeUses';
 export function useSetFirstTime() {
   const queryClient = useQueryClient();
   const {user} = useSession();
-  const {setFirstTimeUseRequest} = useFirstTimeUses();
+  const {saveFirstTimes} = useFirstTimeUses();
 
   const setFirstTimeFn = async (flags: FirstTimes) => {
     queryClient.setQueryData<FirstTimes>(['firstTime'], (known) => ({...known, ...flags}));
-    await setFirstTimeUseRequest({userId: user.id, newFirstTimeUse: flags});
+    try {
+      await saveFirstTimes({userId: user.id, newFirstTimeUse: flags});
+    } catch {
+      // Asking again now would bring the hint back at once.
+      return;
+    }
     await queryClient.invalidateQueries({queryKey: ['firstTime']});
   };
 
