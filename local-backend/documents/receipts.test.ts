@@ -12,8 +12,10 @@ const {db} = server.backend;
 const findSale = (description: string) =>
   db.get<{id: string}>('SELECT id FROM transactions WHERE description = :description', {description})!.id;
 
-function readReceipt(description: string, locale = 'es-CO') {
-  const sale = findTransaction(db, findSale(description));
+const readReceipt = (description: string, locale?: string) => readReceiptOf(findSale(description), locale);
+
+function readReceiptOf(id: string, locale = 'es-CO') {
+  const sale = findTransaction(db, id);
   return describeReceipt(db, sale, createFormats(db, sale.storeId, {locale, timezone: 'America/Bogota'}));
 }
 
@@ -41,6 +43,18 @@ it('says what is still owed after the payments', () => {
   const {sums, result, state} = readReceipt('Refrigerios del mes', 'pt-BR');
   expect({result, state: state.label}).toEqual({result: ['Dívida', '$50.000'], state: 'A prazo'});
   expect(sums.map(([, amount]) => amount)).toEqual(['$120.000', '-$40.000', '-$30.000']);
+});
+
+it.each([
+  {transactionStatusId: 1, label: 'PAGO EXITOSO'},
+  {transactionStatusId: 3, label: 'En proceso'},
+  {transactionStatusId: 6, label: 'PAGO RECHAZADO'},
+])('says how a charge by card terminal went: $label', ({transactionStatusId, label}) => {
+  const charge = db.get<{id: string}>(
+    'SELECT id FROM transactions WHERE paymentTypeId = 12 AND transactionStatusId = :transactionStatusId',
+    {transactionStatusId},
+  );
+  expect(readReceiptOf(charge!.id).state.label).toBe(label);
 });
 
 it('lists what an expense cost, in the hours of the reader', async () => {

@@ -122,7 +122,9 @@ it('shows a payment by itself, and leads on to what it was made on', async () =>
     'Abono, $30, Pagada, Abonado, $50, Método de pago, Transferencia bancaria, Ver detalle de la venta',
   );
 
-  press('Ver detalle de la venta');
+  const link = screen.getByRole('button', {name: 'Ver detalle de la venta'});
+  fireEvent.press(link);
+  fireEvent.press(link);
   expect(await screen.findByText('Mercado')).toBeVisible();
   expect(getRoute()).toEqual(['TransactionDetail', {transactionId}]);
   act(() => navigationRef.goBack());

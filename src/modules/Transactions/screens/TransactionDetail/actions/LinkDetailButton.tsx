@@ -15,8 +15,8 @@ export function LinkDetailButton({transactionId, isSale}: LinkDetailButtonProps)
   const navigation = useNavigation<StackNavigationProp<Screens>>();
 
   const openTransaction = () => {
-    // To navigate would only change what this screen shows.
-    if (transactionId) navigation.push('TransactionDetail', {transactionId});
+    // To navigate would only change what this screen shows. A second press finds the new one in front.
+    if (transactionId && navigation.isFocused()) navigation.push('TransactionDetail', {transactionId});
   };
 
   return (
