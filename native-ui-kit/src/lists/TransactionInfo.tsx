@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {Icon, type IconName} from '../icons/Icon';
 import {resPx} from '../theme/sizes';
@@ -12,7 +13,7 @@ interface TransactionInfoProps {
   paymentType?: string;
   time: string;
   amount?: string;
-  transactionStatus?: string;
+  transactionStatus?: ReactNode;
   iconName?: IconName;
   colorCircle?: string;
   iconColor?: string;

@@ -2,7 +2,12 @@ import type {ViewCapture} from './types';
 
 export const viewCapture: ViewCapture = {
   async capture(view) {
-    const {captureRef} = await import('react-native-view-shot');
-    return captureRef(view, {format: 'png', result: 'data-uri'});
+    const {default: html2canvas} = await import('html2canvas');
+    const canvas = await html2canvas(view.current as unknown as HTMLElement, {
+      useCORS: true,
+      // Words are measured in a copy of the page, which lacks the faces that a script has loaded.
+      onclone: (copy) => document.fonts.forEach((face) => copy.fonts.add(face)),
+    });
+    return canvas.toDataURL('image/png');
   },
 };

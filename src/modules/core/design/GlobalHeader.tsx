@@ -1,8 +1,8 @@
-import {useNavigation} from '@react-navigation/native';
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {Icon} from 'native-ui-kit/icons/Icon';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {Typography} from 'native-ui-kit/typography';
-import {useEffect, useState, type ReactNode} from 'react';
+import {useEffect, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
@@ -35,7 +35,9 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
   const {isConnected} = useInternetConnection();
   const insets = useSafeAreaInsets();
   const {style} = useThemedStyleAdapter(globalHeaderStyles, {insets, isConnected});
-  const [isSearchOpen, setIsSearchOpen] = useState(false);
+  // A screen closes the field as well, by setting the param to false.
+  const {searchEnabled = false} =
+    useRoute<RouteProp<Record<string, {searchEnabled?: boolean} | undefined>>>().params ?? {};
 
   useEffect(preloadStatePictures, []);
 
@@ -51,10 +53,8 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
     sendEvent('notification_inbox_opened', ['AmplitudeEvents', 'BrazeEvents']);
     navigation.navigate('Inbox');
   };
-  const closeSearch = () => {
-    setIsSearchOpen(false);
-    navigation.setParams({topbarSearch: undefined});
-  };
+  const openSearch = () => navigation.setParams({searchEnabled: true});
+  const closeSearch = () => navigation.setParams({searchEnabled: false, topbarSearch: undefined});
 
   const heading = title ? (
     <Typography role="heading" fontWeight="800" numberOfLines={1}>
@@ -104,14 +104,14 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
       </View>
       <View style={style.icons}>
         {props.hasSearchIcon && (
-          <HeaderButton label={labels.search} testID="search-icon" onPress={() => setIsSearchOpen(true)}>
+          <HeaderButton label={labels.search} testID="search-icon" onPress={openSearch}>
             <AppIcon name="search" />
           </HeaderButton>
         )}
         {!isSimpleHeader && renderTabIcons()}
         {props.childrenRightIcons}
       </View>
-      <TopSearchInput isVisible={isSearchOpen} onClose={closeSearch} />
+      <TopSearchInput isVisible={searchEnabled} onClose={closeSearch} />
     </View>
   );
 }

@@ -26,8 +26,7 @@ export const TransactionItem = memo(function TransactionItem({item, isIncome, is
       title={description}
       paymentType={paymentLabel}
       time={formattedDate}
-      // It is drawn inside a text, where another text may stand as well.
-      transactionStatus={transactionStatus as string | undefined}
+      transactionStatus={transactionStatus}
       onPress={() =>
         navigation.navigate('TransactionDetail', {
           transactionId: item.transactionId,
