@@ -41,7 +41,7 @@ module.exports = {
     {
       ...shared,
       displayName: 'back end',
-      testEnvironment: 'node',
+      testEnvironment: '<rootDir>/scripts/jest/nodeEnvironment.js',
       roots: ['<rootDir>/local-backend'],
       transform: {'\\.[jt]sx?$': ['babel-jest', {caller: {name: 'metro', platform: 'node'}}]},
       moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1', '^native-ui-kit/(.*)$': '<rootDir>/native-ui-kit/src/$1'},

@@ -1,7 +1,6 @@
 const NativeEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
-// A worker whose work is done would tidy its memory for so long that the run takes it for stuck.
-if (process.send) process.once('exit', () => process.exit());
+require('./endWorkersAtOnce');
 
 /** Stops the timers that a test file leaves, or they would hold its process for minutes. */
 module.exports = class extends NativeEnvironment {

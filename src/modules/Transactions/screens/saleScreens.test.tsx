@@ -156,7 +156,7 @@ it('sells the chosen products at what they come to', async () => {
   const [{id}] = (await shop.get(list)).body;
   const sold = [{productId: 'rice', amount: 1.1}, {variantId: 'M', amount: 1}];
   expect(await read(id)).toMatchObject({value: 1_800, discounts: [{value: 0.1}], products: sold});
-  expect(transactionStore.getState().productsSelected).toEqual([]);
+  await waitFor(() => expect(transactionStore.getState().productsSelected).toEqual([]));
 });
 
 it('starts a sale of an amount without what an earlier one left', async () => {

@@ -1,0 +1,3 @@
+require('./endWorkersAtOnce');
+
+module.exports = require('jest-environment-node').TestEnvironment;
