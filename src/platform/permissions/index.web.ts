@@ -23,7 +23,11 @@ async function askByUse(name: 'camera' | 'position') {
 export const permissions: Permissions = {
   check,
   async request(name) {
-    if (name === 'camera' || name === 'position') await askByUse(name).catch(() => {});
-    return check(name);
+    if (name !== 'camera' && name !== 'position') return check(name);
+    // What was allowed for this once counts, though the browser may ask again next time.
+    return askByUse(name).then(
+      () => 'granted',
+      () => check(name),
+    );
   },
 };
