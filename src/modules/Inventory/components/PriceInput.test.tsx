@@ -1,15 +1,20 @@
 import {fireEvent, screen} from '@testing-library/react-native';
+import {useWatch} from 'react-hook-form';
+import {Text} from 'react-native';
 import {useProductForm} from '@/modules/Inventory/hooks/useProductForm';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import {openShop, renderInApp} from '@/testing/renderInApp';
 import {PriceInput} from './PriceInput';
 
-let getPrice: () => number | undefined;
-
 function Form() {
-  const {control, getValues} = useProductForm();
-  getPrice = () => getValues('price');
-  return <PriceInput control={control} />;
+  const {control} = useProductForm();
+  const price = useWatch({control, name: 'price'});
+  return (
+    <>
+      <PriceInput control={control} />
+      <Text testID="price">{String(price)}</Text>
+    </>
+  );
 }
 
 it('reads a price as the country writes it, for the product and its next combinations', async () => {
@@ -19,10 +24,10 @@ it('reads a price as the country writes it, for the product and its next combina
     fireEvent(field, 'focus');
     fireEvent.changeText(field, text);
     fireEvent(field, 'blur');
-    return [getPrice(), useNewVariantStore.getState().productPrice];
+    return [screen.getByTestId('price').props.children, useNewVariantStore.getState().productPrice];
   };
 
-  expect(type('1.500')).toEqual([1_500, 1_500]);
+  expect(type('1.500')).toEqual(['1500', 1_500]);
   expect(field).toHaveProp('value', '$ 1.500');
-  expect(type('')).toEqual([undefined, 1_500]);
+  expect(type('')).toEqual(['undefined', 1_500]);
 });
