@@ -3,9 +3,9 @@ import {formatNumber} from '@/modules/core/format/formatNumber';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
+import type {ProductCardProps} from '@/modules/Transactions/components/ProductCard';
 import type {DetailedTransaction, TransactionProduct} from '@/modules/Transactions/types';
 import {describeLine} from '@/modules/Transactions/utils/describeLine';
-import type {ProductCardProps} from '@/modules/Transactions/components/ProductCard';
 
 interface RecordedLines {
   transaction?: Pick<DetailedTransaction, 'isExpense'>;

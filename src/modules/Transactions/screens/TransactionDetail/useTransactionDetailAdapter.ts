@@ -5,13 +5,13 @@ import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';
 import {usePaymentMethods} from '@/modules/Transactions/hooks/usePaymentMethods';
+import {useTransactionProductsMapper} from '@/modules/Transactions/hooks/useTransactionProductsMapper';
 import type {DetailedTransaction, TransactionProduct} from '@/modules/Transactions/types';
 import {calculateTransactionMetrics} from './calculateTransactionMetrics';
 import {getTransactionDetailViewType, type TransactionDetailViewType} from './getTransactionDetailViewType';
 import {expenseCredit, expensePaid, expensePayment} from './summaries/expenseStrategies';
 import {saleCredit, salePaid, salePayment} from './summaries/saleStrategies';
 import {useTransactionPaymentsMapper} from './useTransactionPaymentsMapper';
-import {useTransactionProductsMapper} from '@/modules/Transactions/hooks/useTransactionProductsMapper';
 
 const strategies = {
   SALE_PAID: salePaid,
