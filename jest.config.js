@@ -15,6 +15,7 @@ const untranslated = [
   '@amplitude',
   'hono',
   '@hono',
+  'uuid',
 ].join('|');
 
 const shared = {transformIgnorePatterns: [`/node_modules/(?!(${untranslated})[^/]*/)`]};

@@ -96,9 +96,10 @@ jest.mock('@preeternal/react-native-cookie-manager', () => {
   };
 });
 
+jest.mock('react-native-file-viewer-turbo', () => ({open: async () => {}}));
+jest.mock('react-native-share', () => ({__esModule: true, default: {open: async () => ({success: true})}}));
+
 // These ask for a phone as soon as they are loaded. A test that uses one gives it what it needs.
 jest.mock('expo-contacts', () => ({}));
 jest.mock('expo-media-library', () => ({}));
-jest.mock('react-native-file-viewer-turbo', () => ({}));
-jest.mock('react-native-share', () => ({}));
 jest.mock('react-native-webview', () => ({WebView: 'WebView'}));

@@ -14,10 +14,6 @@ jest.mock('@/platform/files', () => ({
     open: jest.fn(async () => {}),
   },
 }));
-// Its package can't be loaded beside the app.
-jest.mock('../../../../../local-backend/documents/writeSpreadsheet.ts', () => ({
-  writeSpreadsheet: async () => new Uint8Array(),
-}));
 
 const PDF = 'Descargar inventario en PDF';
 const EXCEL = 'Descargar inventario en Excel';
