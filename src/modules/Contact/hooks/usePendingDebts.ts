@@ -3,7 +3,7 @@ import {apiDebtsRepository} from '@/modules/Contact/repositories/apiDebtsReposit
 import {getTransactionsByContact} from '@/modules/Contact/repositories/useCases';
 import type {ContactTransaction} from '@/modules/Contact/types';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {getLoadState, retryUnlessRefused} from '@/modules/Transactions/utils/getLoadState';
+import {getLoadState} from '@/modules/Transactions/utils/getLoadState';
 
 /** All debts of a contact, the oldest last, as they are when the screen opens. */
 export function usePendingDebts(contactId: string) {
@@ -20,7 +20,6 @@ export function usePendingDebts(contactId: string) {
       return [...debts.values()];
     },
     enabled: Boolean(contactId),
-    retry: retryUnlessRefused,
     gcTime: 0,
     meta: {persist: false},
   });

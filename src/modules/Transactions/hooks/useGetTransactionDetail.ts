@@ -6,7 +6,7 @@ import {MEDIUM_CRITICAL_MODULES} from '@/modules/core/reporting/modules';
 import {useEmployee} from '@/modules/Employees/hooks/useEmployee';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {getTransactionDetail} from '@/modules/Transactions/repositories/useCases';
-import {getLoadState, retryUnlessRefused} from '@/modules/Transactions/utils/getLoadState';
+import {getLoadState} from '@/modules/Transactions/utils/getLoadState';
 import {crashReporter} from '@/platform/crashReporter';
 import {useGetTransactionPayment} from './useGetTransactionPayment';
 
@@ -22,7 +22,6 @@ export function useGetTransactionDetail({transactionId, paymentId}: TransactionD
     queryKey: ['get-transaction-detail', transactionId],
     queryFn: () => getTransactionDetail(apiTransactionsRepository)({transactionId}),
     enabled: Boolean(transactionId),
-    retry: retryUnlessRefused,
   });
   const {payments = [], ...paymentsQuery} = useGetTransactionPayment({transactionId});
   const detailState = getLoadState(detail);

@@ -1,14 +1,13 @@
 import {useQuery} from '@tanstack/react-query';
 import {apiPaymentsRepository} from '@/modules/Contact/repositories/apiPaymentsRepository';
 import {getPaymentByTransactionId} from '@/modules/Contact/repositories/useCases';
-import {getLoadState, retryUnlessRefused} from '@/modules/Transactions/utils/getLoadState';
+import {getLoadState} from '@/modules/Transactions/utils/getLoadState';
 
 export function useGetTransactionPayment({transactionId}: {transactionId: string}) {
   const query = useQuery({
     queryKey: ['get-transaction-payment', transactionId],
     queryFn: () => getPaymentByTransactionId(apiPaymentsRepository)(transactionId),
     enabled: Boolean(transactionId),
-    retry: retryUnlessRefused,
   });
 
   return {payments: query.data, ...getLoadState(query), refetch: query.refetch};

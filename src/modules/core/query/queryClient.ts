@@ -1,5 +1,6 @@
 import {createAsyncStoragePersister} from '@tanstack/query-async-storage-persister';
 import {defaultShouldDehydrateQuery, QueryClient, type InfiniteData, type Query} from '@tanstack/react-query';
+import {isRefused} from '@/modules/core/http/readStatus';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {cacheText} from './cacheText';
@@ -24,7 +25,11 @@ const keepFirstPages = (data: unknown) => {
 
 export const queryClient = new QueryClient({
   defaultOptions: {
-    queries: {refetchOnWindowFocus: false},
+    queries: {
+      refetchOnWindowFocus: false,
+      // A refusal stays one, however often it is asked for.
+      retry: (failures, error) => failures < 3 && !isRefused(error),
+    },
     dehydrate: {
       serializeData: keepFirstPages,
       shouldDehydrateQuery: (query: Query) => query.meta?.persist !== false && defaultShouldDehydrateQuery(query),
