@@ -87,7 +87,7 @@ test('a failed or offline list says so, and comes back', async ({page, backend, 
   await signIn(page, backend, owner.phone);
   await openBalance(page);
 
-  await backend.control('fail', {path: '/core/transactions/stores', status: 400, times: 8});
+  await backend.control('fail', {path: '/core/transactions/stores', status: 400, times: 2});
   await openYesterday(page);
   await expect(message(page, 'Ocurrió un error al cargar tus transacciones')).toBeVisible({timeout: 20_000});
   await page.getByRole('button', {name: 'Intentar de nuevo'}).click();

@@ -1,8 +1,12 @@
-import {isAxiosError} from 'axios';
+import type {AxiosError} from 'axios';
+
+// Read by its marks, as the start of the app does without the library.
+const isAnswered = (error: unknown): error is Required<AxiosError> =>
+  error instanceof Error && 'isAxiosError' in error && 'response' in error && Boolean(error.response);
 
 /** The status with which the back end answered, also when a repository has wrapped the error and kept its `cause`. */
 export function readStatus(error: unknown): number | undefined {
-  if (isAxiosError(error) && error.response) return error.response.status;
+  if (isAnswered(error)) return error.response.status;
   return error instanceof Error ? readStatus(error.cause) : undefined;
 }
 

@@ -5,8 +5,11 @@ export const STORAGE_KEYS = {
   /** The country that the user has chosen. */
   country: '@country',
   firstTimes: 'firstTimes',
+  newCreditSaleRequest: 'newSaleModal',
   newSaleRequest: 'balanceModal',
   onboarding: 'onboarding-storage',
+  /** The hint on where to find the reports of the card terminal was closed. */
+  posReportsHint: 'hidePOSAlert',
   posTooltipShowings: 'movementsRendersCount',
   productOrder: 'productOrder',
   productSortName: 'productSortName',
