@@ -23,6 +23,9 @@ const shared = {transformIgnorePatterns: [`/node_modules/(?!(${untranslated})[^/
 module.exports = {
   // Tests that draw whole screens over the local back end take their time on a busy machine.
   testTimeout: 20_000,
+  // More of them share the memory's speed and end no sooner. Large ones take so long to go that the run complains.
+  maxWorkers: '50%',
+  workerIdleMemoryLimit: '600MB',
   projects: [
     {
       ...shared,

@@ -10,5 +10,7 @@ export function usePrefetchStores() {
     queryClient.fetchQuery({
       queryKey: ['get-stores', userId],
       queryFn: () => getStores(apiStoresRepository)({userId}),
+      // Nobody should wait on the launch screen for a second try, which the user can ask for.
+      retry: false,
     });
 }

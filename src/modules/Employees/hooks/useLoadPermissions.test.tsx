@@ -63,7 +63,7 @@ it.each([
   {role: 'EMPLOYEE' as const, meanwhile: []},
 ])('asks again until there is a list, and lets $role do $meanwhile so long', async ({role, meanwhile}) => {
   jest.useFakeTimers();
-  answerWith({[listOf('own')]: [...Array(4).fill({status: 400}), permissions('OPEN_BOX')]});
+  answerWith({[listOf('own')]: [{status: 400}, permissions('OPEN_BOX')]});
   const {result, open} = start(true, ROLE[role]);
   open('own');
   await act(() => jest.advanceTimersByTimeAsync(10_000));

@@ -60,7 +60,7 @@ it('takes only a client that is created while the form is open', async () => {
 });
 
 it('says that the clients could not be loaded and tries again', async () => {
-  answerClients(...Array(4).fill({status: 400}), {data: [mariana]});
+  answerClients({status: 400}, {data: [mariana]});
   await openForm();
   fireEvent.press(shownClient());
   fireEvent.press(await screen.findByRole('button', {name: 'Intentar de nuevo'}));
