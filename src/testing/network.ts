@@ -17,6 +17,8 @@ export const network = {
   answer: undefined as Answer | undefined,
   sent: [] as SentRequest[],
   running: 0,
+  /** Requests whose answers the test holds back. */
+  held: new Set<unknown>(),
 };
 
 interface Connection {
@@ -60,13 +62,16 @@ export function answerWith(answers: typeof script) {
 export function forgetRequests() {
   script = {};
   network.sent = [];
+  network.held.clear();
 }
 
 async function answerByScript({address}: SentRequest) {
   const queue = script[address];
   if (!queue) return;
   const {status = 200, data: promised} = (queue.length > 1 ? queue.shift() : queue[0]) ?? {};
+  if (promised instanceof Promise) network.held.add(promised);
   const data = await promised;
+  network.held.delete(promised);
   if (status === 0) throw new TypeError('Network request failed');
   return new Response(data === undefined ? null : JSON.stringify(data), {status});
 }

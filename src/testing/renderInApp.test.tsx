@@ -3,7 +3,7 @@ import {useGetContacts} from '@/modules/Contact/hooks/useGetContacts';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';
-import {currentRoute, failRequests, openShop, renderHookInApp, renderInApp, type Shop} from './renderInApp';
+import {answerWith, currentRoute, failRequests, openShop, renderHookInApp, renderInApp, type Shop} from './renderInApp';
 
 let shop: Shop;
 
@@ -45,6 +45,19 @@ it('runs hooks for whoever works in the store, also without an answer', async ()
   failRequests({path: '/core/contacts', status: 'drop'});
   act(() => void first.current.contacts.refetch());
   await waitFor(() => expect(first.current.contacts.isError).toBe(true));
+});
+
+it('waits for all but what the test holds back', async () => {
+  const transactionId = await record('Mesa 5');
+  const address = `/core/transactions/${transactionId}`;
+  const {body} = await shop.get(address);
+  let answer = () => {};
+  answerWith({[`GET ${address}`]: [{data: new Promise((resolve) => (answer = () => resolve(body)))}]});
+
+  await renderInApp('EditSale', {transactionId}, {shop});
+  expect(screen.queryByTestId('concept-input')).toBeNull();
+  answer();
+  expect(await screen.findByTestId('concept-input')).toHaveProp('value', 'Mesa 5');
 });
 
 it('opens the signed-out screens with nobody signed in', async () => {

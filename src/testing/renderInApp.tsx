@@ -10,8 +10,8 @@ import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {registeredClears} from '@/modules/core/session/onSessionEnd';
 import type {SessionState} from '@/modules/core/session/Session';
-import {keyValueStorage} from '@/platform/keyValueStorage';
 import {SetupNavigator} from '@/modules/Onboarding/SetupNavigator';
+import {keyValueStorage} from '@/platform/keyValueStorage';
 import {AppAround} from './AppAround';
 import {setFlags, type TestFlags} from './featureFlags';
 import {signIn} from './identity';
@@ -67,13 +67,14 @@ function shortenMessages() {
 // Kept from before a test may stop the clock.
 const nextTurn = setImmediate;
 
-/** Resolves when nothing is loading any more. */
+/** Resolves when nothing is loading any more, but for what the test itself holds back. */
 async function settle() {
   for (let quietTurns = 0; quietTurns < 2; ) {
     await act(() => new Promise<void>((resolve) => nextTurn(() => resolve())));
     // Where a test has stopped the clock, what waits for a moment would wait for ever.
     if ('clock' in setTimeout) await act(() => jest.advanceTimersByTimeAsync(1));
-    quietTurns = network.running > 0 || queryClient.isFetching() > 0 ? 0 : quietTurns + 1;
+    const isLoading = network.running > 0 || (queryClient.isFetching() > 0 && network.held.size === 0);
+    quietTurns = isLoading ? 0 : quietTurns + 1;
   }
 }
 
