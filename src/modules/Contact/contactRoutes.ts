@@ -1,5 +1,4 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {named, titled, type FeatureRoutes, type GlobalHeaderProps} from '@/modules/core/navigation/routes';
 import type {DateRangeType, SelectedDateRange} from '@/modules/Movements/types';
 import type {ContactDebtsGroup} from './types';
@@ -106,7 +105,10 @@ export const contactRoutes: FeatureRoutes<ContactParamList> = {
     ),
     isSheet: true,
   },
-  ReminderBottomSheet: {component: placeholderScreen('ReminderBottomSheet'), isSheet: true},
+  ReminderBottomSheet: {
+    component: lazyScreen(() => import('./screens/ReminderBottomSheet/ReminderBottomSheet'), 'ReminderBottomSheet', null),
+    isSheet: true,
+  },
 };
 
 type TitleKey = 'header' | 'contactForm.AddHeader' | 'contactForm.EditHeader' | 'contactDetail.header';

@@ -1,9 +1,9 @@
 import {useNavigation, type NavigationProp} from '@react-navigation/native';
 import {useInfiniteQuery} from '@tanstack/react-query';
-import type {ContactParamList} from '@/modules/Contact/contactRoutes';
 import {apiDebtsRepository} from '@/modules/Contact/repositories/apiDebtsRepository';
 import {getContactsDebts} from '@/modules/Contact/repositories/useCases';
 import {readPages} from '@/modules/Contact/utils/readPages';
+import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useGlobalSearch} from '@/modules/Movements/hooks/useGlobalSearch';
 import {useJoinContacts} from './useJoinContacts';
@@ -16,7 +16,7 @@ interface DebtsSearchParams {
 /** Finds debts by the name of the contact, as typed in the top bar of the screen. */
 export function useDebtsSearch({transactionTypeIds, isActiveTab}: DebtsSearchParams) {
   const {store} = useSession();
-  const navigation = useNavigation<NavigationProp<ContactParamList, 'Debts'>>();
+  const navigation = useNavigation<NavigationProp<Screens, 'Debts'>>();
   const {searchText} = useGlobalSearch();
   const storeId = store.id;
   const query = useInfiniteQuery({

@@ -7,6 +7,7 @@ import {ROLE} from '@/modules/core/tables/roles';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {contacts as contactBook} from '@/platform/contacts';
+import {fileSharing} from '@/platform/fileSharing';
 import {failRequests, openShop, renderInApp, server, type Shop} from '@/testing/renderInApp';
 
 jest.mock('@/platform/contacts', () => ({
@@ -15,6 +16,9 @@ jest.mock('@/platform/contacts', () => ({
 
 const CLIENT = {contact_type_id: 1};
 const SUPPLIER = {contact_type_id: 2};
+
+jest.mock('@/platform/viewCapture', () => ({viewCapture: {capture: async () => 'card.png'}}));
+jest.mock('@/platform/fileSharing', () => ({fileSharing: {share: jest.fn(async () => ({success: true}))}}));
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -172,6 +176,13 @@ describe('a stored contact', () => {
       totalTransactions: 2102.1,
       totalPayments: 30.3,
       paymentsNumber: 21,
+    });
+
+    press('Enviar recordatorio');
+    await waitFor(() => expect(fileSharing.share).toHaveBeenCalled());
+    expect(jest.mocked(fileSharing.share).mock.calls[0]![0]).toMatchObject({
+      url: 'card.png',
+      message: expect.stringMatching(/Hola Marta,[^]*pago pendiente de \n\*\$2\.071,8\* con/),
     });
   });
 

@@ -37,9 +37,9 @@ export function useVerifyProductNameExists({product}: {product?: Pick<Product, '
       const products = await queryClient.fetchQuery({
         queryKey: ['validate-product-name', store.id, name],
         // An absent answer can't be cached.
+        queryFn: async () => (await getProducts(apiProductsRepository)({storeId: store.id, search: name})) ?? [],
         // Without an answer the form goes on, and the save tells what is wrong.
         retry: false,
-        queryFn: async () => (await getProducts(apiProductsRepository)({storeId: store.id, search: name})) ?? [],
         networkMode: 'always',
         staleTime: Infinity,
         gcTime: 60_000,

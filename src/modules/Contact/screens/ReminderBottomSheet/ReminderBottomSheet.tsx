@@ -1,0 +1,93 @@
+import {PrimaryButton, TopAlert, useTheme} from 'native-ui-kit';
+import {useRef} from 'react';
+import type {View} from 'react-native';
+import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
+import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
+import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
+import {BottomActions} from '@/modules/core/design/BottomActions';
+import {Divider} from '@/modules/core/design/Divider';
+import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {shareContent} from '@/modules/core/design/shareContent';
+import {roundMoney} from '@/modules/core/format/roundMoney';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
+import {EventNames} from '@/modules/core/tables/eventNames';
+import {appAnalytics} from '@/platform/appAnalytics';
+import {viewCapture} from '@/platform/viewCapture';
+import {MessageReminder} from './MessageReminder';
+import {ReminderCard} from './ReminderCard';
+
+/** Shows a client's reminder, and shares what is owed as a picture with a message. */
+export function ReminderBottomSheet({navigation, route}: ScreenProps<'ReminderBottomSheet'>) {
+  const {contactName, contactPhone, totalTransactions, totalPayments, paymentsNumber, lastTransactionDate} =
+    route.params;
+  const {t} = useContactTexts(CONTACT_TYPES.Client);
+  const {formatCurrency} = useFormatCurrency();
+  const formatStoreDay = useFormatStoreDay();
+  const {store} = useSession();
+  const {spacing} = useTheme().theme;
+  const card = useRef<View>(null);
+  const pending = roundMoney(totalTransactions - totalPayments);
+  const messageValues = {contactName, amount: formatCurrency(pending), storeName: store.name};
+  const date = formatStoreDay(lastTransactionDate);
+
+  async function share() {
+    const subject = t('contactDetail.summaryReminder.messageTitle', {storeName: store.name});
+    const {success} = await shareContent({
+      subject,
+      title: subject,
+      url: await viewCapture.capture(card),
+      message: t('contactDetail.summaryReminder.message', messageValues).replace(/<\/?bold>/g, '*'),
+      filename: `${store.name || 'tallimo-app'}-${Math.floor(Date.now() / 1000)}`,
+    });
+    if (!success) return;
+
+    appAnalytics.logEvent('share_reminder_whatsapp');
+    new EventBuilder()
+      .name(EventNames.BkDebtReminderSent)
+      .params({sending_method: 'whatsapp'})
+      .operator('AmplitudeEvents')
+      .operator('BrazeEvents')
+      .addOperator()
+      .build();
+  }
+
+  return (
+    <ModalBottomSheet
+      onClose={navigation.goBack}
+      modalScrollContentStyle={{gap: spacing.m}}
+      footer={
+        <BottomActions>
+          <PrimaryButton
+            text={t('contactDetail.summaryReminder.sendReminder')}
+            onPress={() => void share().catch(() => {})}
+          />
+        </BottomActions>
+      }
+    >
+      <ReminderCard
+        ref={card}
+        contactName={contactName}
+        contactPhone={contactPhone}
+        debts={totalTransactions}
+        payments={totalPayments}
+        pending={pending}
+      />
+      {paymentsNumber > 0 && (
+        <TopAlert
+          withBorder
+          type="info"
+          text={
+            paymentsNumber === 1
+              ? t('contactDetail.summaryReminder.pendingPaymentsSingular', {date})
+              : t('contactDetail.summaryReminder.pendingPaymentsPlural', {paymentsNumber, date})
+          }
+        />
+      )}
+      <Divider height={1} />
+      <MessageReminder values={messageValues} />
+    </ModalBottomSheet>
+  );
+}
