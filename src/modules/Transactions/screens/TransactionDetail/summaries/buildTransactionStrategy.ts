@@ -1,9 +1,9 @@
 import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import {commonsDetails} from './commonsDetails';
+import type {TransactionStrategyConfig} from './TransactionStrategyConfig';
 import type {
   DetailRowCandidate,
   DetailRowProps,
-  TransactionStrategyConfig,
   TransactionStrategyInput,
   TransactionSummaryProps,
 } from './types';

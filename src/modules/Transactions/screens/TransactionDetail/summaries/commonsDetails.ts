@@ -77,3 +77,5 @@ export const getPaymentMethodDetails = (
   title: t('transactions.transactionDetail.paymentMethod'),
   value: getPaymentMethod({paymentTypeId, paymentMethods}),
 });
+
+export type CommonDetails = ReturnType<typeof commonsDetails>;

@@ -3,9 +3,9 @@ import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import {LinkDetailButton} from '../actions/LinkDetailButton';
 import {PaymentButton} from '../actions/PaymentButton';
 import {buildTransactionStrategy} from './buildTransactionStrategy';
-import {getDateDetails, getPaymentMethodDetails} from './commonsDetails';
+import {getDateDetails, getPaymentMethodDetails, type CommonDetails} from './commonsDetails';
 import {getTransactionStatus} from './getTransactionStatus';
-import type {CommonDetails, TransactionStrategyInput} from './types';
+import type {TransactionStrategyInput} from './types';
 
 const title = (t: TFunction) => t('transactions.expenseSummary');
 

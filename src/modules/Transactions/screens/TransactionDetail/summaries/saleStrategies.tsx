@@ -4,9 +4,9 @@ import {listSums} from '@/modules/Transactions/utils/listSums';
 import {LinkDetailButton} from '../actions/LinkDetailButton';
 import {PaymentButton} from '../actions/PaymentButton';
 import {buildTransactionStrategy} from './buildTransactionStrategy';
-import {getDateDetails, getPaymentMethodDetails} from './commonsDetails';
+import {getDateDetails, getPaymentMethodDetails, type CommonDetails} from './commonsDetails';
 import {getTransactionStatus} from './getTransactionStatus';
-import type {CommonDetails, DetailRowProps, TransactionStrategyInput} from './types';
+import type {DetailRowProps, TransactionStrategyInput} from './types';
 
 const title = (t: TFunction) => t('transactions.salesSummary');
 

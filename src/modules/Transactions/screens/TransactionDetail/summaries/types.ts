@@ -8,7 +8,6 @@ import type {TransactionPayment} from '@/modules/Contact/types';
 import type {Country} from '@/modules/core/tables/countries';
 import type {PaymentMethodEntry} from '@/modules/Transactions/hooks/usePaymentMethods';
 import type {DetailedTransaction} from '@/modules/Transactions/types';
-import type {commonsDetails} from './commonsDetails';
 
 export interface DetailRowProps {
   Icon?: ComponentType<DrawingProps>;
@@ -61,20 +60,5 @@ export interface TransactionStrategyInput {
   profit?: number;
 }
 
-export type CommonDetails = ReturnType<typeof commonsDetails>;
-
 /** A row, or nothing where its condition doesn't hold. */
 export type DetailRowCandidate = DetailRowProps | false | undefined;
-
-/** How one kind of summary differs from the others. */
-export interface TransactionStrategyConfig {
-  title: (t: TFunction) => string;
-  amountDescription: (input: TransactionStrategyInput) => string;
-  getDetails: (input: TransactionStrategyInput, commons: CommonDetails) => DetailRowCandidate[];
-  getBillingDetails?: (input: TransactionStrategyInput) => DetailRowCandidate[];
-  amount?: (input: TransactionStrategyInput) => string;
-  getConcept?: (input: TransactionStrategyInput, commons: CommonDetails) => string;
-  getStatus?: (input: TransactionStrategyInput, commons: CommonDetails) => TransactionStatusTag;
-  hideStatus?: boolean;
-  getCTA?: (input: TransactionStrategyInput) => ReactNode;
-}
