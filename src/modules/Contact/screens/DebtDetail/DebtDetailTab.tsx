@@ -3,10 +3,10 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {DebtsSummary} from '@/modules/Contact/components/DebtsSummary';
-import {Loading} from '@/modules/Contact/components/Loading';
 import {PagedList} from '@/modules/Contact/components/PagedList';
 import {EmptyState} from '@/modules/core/design/EmptyState';
 import {GenericError} from '@/modules/core/design/GenericError';
+import {ListLoading} from '@/modules/core/design/ListLoading';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {DebtReminder} from './DebtReminder/DebtReminder';
 import {PaymentButton} from './PaymentButton';
@@ -34,7 +34,7 @@ export function DebtDetailTab({tabType = TabType.DEBT}: {tabType?: TabType}) {
   } = useDebtDetail({tabType});
 
   if (isError) return <GenericError title={t('errors.loadDebts')} onPress={refetch} />;
-  if (isLoading) return <Loading />;
+  if (isLoading) return <ListLoading rowHeight={72} />;
 
   const isFilled = transactions.length > 0;
   const name = {name: contactName};

@@ -2,7 +2,6 @@ import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {DebtsSummary} from '@/modules/Contact/components/DebtsSummary';
-import {Loading} from '@/modules/Contact/components/Loading';
 import {PagedList} from '@/modules/Contact/components/PagedList';
 import {useDebtsSearch} from '@/modules/Contact/hooks/useDebtsSearch';
 import {useGetBalanceDebts} from '@/modules/Contact/hooks/useGetBalanceDebts';
@@ -11,6 +10,7 @@ import {DebtTabs} from '@/modules/Contact/types';
 import {toNumber} from '@/modules/Contact/utils/toNumber';
 import {EmptyState} from '@/modules/core/design/EmptyState';
 import {GenericError} from '@/modules/core/design/GenericError';
+import {ListLoading} from '@/modules/core/design/ListLoading';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {MovementsActions} from '@/modules/Movements/components/MovementsActions';
 import {SALE_NAVIGATION_ORIGINS} from '@/modules/Movements/hooks/useSaleNavigation';
@@ -60,7 +60,7 @@ export function DebtsList({
   if (shown.isError || balance.isLoadingError) {
     return <GenericError title={t('errors.loadDebts')} onPress={refetch} />;
   }
-  if (shown.isLoading || balance.isLoading) return <Loading />;
+  if (shown.isLoading || balance.isLoading) return <ListLoading rowHeight={72} />;
 
   return (
     <View style={style.tab}>

@@ -3,11 +3,11 @@ import {useRef} from 'react';
 import type {View} from 'react-native';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
+import {shareReminder} from '@/modules/Contact/utils/shareReminder';
 import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
 import {BottomActions} from '@/modules/core/design/BottomActions';
 import {Divider} from '@/modules/core/design/Divider';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
-import {shareContent} from '@/modules/core/design/shareContent';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
@@ -15,7 +15,6 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {appAnalytics} from '@/platform/appAnalytics';
-import {viewCapture} from '@/platform/viewCapture';
 import {MessageReminder} from './MessageReminder';
 import {ReminderCard} from './ReminderCard';
 
@@ -35,13 +34,8 @@ export function ReminderBottomSheet({navigation, route}: ScreenProps<'ReminderBo
 
   async function share() {
     const subject = t('contactDetail.summaryReminder.messageTitle', {storeName: store.name});
-    const {success} = await shareContent({
-      subject,
-      title: subject,
-      url: await viewCapture.capture(card),
-      message: t('contactDetail.summaryReminder.message', messageValues).replace(/<\/?bold>/g, '*'),
-      filename: `${store.name || 'tallimo-app'}-${Math.floor(Date.now() / 1000)}`,
-    });
+    const message = t('contactDetail.summaryReminder.message', messageValues).replace(/<\/?bold>/g, '*');
+    const {success} = await shareReminder({card, subject, message, storeName: store.name});
     if (!success) return;
 
     appAnalytics.logEvent('share_reminder_whatsapp');

@@ -4,6 +4,7 @@ import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/GenericError';
+import {ListLoading} from '@/modules/core/design/ListLoading';
 import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
 import {Offline} from '@/modules/core/design/Offline';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
@@ -14,7 +15,6 @@ import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMetho
 import {AuxiliaryTooltipWrapper} from '@/modules/Onboarding/components/AuxiliaryTooltipWrapper';
 import type {Transaction} from '@/modules/Transactions/types';
 import {Empty} from './Empty';
-import {Loading} from './Loading';
 
 export interface MovementRowProps {
   transaction: Transaction;
@@ -52,7 +52,7 @@ export function TransactionTap({movements, Row, header, search, isShown}: Transa
       />
     );
   }
-  if (isLoading) return <Loading />;
+  if (isLoading) return <ListLoading rowHeight={54} testID="transactions-loading" />;
 
   return (
     <View style={style.page}>

@@ -3,11 +3,10 @@ import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {ReminderType} from '@/modules/Contact/types';
+import {shareReminder} from '@/modules/Contact/utils/shareReminder';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
-import {shareContent} from '@/modules/core/design/shareContent';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {outsideApps} from '@/platform/outsideApps';
-import {viewCapture} from '@/platform/viewCapture';
 import {ContactInfo} from './ContactInfo';
 import {DebtDetail} from './DebtDetail';
 import {SendReminderButton} from './SendReminderButton';
@@ -28,18 +27,11 @@ export function DebtReminderModal({isVisible, reminderType, onDismiss}: DebtRemi
   const {storeName, remainingDebt} = info;
   const message = t('reminderMessage', {contactName, storeName, debtAmount: remainingDebt});
 
-  const sharePicture = async () => {
-    const subject = t('reminderTitle', {storeName});
-    const url = await viewCapture.capture(card);
-    const filename = `${storeName}-${Math.floor(Date.now() / 1000)}`;
-    await shareContent({subject, title: subject, url, message, filename});
-  };
-
   const send = async () => {
     if (reminderType === ReminderType.SMS) {
       await outsideApps.composeSms({phone: contactNumber.replaceAll(' ', ''), message});
     } else {
-      void sharePicture().catch(() => {});
+      void shareReminder({card, subject: t('reminderTitle', {storeName}), message, storeName}).catch(() => {});
     }
     createAnalyticsEvent({eventName: EventNames.appDebtReminder});
   };

@@ -2,11 +2,17 @@ import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Pulse} from 'native-ui-kit/skeletons/Pulse';
 import {StyleSheet, View} from 'react-native';
 
-const BARS = [0, 1, 2, 3, 4];
+const BARS = [0, 1, 2, 3, 4, 5, 6];
+
+interface ListLoadingProps {
+  /** As high as a row will be. */
+  rowHeight: number;
+  testID?: string;
+}
 
 /** Stands in place of a list until its first rows are there. */
-export function Loading({testID = 'transactions-loading'}: {testID?: string}) {
-  const {style} = useThemedStyleAdapter(loadingStyles);
+export function ListLoading({rowHeight, testID = 'loading'}: ListLoadingProps) {
+  const {style} = useThemedStyleAdapter(createStyles, {rowHeight});
 
   return (
     <Pulse aria-busy style={style.container} testID={testID}>
@@ -17,13 +23,14 @@ export function Loading({testID = 'transactions-loading'}: {testID?: string}) {
   );
 }
 
-export const loadingStyles = ({colors, spacing}: TallimoTheme) =>
+const createStyles = ({colors, spacing, rowHeight}: TallimoTheme & {rowHeight: number}) =>
   StyleSheet.create({
     container: {
       flex: 1,
+      overflow: 'hidden',
       paddingHorizontal: spacing.m,
       paddingTop: spacing.m,
       backgroundColor: colors.neutrals.gray_100,
     },
-    bar: {height: resPx(54), marginBottom: resPx(16), borderRadius: resPx(12), backgroundColor: '#E0E0E0'},
+    bar: {height: resPx(rowHeight), marginBottom: resPx(16), borderRadius: resPx(12), backgroundColor: '#E0E0E0'},
   });
