@@ -3,9 +3,9 @@ import {useTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
 import type {ScreenOptions} from '@/modules/core/navigation/routes';
+import {checklistRoutes} from '@/modules/Onboarding/checklistRoutes';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
 import {onboardingRoutes, type SetupParamList} from '@/modules/Onboarding/onboardingRoutes';
-import {storeRoutes} from '@/modules/Onboarding/storeRoutes';
 import type {OnboardingStatus} from '@/modules/Onboarding/types';
 
 const Stack = createStackNavigator<SetupParamList>();
@@ -34,7 +34,7 @@ export function SetupNavigator() {
     <Stack.Navigator initialRouteName={ROUTE_OF_STATUS[status] ?? 'CreateStore'}>
       <Stack.Screen
         name="ErrorSuspendedAccount"
-        component={storeRoutes.ErrorSuspendedAccount.component}
+        component={checklistRoutes.ErrorSuspendedAccount.component}
         options={{headerShown: false}}
       />
       {onboardingRoutes.map(({name, component, goBack}) => (

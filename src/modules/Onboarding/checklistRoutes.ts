@@ -1,0 +1,29 @@
+import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
+import type {FeatureRoutes} from '@/modules/core/navigation/routes';
+import type {TaskMetadata, TaskType} from './types';
+
+export type ChecklistParamList = {
+  ErrorSuspendedAccount: undefined;
+  TaskFlowModal: undefined;
+  FeatureOnboardingCompletedDrawer: {taskType: TaskType; metadata?: TaskMetadata};
+};
+
+/** What the main stack shows of the start: the checklist of a new user, and the end of a suspended one. */
+export const checklistRoutes: FeatureRoutes<ChecklistParamList> = {
+  ErrorSuspendedAccount: {
+    component: lazyScreen(() => import('./screens/ErrorSuspendedAccount'), 'ErrorSuspendedAccount'),
+    options: {headerShown: false},
+  },
+  TaskFlowModal: {
+    component: lazyScreen(() => import('./screens/TaskFlow/TaskFlowModal'), 'TaskFlowModal', null),
+    isSheet: true,
+  },
+  FeatureOnboardingCompletedDrawer: {
+    component: lazyScreen(
+      () => import('./screens/FeatureOnboardingCompletedDrawer/FeatureOnboardingCompletedDrawer'),
+      'FeatureOnboardingCompletedDrawer',
+      null,
+    ),
+    isSheet: true,
+  },
+};
