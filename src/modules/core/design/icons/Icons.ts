@@ -26,6 +26,15 @@ export const Icons = {
   search: framed(kit.SearchIcon, '-1.4 -1.4 16.8 16.8'),
   download: framed(kit.DownloadIcon),
   scanner: framed(kit.ScannerIcon, '-1.5 -2 24 24'),
+  camera: drawIcon(
+    'M8 6l1.3-2.1a2 2 0 0 1 1.7-.9h2a2 2 0 0 1 1.7.9L16 6h3a2 2 0 0 1 2 2v10a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V8a2 2 0 0 1 2-2zM8.5 12.7a3.5 3.5 0 1 0 7 0 3.5 3.5 0 1 0-7 0',
+  ),
+  picture: drawIcon(
+    'M5 3h14a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2zM7.2 8.7a1.5 1.5 0 1 0 3 0 1.5 1.5 0 1 0-3 0M21 15.5l-4.6-4.6L6.3 21',
+  ),
+  pictureFailed: drawIcon(
+    'M12.5 21H5a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2h14a2 2 0 0 1 2 2v7M7.2 8.7a1.5 1.5 0 1 0 3 0 1.5 1.5 0 1 0-3 0M5 21l8.5-8.5M16.5 16.5l5 5M21.5 16.5l-5 5',
+  ),
 
   info: kit.InfoIcon,
   checkCircle: kit.CheckRounded,
