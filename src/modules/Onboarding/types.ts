@@ -1,4 +1,13 @@
-export type TaskType = 'create_product' | 'create_sale' | 'create_expense';
+/** The first tasks of a new owner. */
+export const TaskType = {
+  CREATE_PRODUCT: 'create_product',
+  CREATE_SALE: 'create_sale',
+  CREATE_EXPENSE: 'create_expense',
+} as const;
+export type TaskType = (typeof TaskType)[keyof typeof TaskType];
+
+/** Where a first task was begun. */
+export type FeatureOnboardingOrigin = 'widget' | 'bottom_sheet';
 
 /** What a finished first task tells the drawer that congratulates on it. */
 export interface TaskMetadata {

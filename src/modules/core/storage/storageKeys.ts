@@ -4,6 +4,7 @@ export const STORAGE_KEYS = {
   attributionUsers: 'attribution-processed-users',
   /** The country that the user has chosen. */
   country: '@country',
+  featureOnboarding: 'feature-onboarding-storage',
   firstTimes: 'firstTimes',
   newCreditSaleRequest: 'newSaleModal',
   newSaleRequest: 'balanceModal',
