@@ -106,3 +106,6 @@ export interface VariantAttribute {
   /** The option's text. */
   value: string;
 }
+
+/** The options by which combinations are filtered: for each attribute's id that of one option. */
+export type SelectedOptions = Record<string, string>;

@@ -2,8 +2,8 @@ import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'nativ
 import {StyleSheet, View} from 'react-native';
 
 /** A small round mark, with a short text or none. */
-export function Badge({text}: {text?: string}) {
-  const {style} = useThemedStyleAdapter(createStyles);
+export function Badge({text, size = 20}: {text?: string; size?: number}) {
+  const {style} = useThemedStyleAdapter(createStyles, {size: resPx(size)});
 
   return (
     <View style={style.circle} testID="badge">
@@ -16,15 +16,15 @@ export function Badge({text}: {text?: string}) {
   );
 }
 
-const createStyles = ({colors}: TallimoTheme) =>
+const createStyles = ({colors, size}: TallimoTheme & {size: number}) =>
   StyleSheet.create({
     circle: {
-      width: resPx(20),
-      height: resPx(20),
+      width: size,
+      height: size,
       alignItems: 'center',
       justifyContent: 'center',
       borderWidth: 1,
-      borderRadius: resPx(10),
+      borderRadius: size / 2,
       borderColor: colors.neutrals.white,
       backgroundColor: colors.primary.primary_500,
     },

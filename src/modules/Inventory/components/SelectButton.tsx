@@ -5,14 +5,16 @@ import {Pressable, StyleSheet, View, type PressableProps} from 'react-native';
 interface SelectButtonProps extends Pick<PressableProps, 'onPress' | 'onLayout'> {
   ctaText: string;
   isSelected: boolean;
+  /** "checkbox" where several can be chosen at a time; otherwise they stand in a `radiogroup`. */
+  role?: 'radio' | 'checkbox';
 }
 
-/** One of several choices, of which one can be chosen. They stand in a `radiogroup`. */
-export function SelectButton({ctaText, isSelected, ...pressableProps}: SelectButtonProps) {
+/** One of several choices. */
+export function SelectButton({ctaText, isSelected, role = 'radio', ...pressableProps}: SelectButtonProps) {
   const {style} = useThemedStyleAdapter(selectButtonStyles, {isSelected});
 
   return (
-    <Pressable role="radio" aria-checked={isSelected} hitSlop={8} {...pressableProps}>
+    <Pressable role={role} aria-checked={isSelected} hitSlop={8} {...pressableProps}>
       <TouchArea />
       <View style={style.pill}>
         <Typography variant="s" numberOfLines={1} fontWeight={isSelected ? '800' : undefined} textStyle={style.text}>

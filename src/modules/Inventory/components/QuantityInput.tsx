@@ -1,0 +1,71 @@
+import {resPx, resText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {QuantityInput as Stepper} from 'native-ui-kit/fields/QuantityInput';
+import {FontTypes} from 'native-ui-kit/typography';
+import type {ComponentProps} from 'react';
+import {StyleSheet} from 'react-native';
+
+type StepperProps = ComponentProps<typeof Stepper>;
+
+interface QuantityInputProps extends Omit<StepperProps, 'defaultValue' | 'trashIcon'> {
+  quantity?: number;
+  /** Takes over each step and each key. */
+  onChangeQuantity: (quantity: number) => void;
+  /** For a line that is taken away by a button of its own: the steps end at 1. */
+  showTrashIcon?: boolean;
+  /** Writes small quantities like any other; otherwise they stand out. */
+  noValidation?: boolean;
+}
+
+/** With more units than this, nobody has to buy any soon. */
+const FEW_UNITS = 5;
+
+/** The stepper of the inventory's cards. */
+export function QuantityInput({
+  quantity = 0,
+  onChangeQuantity,
+  showTrashIcon = false,
+  noValidation = false,
+  customContainerStyle,
+  ...stepperProps
+}: QuantityInputProps) {
+  const {style} = useThemedStyleAdapter(createStyles, {
+    isLow: quantity <= FEW_UNITS && !noValidation,
+    isLong: String(quantity).length > 3,
+  });
+
+  const readKey = (text: string) => {
+    const typed = Number(text.replaceAll('-', '').replace(',', '.'));
+    if (!Number.isNaN(typed)) onChangeQuantity(typed);
+  };
+
+  return (
+    <Stepper
+      defaultValue={quantity}
+      handleChangeQuantity
+      onChangeQuantity={onChangeQuantity}
+      onChange={({nativeEvent}) => readKey(nativeEvent.text)}
+      trashIcon={showTrashIcon}
+      maxLength={15}
+      keyboardType="decimal-pad"
+      inputMode="decimal"
+      returnKeyType="done"
+      customContainerStyle={[style.box, customContainerStyle]}
+      customInputStyle={style.number}
+      {...stepperProps}
+    />
+  );
+}
+
+function createStyles({colors, corners, isLow, isLong}: TallimoTheme & {isLow: boolean; isLong: boolean}) {
+  const {gray_500, gray_900} = colors.neutrals;
+
+  return StyleSheet.create({
+    box: {height: resPx(38), borderWidth: 2, borderColor: gray_500, borderRadius: corners.m},
+    number: {
+      width: resPx(54),
+      fontFamily: FontTypes.Bold,
+      fontSize: resText(isLong ? 12 : 16),
+      color: isLow ? colors.semantic.danger.danger_500 : gray_900,
+    },
+  });
+}
