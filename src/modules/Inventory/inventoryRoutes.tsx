@@ -4,7 +4,7 @@ import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {named, titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {PaidOrCredit} from '@/modules/Transactions/types';
 import {ScannerButton} from './components/ScannerButton';
-import type {Product, ProductCategory, ScannedProduct} from './types';
+import type {Product, ProductCategory, ScannedProduct, SelectedOptions} from './types';
 
 /** The Inventory tab. */
 export const Inventory = lazyScreen(() => import('./screens/Inventory/Inventory'), 'Inventory');
@@ -37,7 +37,7 @@ export type InventoryParamList = {
   DeleteCategory: {category: ProductCategory};
 
   SelectProduct: (ProductSelectionParams & {scannedProducts?: ScannedProduct[]; topbarSearch?: string}) | undefined;
-  SelectProductQuantityVariants: {productId: string; isSale?: boolean};
+  SelectProductQuantityVariants: {productId: string; isSale?: boolean; selectedOptions?: SelectedOptions};
   ConfirmSelectedProducts: ProductSelectionParams;
 
   CreateAttribute: undefined;
@@ -45,9 +45,9 @@ export type InventoryParamList = {
   ConfirmDeleteAttribute: {attributeId: string};
   EditVariant: {id: string; variantTitle?: string; sku?: string};
   ConfirmDeleteVariant: {variantId: string; from?: 'form'};
-  VariantFilters: {productId: string; selectedOptions?: Record<string, unknown>};
+  VariantFilters: {productId: string; selectedOptions?: SelectedOptions};
   VariantsWelcome: undefined;
-  UpdateStock: {productId: string};
+  UpdateStock: {productId: string; selectedOptions?: SelectedOptions};
 };
 
 export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
@@ -108,7 +108,10 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
     options: ({route}) => named(route.params.variantTitle ?? 'inventory.editVariant'),
   },
   ConfirmDeleteVariant: {component: placeholderScreen('ConfirmDeleteVariant'), isSheet: true},
-  VariantFilters: {component: placeholderScreen('VariantFilters'), isSheet: true},
+  VariantFilters: {
+    component: lazyScreen(() => import('./screens/VariantFilters/VariantFilters'), 'VariantFilters', null),
+    isSheet: true,
+  },
   VariantsWelcome: {component: placeholderScreen('VariantsWelcome'), isSheet: true},
   UpdateStock: {
     component: placeholderScreen('UpdateStock'),
