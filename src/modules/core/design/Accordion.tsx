@@ -1,7 +1,8 @@
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {Typography} from 'native-ui-kit/typography';
 import {useState, type ReactNode} from 'react';
-import {Animated, Easing, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Folding} from './Folding';
 import {AppIcon} from './icons/AppIcon';
 
 interface AccordionProps {
@@ -28,16 +29,8 @@ export function Accordion({
 }: AccordionProps) {
   const {style} = useThemedStyleAdapter(createStyles);
   const [isOpen, setIsOpen] = useState(initiallyOpen);
-  const [progress] = useState(() => new Animated.Value(initiallyOpen ? 1 : 0));
-  const [contentHeight, setContentHeight] = useState(0);
 
   const toggle = () => {
-    Animated.timing(progress, {
-      toValue: isOpen ? 0 : 1,
-      duration: 300,
-      easing: Easing.bezier(0.4, 0, 0.2, 1),
-      useNativeDriver: false,
-    }).start();
     setIsOpen(!isOpen);
     onToggle?.(!isOpen);
   };
@@ -56,17 +49,9 @@ export function Accordion({
         </View>
         <Heading>{subtitle}</Heading>
       </Pressable>
-      <Animated.View
-        aria-hidden={!isOpen}
-        style={[style.window, {height: Animated.multiply(progress, contentHeight)}]}
-      >
-        <View
-          style={[style.content, contentStyle]}
-          onLayout={({nativeEvent}) => setContentHeight(nativeEvent.layout.height)}
-        >
-          {children}
-        </View>
-      </Animated.View>
+      <Folding isOpen={isOpen} contentStyle={[style.content, contentStyle]}>
+        {children}
+      </Folding>
     </View>
   );
 }
@@ -79,7 +64,5 @@ const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
     container: {padding: spacing.m, borderRadius: corners.l, backgroundColor: colors.neutrals.white},
     header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
     chevron: {marginLeft: resPx(14)},
-    window: {overflow: 'hidden'},
-    // Out of the flow it keeps its full height while the window around it grows.
-    content: {position: 'absolute', bottom: 0, width: '100%', paddingTop: spacing.m},
+    content: {paddingTop: spacing.m},
   });

@@ -1,0 +1,41 @@
+import {useNavigation} from '@react-navigation/native';
+import {useQuery} from '@tanstack/react-query';
+import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
+import {useOnePress} from '@/modules/core/query/useOnePress';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {getUserStatus, UserStatus} from '@/modules/Employees/repositories/getUserStatus';
+
+/** Keeps suspended users from what they may no longer do. Without an answer everybody may. */
+export function useUserStatus() {
+  const {id} = useSession().user;
+  const navigation = useNavigation<AppNavigation>();
+  const {onePress} = useOnePress();
+  const {data: status, refetch} = useQuery({
+    queryKey: ['user-status', id],
+    queryFn: () => getUserStatus(id),
+    networkMode: 'always',
+    gcTime: 0,
+    meta: {persist: false},
+  });
+
+  const loadUserStatus = async () => {
+    const {data} = await refetch();
+    return data ? {isSuspended: data.id === UserStatus.SUSPENDED} : null;
+  };
+
+  const handleWithoutSuspended = (action: () => unknown) =>
+    onePress(async () => {
+      if ((await loadUserStatus())?.isSuspended) navigation.navigate('ErrorSuspendedAccount');
+      else await action();
+    });
+
+  return {
+    isSuspendedUser: status?.id === UserStatus.SUSPENDED,
+    loadUserStatus,
+    handleWithoutSuspended,
+    createSuspendedHandler:
+      <Argument>(action: (argument: Argument) => unknown) =>
+      (argument: Argument) =>
+        handleWithoutSuspended(() => action(argument)),
+  };
+}
