@@ -32,9 +32,14 @@ export interface SessionState {
   deviceId: string | null;
 }
 
+/** A store as it was saved, with its type where that may have changed. */
+export type StoreReplacement = Pick<SessionState, 'store'> & Partial<Pick<SessionState, 'storeType'>>;
+
 export interface SessionSetters {
   setUser(user: SessionUser | null): void;
   setStore(store: Store | null): void;
+  /** Takes over what was saved of a store, as long as the user is still there. */
+  replaceStore(storeId: string, replacement: StoreReplacement): void;
   setStores(stores: Store[] | null): void;
   setStoreType(storeType: CountryStoreType | null): void;
   setUserType(userType: number | null): void;

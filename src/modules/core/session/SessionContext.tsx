@@ -47,6 +47,7 @@ export function SessionContextProvider({children}: {children: ReactNode}) {
   const setters: SessionSetters = {
     setUser: (payload) => dispatch({type: 'SET_USER', payload}),
     setStore: (payload) => dispatch({type: 'SET_STORE', payload}),
+    replaceStore: (storeId, replacement) => dispatch({type: 'REPLACE_STORE', payload: {storeId, replacement}}),
     setStores: (payload) => dispatch({type: 'SET_STORES', payload}),
     setStoreType: (payload) => dispatch({type: 'SET_STORE_TYPE', payload}),
     setUserType: (payload) => dispatch({type: 'SET_USER_TYPE', payload}),

@@ -1,4 +1,4 @@
-import type {FirstTimes, SessionState} from './Session';
+import type {FirstTimes, SessionState, StoreReplacement} from './Session';
 
 export const DEFAULT_TALLIMO_COMMISSION_VALUE = 2.99;
 
@@ -15,6 +15,7 @@ type FieldAction =
 
 export type SessionAction =
   | FieldAction
+  | {type: 'REPLACE_STORE'; payload: {storeId: string; replacement: StoreReplacement}}
   | {type: 'SET_FIRST_TIMES'; payload: FirstTimes}
   | {type: 'RESET_FIRST_TIMES'}
   | {type: 'END_SESSION'};
@@ -48,6 +49,9 @@ export function sessionReducer(state: SessionState, action: SessionAction): Sess
   switch (action.type) {
     case 'SET_FIRST_TIMES':
       return {...state, firstTimes: {...state.firstTimes, ...action.payload}};
+    case 'REPLACE_STORE':
+      // The user may have gone to another store while this one was being saved.
+      return state.store?.id === action.payload.storeId ? {...state, ...action.payload.replacement} : state;
     case 'RESET_FIRST_TIMES':
       return {...state, firstTimes: {...state.firstTimes, payment_tab: true}};
     case 'END_SESSION': {

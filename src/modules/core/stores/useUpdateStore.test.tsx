@@ -49,6 +49,25 @@ it('keeps what the answer leaves out', async () => {
   expect(result.current.session.store).toEqual({...shop.store, name: 'Sol'});
 });
 
+it('keeps the address of the menu that was chosen elsewhere in the meantime', async () => {
+  const {result, save} = openUpdate();
+  await shop.put('/orchestrator/store/update', [{id: shop.store.id, url_name: 'sol'}]);
+  await save({phone: '302'});
+  expect((await readStores())[0]).toMatchObject({phone: '302', urlName: 'sol'});
+  expect(result.current.session.store.urlName).toBe('sol');
+});
+
+it('leads nobody back to a store they have left while it was being saved', async () => {
+  const {result} = openUpdate();
+  await act(async () => {
+    const saving = result.current.updateStore({phone: '303'});
+    result.current.session.setStore(luna);
+    await saving;
+  });
+  expect((await readStores())[0]).toMatchObject({phone: '303'});
+  expect(result.current.session.store).toEqual(luna);
+});
+
 it('starts the session again when the back end no longer lists the store', async () => {
   answerWith({[`PUT ${UPDATE}`]: [{data: []}]});
   const {result, save} = openUpdate();
