@@ -36,6 +36,8 @@ const GROUNDS = {
   [ROSE]: '#F9C6C2',
   [MINT]: '#AFE3CB',
   [PEACH]: '#FBD0A0',
+  [SKY]: '#A9D0FB',
+  [LILAC]: '#D6B8E6',
 };
 
 /** Every scene stands on the same soft disc. */
