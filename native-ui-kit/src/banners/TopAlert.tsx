@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
 import {Icon, type IconName} from '../icons/Icon';
 import {resPx} from '../theme/sizes';
@@ -11,7 +12,7 @@ import {Typography, type TypographyProps} from '../typography/Typography';
 interface TopAlertProps {
   /** "info", "warn", "danger" or "success"; any other text gives a plain white banner. */
   type?: string;
-  text?: string;
+  text?: ReactNode;
   description?: string;
   icon?: IconName;
   iconColor?: string;

@@ -52,14 +52,20 @@ export type InventoryParamList = {
 
 export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
   CreateProductPage: {
-    component: placeholderScreen('CreateProductPage'),
+    component: lazyScreen(
+      () => import('./screens/CreateProductPage/CreateProductWithVariants'),
+      'CreateProductWithVariants',
+    ),
     options: titled('inventory.createProduct.title'),
   },
   EditProductPage: {
-    component: placeholderScreen('EditProductPage'),
+    component: lazyScreen(() => import('./screens/EditProductPage/EditProductPage'), 'EditProductPage'),
     options: titled('inventory.editProduct.title'),
   },
-  DeleteProduct: {component: placeholderScreen('DeleteProduct'), isSheet: true},
+  DeleteProduct: {
+    component: lazyScreen(() => import('./screens/DeleteProduct/DeleteProductModal'), 'DeleteProductModal', null),
+    isSheet: true,
+  },
   CreateProductDrawer: {component: placeholderScreen('CreateProductDrawer'), isSheet: true},
   CreateProductSuccessDrawer: {component: placeholderScreen('CreateProductSuccessDrawer'), isSheet: true},
   ProductSorting: {
@@ -79,16 +85,22 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
     isSheet: true,
   },
 
-  CategoriesPage: {component: placeholderScreen('CategoriesPage'), options: titled('inventory.categories.title')},
+  CategoriesPage: {
+    component: lazyScreen(() => import('./screens/CategoriesPage/CategoriesPage'), 'CategoriesPage'),
+    options: titled('inventory.categories.title'),
+  },
   CreateCategoryPage: {
-    component: placeholderScreen('CreateCategoryPage'),
+    component: lazyScreen(() => import('./screens/CreateCategoryPage/CreateCategoryPage'), 'CreateCategoryPage'),
     options: titled('inventory.createCategory.title'),
   },
   EditCategoryPage: {
-    component: placeholderScreen('EditCategoryPage'),
+    component: lazyScreen(() => import('./screens/EditCategoryPage/EditCategoryPage'), 'EditCategoryPage'),
     options: titled('inventory.editCategory.title'),
   },
-  DeleteCategory: {component: placeholderScreen('DeleteCategory'), isSheet: true},
+  DeleteCategory: {
+    component: lazyScreen(() => import('./screens/DeleteCategory/DeleteCategoryModal'), 'DeleteCategoryModal', null),
+    isSheet: true,
+  },
 
   SelectProduct: {
     component: placeholderScreen('SelectProduct'),

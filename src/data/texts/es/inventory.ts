@@ -100,6 +100,7 @@ export const inventory = {
       costTooltipRestaurant:
         'Es lo que te cuesta crear tu plato (Generalmente se calcula sumando el costo de los ingredientes).',
       price: 'Precio',
+      category: 'Categoría',
       errors: {
         required: 'Este campo es obligatorio',
         productNameExists: 'Ya tienes un producto con este nombre. Escribe otro',
@@ -256,6 +257,7 @@ export const inventory = {
     stock_plural: '{{stock}} unidades',
     optionsTitle: 'Opciones',
     optionsDeletedTitle: 'Opciones eliminadas',
+    tooMany: 'Son demasiadas combinaciones para un solo producto. Elimina algunas opciones o una variante.',
   },
   variantsWelcome: {
     title: '¡Nueva funcionalidad! Organiza tu inventario con variantes',
@@ -311,6 +313,7 @@ export const inventory = {
   },
   updateStock: {
     ctaConfirmLabel: 'Actualizar unidades',
+    copyDescription: 'Copiar descripción',
     copyDescriptionSuccess: 'Descripción copiada con éxito.',
     availableUnits: 'Cantidad disponible',
     ctaEditLabel: 'Editar producto',

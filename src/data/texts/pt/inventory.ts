@@ -102,6 +102,7 @@ export const inventory: typeof Texts = {
       costTooltipRestaurant:
         'É o que custa preparar o seu prato (geralmente, a soma do custo dos ingredientes).',
       price: 'Preço',
+      category: 'Categoria',
       errors: {
         required: 'Este campo é obrigatório',
         productNameExists: 'Você já tem um produto com este nome. ',
@@ -259,6 +260,7 @@ export const inventory: typeof Texts = {
     stock_plural: '{{stock}} unidades',
     optionsTitle: 'Opções',
     optionsDeletedTitle: 'Opções excluídas',
+    tooMany: 'São combinações demais para um só produto. Exclua algumas opções ou uma variante.',
   },
   variantsWelcome: {
     title: 'Nova funcionalidade! Organize seu estoque com variantes',
@@ -314,6 +316,7 @@ export const inventory: typeof Texts = {
   },
   updateStock: {
     ctaConfirmLabel: 'Atualizar unidades',
+    copyDescription: 'Copiar descrição',
     copyDescriptionSuccess: 'Descrição copiada com sucesso.',
     availableUnits: 'Quantidade disponível',
     ctaEditLabel: 'Editar produto',

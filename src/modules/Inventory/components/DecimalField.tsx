@@ -3,8 +3,12 @@ import type {FieldValues} from 'react-hook-form';
 import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';
 import {useField, type FieldOf} from '@/modules/core/forms/useField';
 
-interface DecimalFieldProps extends Pick<InputV2Props, 'label' | 'placeholder' | 'required' | 'disabled' | 'testID'> {
+interface DecimalFieldProps extends Pick<
+  InputV2Props,
+  'label' | 'placeholder' | 'required' | 'disabled' | 'accessibilityLabel' | 'testID'
+> {
   showCurrency?: boolean;
+  numberOfDecimals?: number;
   /** Stands in place of the form's own message. */
   errorMessage?: string;
   /** The user is done here; the value is absent where the field is empty. */
@@ -16,6 +20,7 @@ export function DecimalField<Values extends FieldValues, Output>({
   control,
   name,
   showCurrency,
+  numberOfDecimals,
   errorMessage,
   onLeave,
   ...inputProps
@@ -26,6 +31,7 @@ export function DecimalField<Values extends FieldValues, Output>({
     value: number,
     externalValue: number,
     showCurrency,
+    numberOfDecimals,
     onChange: (text) => onChange(text === undefined ? undefined : Number(text)),
   });
 

@@ -8,7 +8,7 @@ import {useGetCategories} from './useGetCategories';
 export function useGetProduct({productId}: {productId?: string}) {
   const [openedAt] = useState(Date.now);
   const {categories, isUpToDate} = useGetCategories();
-  const {data, dataUpdatedAt, isPending, isError, refetch} = useQuery({
+  const {data, dataUpdatedAt, isPending, isFetching, isError, refetch} = useQuery({
     queryKey: ['get-product', productId],
     queryFn: productId ? () => getProduct(apiProductsRepository)({id: productId}) : skipToken,
   });
@@ -19,6 +19,7 @@ export function useGetProduct({productId}: {productId?: string}) {
     /** It was fetched after the screen had opened, so its stock knows of the last sales. Later fetches don't change this. */
     isFresh: dataUpdatedAt >= openedAt,
     isLoading: isPending,
+    isFetching,
     isError,
     refetch,
   };

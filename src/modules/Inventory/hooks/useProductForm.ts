@@ -21,7 +21,7 @@ export function useProductForm({product, hasVariants}: ProductFormOptions = {}) 
   const values = product ? productToFormValues(product) : {...EMPTY, isVisible: !isRestaurant};
 
   const form = useForm<ProductFormValues>({
-    mode: 'onBlur',
+    mode: 'onTouched',
     resolver: zodResolver(getValidationSchema({t, isRestaurant, verifyProductNameExists, hasVariants})),
     defaultValues: values,
   });

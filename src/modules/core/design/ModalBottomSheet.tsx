@@ -38,6 +38,8 @@ interface SheetProps {
   /** Stays in view below the scrolling content. */
   footer?: ReactNode;
   showCloseIcon?: boolean;
+  /** False keeps what was typed from a press that misses the sheet. */
+  closesOnBackdrop?: boolean;
   /** False for content that scrolls by itself. */
   allowScroll?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -97,6 +99,7 @@ function Sheet({
   subTitleNumberOfLines,
   footer,
   showCloseIcon = true,
+  closesOnBackdrop = true,
   allowScroll = true,
   containerStyle,
   modalHeaderStyle,
@@ -121,7 +124,7 @@ function Sheet({
 
   return (
     <KeyboardAvoidingView behavior="padding" style={style.screen}>
-      <PressLayer testID="close-back-drop" onPress={onClose} style={style.backdrop} />
+      <PressLayer testID="close-back-drop" onPress={closesOnBackdrop ? onClose : undefined} style={style.backdrop} />
       <Animated.View
         ref={panel}
         tabIndex={-1}

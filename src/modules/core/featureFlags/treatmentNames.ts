@@ -21,7 +21,9 @@ export const SplitIOTreatmentNames = {
   AppDetailBalanceV2: 'app_detail_balance_v2',
   VirtualAssistantSuggestedFlag: 'virtual_assistant_suggested_flag',
   AppSorting: 'app_sorting',
+  AppVariantsFeature: 'app_variants_feature',
   AppMultiImageFeature: 'app_multi_image_feature',
+  AppPriceCalculatorFeature: 'app_price_calculator_feature',
 } as const;
 
 export const SplitTofuEnum = {

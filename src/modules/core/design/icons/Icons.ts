@@ -25,9 +25,15 @@ export const Icons = {
   orderBy: kit.SortingIcon,
   search: framed(kit.SearchIcon, '-1.4 -1.4 16.8 16.8'),
   download: framed(kit.DownloadIcon),
+  copy: drawIcon(
+    'M10 8h9a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2h-9a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2zM4 16a1 1 0 0 1-1-1V5a2 2 0 0 1 2-2h10a1 1 0 0 1 1 1',
+  ),
   scanner: framed(kit.ScannerIcon, '-1.5 -2 24 24'),
   camera: drawIcon(
-    'M8 6l1.3-2.1a2 2 0 0 1 1.7-.9h2a2 2 0 0 1 1.7.9L16 6h3a2 2 0 0 1 2 2v10a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V8a2 2 0 0 1 2-2zM8.5 12.7a3.5 3.5 0 1 0 7 0 3.5 3.5 0 1 0-7 0',
+    'M4 7h3l2-3h6l2 3h3a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2H4a2 2 0 0 1-2-2V9a2 2 0 0 1 2-2zM8.5 13a3.5 3.5 0 1 0 7 0 3.5 3.5 0 1 0-7 0',
+  ),
+  calculator: drawIcon(
+    'M6 2h12a2 2 0 0 1 2 2v16a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V4a2 2 0 0 1 2-2zM8 6.5h8M8 11h.01M12 11h.01M16 11h.01M8 14.5h.01M12 14.5h.01M8 18h.01M12 18h.01M16 14.5V18',
   ),
   picture: drawIcon(
     'M5 3h14a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V5a2 2 0 0 1 2-2zM7.2 8.7a1.5 1.5 0 1 0 3 0 1.5 1.5 0 1 0-3 0M21 15.5l-4.6-4.6L6.3 21',

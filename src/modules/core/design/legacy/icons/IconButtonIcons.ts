@@ -21,9 +21,6 @@ const pin = framed(kit.Location, '-2.15 -0.65 17.3 17.3');
 const envelope = framed(kit.EmailIcon, '-0.35 -2.35 18.7 18.7');
 const qrCode = framed(kit.QRCodeIcon, '-1.5 -2 24 24');
 const addPerson = framed(kit.AddProfile, '-0.7 -0.7 16.4 16.4');
-const camera = drawIcon(
-  'M4 7h3l2-3h6l2 3h3a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2H4a2 2 0 0 1-2-2V9a2 2 0 0 1 2-2zM8.5 13a3.5 3.5 0 1 0 7 0 3.5 3.5 0 1 0-7 0',
-);
 const bicycle = drawIcon(
   'M2 16a4 4 0 1 0 8 0 4 4 0 1 0-8 0M14 16a4 4 0 1 0 8 0 4 4 0 1 0-8 0M6 16l3-7h6.5L18 16M9 9l3 7 3.5-7L14.5 5H17M7.5 6h3',
 );
@@ -143,7 +140,7 @@ export const IconButtonIcons = {
   CloseCircleWarning: drawIcon(DISC_WITH_CROSS, {stroke: 0}),
   CloseCircleNeutral: Icons.closeCircle,
   AlertWarning: triangle,
-  CameraOutline: camera,
+  CameraOutline: Icons.camera,
   UploadOutline: kit.UploadIcon,
   PencilLight: kit.PencilEditIcon,
   NitPerson: kit.IdContactIcon,
@@ -186,10 +183,8 @@ export const IconButtonIcons = {
   Basket: kit.BasketIcon,
   Book: closedBook,
   RedBook: closedBook,
-  Calculator: drawIcon(
-    'M6 2h12a2 2 0 0 1 2 2v16a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2V4a2 2 0 0 1 2-2zM8 6.5h8M8 11h.01M12 11h.01M16 11h.01M8 14.5h.01M12 14.5h.01M8 18h.01M12 18h.01M16 14.5V18',
-  ),
-  Camera: camera,
+  Calculator: Icons.calculator,
+  Camera: Icons.camera,
   Calendar: kit.CalendarIcon,
   Cart: kit.CartIcon,
   Clock: kit.ClockIcon,

@@ -1,0 +1,89 @@
+import {InputV2, resPx, Typography, useTheme} from 'native-ui-kit';
+import type {InputV2Props} from 'native-ui-kit/fields/InputV2';
+import {NEARBY_PRESS} from 'native-ui-kit/theme/touchTarget';
+import {useController, type Control} from 'react-hook-form';
+import {useTranslation} from 'react-i18next';
+import {Pressable, View} from 'react-native';
+import {AppIcon} from '@/modules/core/design/icons/AppIcon';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {FieldLabel} from '@/modules/Inventory/components/FieldLabel';
+import {GreyBlock} from './GreyBlock';
+import type {CalculatorTexts} from './usePriceCalculator';
+
+interface PriceCalculatorFormProps {
+  control: Control<CalculatorTexts>;
+  suggestedPrice: number;
+  onOpenInfo: () => void;
+}
+
+export function PriceCalculatorForm({control, suggestedPrice, onOpenInfo}: PriceCalculatorFormProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.priceCalculator'});
+  const {colors} = useTheme().theme;
+  const {formatCurrency} = useFormatCurrency();
+
+  return (
+    <>
+      <NumberInput
+        control={control}
+        name="cost"
+        label={t('costLabel')}
+        placeholder={t('costPlaceholder')}
+        testID="price-calculator-cost-input"
+      />
+      <View>
+        <FieldLabel text={t('marginLabel')}>
+          <Pressable
+            role="button"
+            accessibilityLabel={t('accessibility.infoButton')}
+            hitSlop={NEARBY_PRESS}
+            onPress={onOpenInfo}
+            testID="pct-info-button"
+          >
+            <AppIcon name="info" size={resPx(16)} />
+          </Pressable>
+        </FieldLabel>
+        <NumberInput
+          control={control}
+          name="margin"
+          accessibilityLabel={t('marginLabel')}
+          placeholder={t('marginPlaceholder')}
+          testID="price-calculator-margin-input"
+        />
+      </View>
+      <GreyBlock>
+        <Typography variant="s" color={colors.neutrals.gray_800}>
+          {t('suggestedPriceLabel')}
+        </Typography>
+        <Typography variant="xl" fontWeight="800" aria-live="polite">
+          {formatCurrency(suggestedPrice)}
+        </Typography>
+      </GreyBlock>
+    </>
+  );
+}
+
+type NumberInputProps = Pick<InputV2Props, 'label' | 'accessibilityLabel' | 'placeholder' | 'testID'> & {
+  control: Control<CalculatorTexts>;
+  name: keyof CalculatorTexts;
+};
+
+/** Keeps the number as it was typed. */
+function NumberInput({control, name, ...inputProps}: NumberInputProps) {
+  const {field, fieldState} = useController({control, name});
+  const {value, onChange, onBlur, ref} = field;
+
+  return (
+    <InputV2
+      {...inputProps}
+      ref={ref}
+      keyboardType="decimal-pad"
+      returnKeyType="done"
+      clearTextOnFocus={false}
+      autoComplete="off"
+      value={value}
+      error={fieldState.error?.message}
+      onChangeText={onChange}
+      onBlur={onBlur}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import {TopAlert, Typography, useTheme} from 'native-ui-kit';
+import {Trans, useTranslation} from 'react-i18next';
+import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
+import {useLeaveGuard} from '@/modules/Transactions/components/SaleForm/useLeaveGuard';
+import {ProductFormInputs, type ProductFormInputsProps} from './ProductFormInputs';
+import {RestaurantProductFormInputs} from './RestaurantProductFormInputs';
+
+interface ProductFormProps extends ProductFormInputsProps {
+  hasUnsavedChanges: boolean;
+  isSaving: boolean;
+}
+
+/** The fields of a new product or of one that is being changed, which aren't left by mistake. */
+export function ProductForm({hasUnsavedChanges, isSaving, ...inputs}: ProductFormProps) {
+  const {isRestaurant} = useIsStoreTypeRestaurant();
+  useLeaveGuard({hasUnsavedChanges, isSaving});
+
+  return (
+    <>
+      {inputs.hasVariants && <VariantsHint />}
+      {isRestaurant ? (
+        <RestaurantProductFormInputs control={inputs.control} setValue={inputs.setValue} />
+      ) : (
+        <ProductFormInputs {...inputs} />
+      )}
+    </>
+  );
+}
+
+function VariantsHint() {
+  const {t} = useTranslation();
+  const {info_700, info_900} = useTheme().theme.colors.semantic.info;
+
+  return (
+    <TopAlert
+      type="info"
+      withBorder
+      textColor={info_700}
+      text={
+        <Trans
+          t={t}
+          i18nKey="inventory.productWithVariantsHint"
+          components={{bold: <Typography variant="s" fontWeight="800" color={info_900} />}}
+        />
+      }
+    />
+  );
+}

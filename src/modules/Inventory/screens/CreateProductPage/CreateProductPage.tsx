@@ -1,0 +1,60 @@
+import {useNavigation} from '@react-navigation/native';
+import {PrimaryButton} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {FormPage} from '@/modules/Inventory/components/FormPage';
+import {ProductForm} from '@/modules/Inventory/components/ProductForm/ProductForm';
+import {useHandleProductSubmit} from '@/modules/Inventory/hooks/useHandleProductSubmit';
+import {useHasVariants} from '@/modules/Inventory/hooks/useHasVariants';
+import {useProductForm} from '@/modules/Inventory/hooks/useProductForm';
+import {useScannedSku} from '@/modules/Inventory/hooks/useScannedSku';
+import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
+import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
+import {TaskType} from '@/modules/Onboarding/types';
+
+/** The general data of a new product. */
+export function CreateProductPage() {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.createProduct.createForm'});
+  const navigation = useNavigation();
+  const {hasVariants} = useHasVariants();
+  const {isTaskCompleted} = useFeatureOnboarding();
+  const {handleTaskCompletion} = useFeatureOnboardingTaskHandler();
+
+  const form = useProductForm({hasVariants});
+  const {control, setValue, trigger} = form;
+  const {isValid, isDirty} = form.formState;
+  useScannedSku((sku) => setValue('sku', sku, {shouldDirty: true, shouldTouch: true, shouldValidate: true}));
+
+  const {submitProduct, isSaving} = useHandleProductSubmit({
+    form,
+    onSuccessNavigation() {
+      if (isTaskCompleted(TaskType.CREATE_PRODUCT)) return navigation.goBack();
+      return handleTaskCompletion({
+        taskType: TaskType.CREATE_PRODUCT,
+        onClose: () => navigation.navigate('Inventory', undefined, {pop: true}),
+      });
+    },
+  });
+
+  return (
+    <FormPage
+      actions={
+        <PrimaryButton
+          text={t('save')}
+          state={isSaving ? 'LOADING' : 'DEFAULT'}
+          disabled={!isValid}
+          testID="save-product-button"
+          onPress={submitProduct}
+        />
+      }
+    >
+      <ProductForm
+        control={control}
+        setValue={setValue}
+        trigger={trigger}
+        hasVariants={hasVariants}
+        hasUnsavedChanges={isDirty || hasVariants}
+        isSaving={isSaving}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,63 @@
+import {useNavigation} from '@react-navigation/native';
+import {PrimaryButton} from 'native-ui-kit';
+import {useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {FormPage} from '@/modules/Inventory/components/FormPage';
+import {ProductForm} from '@/modules/Inventory/components/ProductForm/ProductForm';
+import {useHandleProductSubmit} from '@/modules/Inventory/hooks/useHandleProductSubmit';
+import {useHasVariants} from '@/modules/Inventory/hooks/useHasVariants';
+import {useProductForm} from '@/modules/Inventory/hooks/useProductForm';
+import {useScannedSku} from '@/modules/Inventory/hooks/useScannedSku';
+import type {Product} from '@/modules/Inventory/types';
+import {useHasVariantsChanged} from './useHasVariantsChanged';
+
+/** The general data of a product that is being changed. */
+export function EditProduct({product}: {product: Product}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.editProduct'});
+  const {navigate} = useNavigation();
+  const {hasVariants} = useHasVariants();
+  const {hasVariantsChanged} = useHasVariantsChanged({productVariants: product.variants});
+
+  const form = useProductForm({product, hasVariants});
+  const {control, setValue, trigger} = form;
+  const {isValid, isDirty} = form.formState;
+  const {submitProduct, isSaving} = useHandleProductSubmit({form, product});
+  useScannedSku((sku) => setValue('sku', sku, {shouldDirty: true, shouldTouch: true, shouldValidate: true}));
+
+  // A stock that was sold below zero has to be put right first, and the field says so.
+  useEffect(() => void trigger(), [trigger]);
+
+  return (
+    <FormPage
+      actions={
+        <>
+          <PrimaryButton
+            text={t('save')}
+            state={isSaving ? 'LOADING' : 'DEFAULT'}
+            disabled={!hasVariantsChanged && !(isValid && isDirty)}
+            testID="update-product-button"
+            onPress={submitProduct}
+          />
+          <PrimaryButton
+            type="LINK"
+            colorScheme="DANGER"
+            text={t('delete')}
+            icon="TrashCanIcon"
+            withLinkIcon={false}
+            disabled={isSaving}
+            testID="delete-product-button"
+            onPress={() => navigate('DeleteProduct', {product})}
+          />
+        </>
+      }
+    >
+      <ProductForm
+        control={control}
+        setValue={setValue}
+        hasVariants={hasVariants}
+        hasUnsavedChanges={isDirty || hasVariantsChanged}
+        isSaving={isSaving}
+      />
+    </FormPage>
+  );
+}

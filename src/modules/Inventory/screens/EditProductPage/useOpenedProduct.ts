@@ -1,0 +1,30 @@
+import {useLayoutEffect, useState} from 'react';
+import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
+import {useGetProduct} from '@/modules/Inventory/hooks/useGetProduct';
+import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
+import type {Product} from '@/modules/Inventory/types';
+import {formatVariantAttributes} from './formatVariantAttributes';
+
+function fillWorkingStore({variants = [], price}: Product) {
+  const {reset, setSavedAttributes, setProductVariants, setProductPrice} = useNewVariantStore.getState();
+  reset();
+  setSavedAttributes(formatVariantAttributes(variants));
+  setProductVariants(variants);
+  setProductPrice(price);
+}
+
+/** The product as it was when its page opened, with its combinations in the working store. Later answers change neither. */
+export function useOpenedProduct(productId: string) {
+  const {product, isFresh, isFetching, isError, refetch} = useGetProduct({productId});
+  // Only then is it known whether the product's category still exists.
+  const {isLoading: areCategoriesLoading} = useGetCategories();
+
+  const [openedProduct, setOpenedProduct] = useState<Product>();
+  if (!openedProduct && product && isFresh && !areCategoriesLoading) setOpenedProduct(product);
+
+  useLayoutEffect(() => {
+    if (openedProduct) fillWorkingStore(openedProduct);
+  }, [openedProduct]);
+
+  return {product: openedProduct, isError: isError && !isFetching, refetch};
+}
