@@ -1,4 +1,4 @@
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
+import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 
 export type StatisticsParamList = {
@@ -11,19 +11,28 @@ export type StatisticsParamList = {
 };
 
 export const statisticsRoutes: FeatureRoutes<StatisticsParamList> = {
-  Stats: {component: placeholderScreen('Stats'), options: titled('welcome.statistics.title')},
-  StatisticsSales: {component: placeholderScreen('StatisticsSales'), options: titled('statistics.salesScreenTitle')},
+  Stats: {
+    component: lazyScreen(() => import('./screens/Dashboard/StatisticsPage'), 'StatisticsPage'),
+    options: titled('welcome.statistics.title'),
+  },
+  StatisticsSales: {
+    component: lazyScreen(() => import('./screens/Sales/StatisticsSales'), 'StatisticsSales'),
+    options: titled('statistics.salesScreenTitle'),
+  },
   StatisticsEarnings: {
-    component: placeholderScreen('StatisticsEarnings'),
+    component: lazyScreen(() => import('./screens/Earnings/StatisticsEarnings'), 'StatisticsEarnings'),
     options: titled('statistics.earningsScreenTitle'),
   },
   StatisticsEmployees: {
-    component: placeholderScreen('StatisticsEmployees'),
+    component: lazyScreen(() => import('./screens/Employees/StatisticsEmployees'), 'StatisticsEmployees'),
     options: titled('statistics.employeesScreenTitle'),
   },
-  StatisticsTips: {component: placeholderScreen('StatisticsTips'), options: titled('statistics.tipsScreenTitle')},
+  StatisticsTips: {
+    component: lazyScreen(() => import('./screens/Tips/StatisticsTips'), 'StatisticsTips'),
+    options: titled('statistics.tipsScreenTitle'),
+  },
   StatisticsExpenses: {
-    component: placeholderScreen('StatisticsExpenses'),
+    component: lazyScreen(() => import('./screens/Expenses/StatisticsExpenses'), 'StatisticsExpenses'),
     options: titled('statistics.expensesScreenTitle'),
   },
 };

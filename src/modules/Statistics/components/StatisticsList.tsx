@@ -1,0 +1,67 @@
+import type {UseQueryResult} from '@tanstack/react-query';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import type {ReactElement} from 'react';
+import {FlatList, StyleSheet, type FlatListProps} from 'react-native';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {Divider} from '@/modules/core/design/Divider';
+import {Offline} from '@/modules/core/design/Offline';
+import {StatisticsDateFilter} from './StatisticsDateFilter';
+import {StatisticsDetailSkeleton} from './StatisticsDetailSkeleton';
+import {StatsError} from './StatsError';
+
+interface StatisticsListProps<Row> extends Pick<
+  FlatListProps<Row>,
+  'data' | 'keyExtractor' | 'renderItem' | 'testID'
+> {
+  query: UseQueryResult;
+  /** Nothing was recorded in the chosen days. */
+  isEmpty: boolean;
+  /** Stands above the rows. */
+  header: ReactElement;
+  /** Stands in place of everything while `isEmpty`. */
+  emptyView: ReactElement;
+  /** Stands below the header where a total has no rows. */
+  noRowsView?: ReactElement;
+}
+
+/** The frame of every detail screen: the days, a total, and the rows that make it up. */
+export function StatisticsList<Row>({
+  query,
+  isEmpty,
+  header,
+  emptyView,
+  noRowsView,
+  ...listProps
+}: StatisticsListProps<Row>) {
+  const {style} = useThemedStyleAdapter(createStyles);
+  const {isConnected} = useInternetConnection();
+  const {isPending, isFetching, isSuccess, refetch} = query;
+
+  const renderPlaceholder = () => {
+    if (!isConnected && !isSuccess) return <Offline onPress={refetch} />;
+    if (isPending || (!isSuccess && isFetching)) return <StatisticsDetailSkeleton />;
+    if (!isSuccess) return <StatsError onPress={refetch} />;
+    return isEmpty ? emptyView : noRowsView;
+  };
+
+  return (
+    <StatisticsDateFilter>
+      <FlatList
+        {...listProps}
+        refreshing={false}
+        onRefresh={refetch}
+        ListHeaderComponent={isSuccess && !isEmpty ? header : null}
+        ListEmptyComponent={renderPlaceholder()}
+        ItemSeparatorComponent={Divider}
+        style={style.list}
+        contentContainerStyle={style.content}
+      />
+    </StatisticsDateFilter>
+  );
+}
+
+const createStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    list: {flex: 1, backgroundColor: colors.neutrals.gray_100},
+    content: {flexGrow: 1, padding: spacing.m, paddingBottom: spacing.xxl},
+  });

@@ -1,0 +1,29 @@
+import {useHeaderStat} from '@/modules/Statistics/hooks/useHeaderStat';
+import {useStatsDetail} from '@/modules/Statistics/hooks/useStatsDetail';
+import {apiStatisticsRepository} from '@/modules/Statistics/repositories/apiStatisticsRepository';
+import {getExpensesStats} from '@/modules/Statistics/repositories/useCases';
+import {StatsEnum} from '@/modules/Statistics/types';
+import {calculateExpenseTrend} from '@/modules/Statistics/utils/trends';
+import {useExpenseCategories} from '@/modules/Transactions/components/ExpenseForm/useExpenseCategories';
+
+export function useGetExpensesStatsDetail() {
+  const {getExpenseCategoryById} = useExpenseCategories();
+  const describeHeader = useHeaderStat();
+  const query = useStatsDetail('expenses-stats-detail', (params) =>
+    getExpensesStats(apiStatisticsRepository)({...params, dataTypes: 'totalExpenses,expensesDetail'}),
+  );
+  const {totalExpenses, totalExpensesMargin: margin, interval, expensesDetail = []} = query.data ?? {};
+
+  return {
+    query,
+    expensesStat: {
+      ...describeHeader({value: totalExpenses, margin, interval, calculateTrend: calculateExpenseTrend}),
+      id: StatsEnum.Expenses,
+    },
+    expensesDetail: expensesDetail.map((expenses) => {
+      const {title, color} = getExpenseCategoryById(expenses.spendCategory) ?? {};
+      return {...expenses, spendCategoryDescription: title, spendCategoryColor: color};
+    }),
+    isEmpty: totalExpenses === 0,
+  };
+}
