@@ -1,5 +1,6 @@
 import type {CategoriesRepository} from './apiCategoriesRepository';
 import type {ProductsRepository} from './apiProductsRepository';
+import type {VariantsRepository} from './apiVariantsRepository';
 
 export const getPaginatedProductsV2 = (repository: ProductsRepository) => repository.getPaginatedProductsV2;
 export const getProducts = (repository: ProductsRepository) => repository.getProducts;
@@ -7,3 +8,9 @@ export const getProduct = (repository: ProductsRepository) => repository.getProd
 export const getProductsSummary = (repository: ProductsRepository) => repository.getProductsSummary;
 export const getProductFilters = (repository: ProductsRepository) => repository.getProductFilters;
 export const getCategories = (repository: CategoriesRepository) => repository.getCategories;
+export const saveCategory = (repository: CategoriesRepository) => repository.saveCategory;
+export const updateCategory = (repository: CategoriesRepository) => repository.updateCategory;
+export const deleteCategory = (repository: CategoriesRepository) => repository.deleteCategory;
+export const deleteProduct = (repository: ProductsRepository) => repository.deleteProduct;
+export const getVariants = (repository: VariantsRepository) => repository.getVariants;
+export const getStoreAttributesByStore = (repository: VariantsRepository) => repository.getStoreAttributesByStore;

@@ -30,7 +30,9 @@ const staleFamilies = {
     'FIND_PRODUCT_SKU',
     'validate-product-name',
   ],
+  deleteProduct: ['get-products', 'get-products-summary', 'FIND_PRODUCT_SKU', 'validate-product-name'],
   changeCategories: ['get-categories'],
+  changeAttributes: ['get-variants-by-store'],
   changeContacts: ['clients', 'providers', 'contacts', 'debts-group-by-contact', 'debts-search'],
 };
 

@@ -1,0 +1,62 @@
+import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {EmptyState} from '@/modules/core/design/EmptyState';
+import {GenericError} from '@/modules/core/design/GenericError';
+import {ListLoading} from '@/modules/core/design/ListLoading';
+import {Offline} from '@/modules/core/design/Offline';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
+import {CATEGORY_HEIGHT, CategoryList} from './CategoryList';
+
+/** The categories of the store, to change them and to add one. */
+export function CategoriesPage({navigation}: ScreenProps<'CategoriesPage'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const {style} = useThemedStyleAdapter(createStyles);
+  const {isConnected} = useInternetConnection();
+  const {categories, isEmpty, isLoading, isError, refetch} = useGetCategories();
+  const createCategory = () => navigation.navigate('CreateCategoryPage');
+
+  if (isEmpty) {
+    if (!isConnected) return <Offline onPress={refetch} />;
+    if (isLoading) return <ListLoading rowHeight={CATEGORY_HEIGHT} testID="categories-loading" />;
+    if (isError) {
+      return (
+        <GenericError
+          title={t('categories.apiError.title')}
+          subtitle={t('apiError.subtitle')}
+          ctaLabel={t('apiError.ctaLabel')}
+          onPress={refetch}
+        />
+      );
+    }
+    return (
+      <EmptyState
+        imageSource="core.search"
+        title={t('categories.empty.title')}
+        subtitle={t('categories.empty.subtitle')}
+        cta={{title: t('categories.empty.ctaLabel'), onPress: createCategory}}
+      />
+    );
+  }
+
+  return (
+    <View style={style.page}>
+      <PrimaryButton
+        colorScheme="SECONDARY"
+        icon="AddCircleIcon"
+        text={t('categories.createCategory')}
+        containerStyle={style.button}
+        onPress={createCategory}
+      />
+      <CategoryList categories={categories} refetch={refetch} />
+    </View>
+  );
+}
+
+const createStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.neutrals.gray_100},
+    button: {margin: spacing.m, marginBottom: 0},
+  });

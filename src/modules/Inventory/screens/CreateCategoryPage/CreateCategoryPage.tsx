@@ -1,0 +1,30 @@
+import {PrimaryButton} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {CategoryForm} from '@/modules/Inventory/components/CategoryForm/CategoryForm';
+import {useCategoryForm} from '@/modules/Inventory/components/CategoryForm/useCategoryForm';
+import {FormPage} from '@/modules/Inventory/components/FormPage';
+import {useCreateCategory} from './useCreateCategory';
+
+export function CreateCategoryPage() {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.createCategory.createForm'});
+  const {store} = useSession();
+  const {control, isValid, handleSubmit} = useCategoryForm();
+  const {createCategory, isLoading} = useCreateCategory();
+
+  return (
+    <FormPage
+      actions={
+        <PrimaryButton
+          text={t('save')}
+          state={isLoading ? 'LOADING' : 'DEFAULT'}
+          disabled={!isValid}
+          testID="save-category-button"
+          onPress={handleSubmit((values) => createCategory({...values, storeId: store.id}))}
+        />
+      }
+    >
+      <CategoryForm control={control} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,41 @@
+import {useNavigation, useRoute} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useWrite} from '@/modules/core/query/useWrite';
+import {EventNames} from '@/modules/core/tables/eventNames';
+import {apiCategoriesRepository, type NewCategory} from '@/modules/Inventory/repositories/apiCategoriesRepository';
+import {saveCategory, updateCategory} from '@/modules/Inventory/repositories/useCases';
+import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
+
+/** Creates a category and leads back to the product that wants one, or to the list of categories. */
+export function useCreateCategory() {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.createCategory'});
+  const navigation = useNavigation();
+  const {params} = useRoute<ScreenProps<'CreateCategoryPage'>['route']>();
+  const isCreatingProduct = params?.isCreatingProduct;
+
+  const {write, isWriting, isSuccess, isError} = useWrite({
+    async run(category: NewCategory, {create}) {
+      const [created] = await create('category', (key) => saveCategory(apiCategoriesRepository)(category, key), {
+        change: ([stored], key) =>
+          stored ? updateCategory(apiCategoriesRepository)({...category, id: stored.id}, key) : false,
+      });
+      return created && {...created, name: category.name};
+    },
+    refreshes: 'changeCategories',
+    successToast: isCreatingProduct ? undefined : t('createCategorySuccess'),
+    failureToast: {title: t('error.title'), description: t('error.subtitle')},
+    onSuccess(created) {
+      if (isCreatingProduct) {
+        useInventoryStore.getState().setLastCategoryCreated(created);
+        navigation.goBack();
+        return;
+      }
+      navigation.navigate('CategoriesPage', undefined, {pop: true});
+      createAnalyticsEvent({eventName: EventNames.appCategoryCreated});
+    },
+  });
+
+  return {createCategory: write, isLoading: isWriting, isSuccess, isError};
+}

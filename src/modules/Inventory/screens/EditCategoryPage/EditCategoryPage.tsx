@@ -1,0 +1,57 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {Divider} from '@/modules/core/design/Divider';
+import {GenericError} from '@/modules/core/design/GenericError';
+import {ListLoading} from '@/modules/core/design/ListLoading';
+import {Offline} from '@/modules/core/design/Offline';
+import {SearchInput} from '@/modules/core/design/SearchInput';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {EmptyProducts} from '@/modules/Inventory/components/EmptyProducts';
+import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
+import {EditCategoryForm} from './EditCategoryForm';
+import {useGetProducts} from './useGetProducts';
+
+/** Changes a category and shows the products in it. */
+export function EditCategoryPage({route}: ScreenProps<'EditCategoryPage'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const {isConnected} = useInternetConnection();
+  const [search, setSearch] = useState('');
+  const categories = useGetCategories();
+  const category = useLastKnown(categories.categories.find(({id}) => id === route.params.categoryId));
+  const list = useGetProducts({category, search});
+
+  if (!category || list.isPending || list.isError) {
+    const failed = category ? list : categories;
+    if (!isConnected) return <Offline onPress={failed.refetch} />;
+    if (category ? !list.isError : categories.isLoading) {
+      return <ListLoading rowHeight={72} testID="editCategory-loading" />;
+    }
+    return (
+      <GenericError
+        title={t('editCategory.detailError.title')}
+        subtitle={t('apiError.subtitle')}
+        ctaLabel={t('apiError.ctaLabel')}
+        onPress={failed.refetch}
+      />
+    );
+  }
+
+  return (
+    <EditCategoryForm
+      category={category}
+      products={list.products}
+      emptyState={<EmptyProducts isEmptyBySearchAndCategory={search !== ''} isEmptyByCategory={search === ''} />}
+    >
+      <Divider />
+      <SearchInput value={search} onChangeText={setSearch} onClear={() => setSearch('')} />
+    </EditCategoryForm>
+  );
+}
+
+/** Stays when the value goes, as that of a deleted category does while its page slides away. */
+function useLastKnown<Value>(value: Value | undefined) {
+  const [known, setKnown] = useState(value);
+  if (value !== undefined && value !== known) setKnown(value);
+  return value ?? known;
+}
