@@ -8,6 +8,9 @@ export const STORAGE_KEYS = {
   firstTimes: 'firstTimes',
   newCreditSaleRequest: 'newSaleModal',
   newSaleRequest: 'balanceModal',
+  /** "on" while a survey is waiting to be shown. */
+  npsFlag: 'npsFlag',
+  npsId: 'npsId',
   onboarding: 'onboarding-storage',
   /** The hint on where to find the reports of the card terminal was closed. */
   posReportsHint: 'hidePOSAlert',
