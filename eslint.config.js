@@ -36,7 +36,7 @@ const zones = [
     message: "Take react-i18next's hook, or useLanguageContext for the language itself.",
   },
   {
-    target: features.map((feature) => `${feature}/!(useCreateInitialStore|useFlowUser).ts*`),
+    target: features.map((feature) => `${feature}/!(useCreateFirstStore|useFlowUser).ts*`),
     from: `${core}/toast/toastHost.ts`,
     message: 'Take useToast.',
   },

@@ -6,6 +6,8 @@ import type {ScreenOptions} from '@/modules/core/navigation/routes';
 import {checklistRoutes} from '@/modules/Onboarding/checklistRoutes';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
 import {onboardingRoutes, type SetupParamList} from '@/modules/Onboarding/onboardingRoutes';
+import {SkipMilestones} from '@/modules/Onboarding/screens/MilestoneSelection/SkipMilestones';
+import {GuidedStoreCreation, useCreateGuidedStore} from '@/modules/Onboarding/screens/Summary/GuidedStoreCreation';
 import type {OnboardingStatus} from '@/modules/Onboarding/types';
 
 const Stack = createStackNavigator<SetupParamList>();
@@ -31,30 +33,33 @@ export function SetupNavigator() {
   };
 
   return (
-    <Stack.Navigator initialRouteName={ROUTE_OF_STATUS[status] ?? 'CreateStore'}>
-      <Stack.Screen
-        name="ErrorSuspendedAccount"
-        component={checklistRoutes.ErrorSuspendedAccount.component}
-        options={{headerShown: false}}
-      />
-      {onboardingRoutes.map(({name, component, goBack}) => (
+    <GuidedStoreCreation value={useCreateGuidedStore()}>
+      <Stack.Navigator initialRouteName={ROUTE_OF_STATUS[status] ?? 'CreateStore'}>
         <Stack.Screen
-          key={name}
-          name={name}
-          component={component}
-          options={({navigation}): StackNavigationOptions => ({
-            ...(name === 'SocialProof' && {...TransitionPresets.SlideFromRightIOS, headerMode: 'screen'}),
-            header: ({options}) => (
-              <GlobalHeader
-                isSimpleHeader
-                customStyle={{backgroundColor: headerColours[name] ?? neutrals.white}}
-                onGoBack={() => goBack && navigation.navigate(goBack, undefined, {pop: true})}
-                {...(options as ScreenOptions).globalHeaderProps}
-              />
-            ),
-          })}
+          name="ErrorSuspendedAccount"
+          component={checklistRoutes.ErrorSuspendedAccount.component}
+          options={{headerShown: false}}
         />
-      ))}
-    </Stack.Navigator>
+        {onboardingRoutes.map(({name, component, goBack}) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={({navigation}): StackNavigationOptions => ({
+              ...(name === 'SocialProof' && {...TransitionPresets.SlideFromRightIOS, headerMode: 'screen'}),
+              header: ({options}) => (
+                <GlobalHeader
+                  isSimpleHeader
+                  customStyle={{backgroundColor: headerColours[name] ?? neutrals.white}}
+                  childrenRightIcons={name === 'MilestoneSelection' && <SkipMilestones />}
+                  onGoBack={() => goBack && navigation.popTo(goBack)}
+                  {...(options as ScreenOptions).globalHeaderProps}
+                />
+              ),
+            })}
+          />
+        ))}
+      </Stack.Navigator>
+    </GuidedStoreCreation>
   );
 }

@@ -1,5 +1,4 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import type {Route} from '@/modules/core/navigation/routes';
 
 export const RoutesNames = {
@@ -43,20 +42,35 @@ export const onboardingRoutes: (Route & {name: keyof SetupParamList; goBack?: ke
   {name: 'CreateStore', component: CreateStore},
   {
     name: 'ChoiceMacrocategory',
-    component: placeholderScreen('ChoiceMacrocategory'),
+    component: lazyScreen(() => import('./screens/ChoiceMacrocategory/ChoiceMacrocategory'), 'ChoiceMacrocategory'),
     goBack: 'CreateStore',
   },
   {
     name: 'StoreTypeSelection',
-    component: placeholderScreen('StoreTypeSelection'),
+    component: lazyScreen(() => import('./screens/StoreTypeSelection/StoreTypeSelection'), 'StoreTypeSelection'),
     goBack: 'ChoiceMacrocategory',
   },
-  {name: 'SocialProof', component: placeholderScreen('SocialProof'), goBack: 'StoreTypeSelection'},
-  {name: 'MilestoneSelection', component: placeholderScreen('MilestoneSelection'), goBack: 'SocialProof'},
+  {
+    name: 'SocialProof',
+    component: lazyScreen(() => import('./screens/SocialProof/SocialProof'), 'SocialProof'),
+    goBack: 'StoreTypeSelection',
+  },
+  {
+    name: 'MilestoneSelection',
+    component: lazyScreen(() => import('./screens/MilestoneSelection/MilestoneSelection'), 'MilestoneSelection'),
+    goBack: 'SocialProof',
+  },
   {
     name: 'ActivateNotifications',
-    component: placeholderScreen('ActivateNotifications'),
+    component: lazyScreen(
+      () => import('./screens/ActivateNotifications/ActivateNotifications'),
+      'ActivateNotifications',
+    ),
     goBack: 'MilestoneSelection',
   },
-  {name: 'Summary', component: placeholderScreen('Summary'), goBack: 'ActivateNotifications'},
+  {
+    name: 'Summary',
+    component: lazyScreen(() => import('./screens/Summary/Summary'), 'Summary'),
+    goBack: 'ActivateNotifications',
+  },
 ];

@@ -18,6 +18,9 @@ export interface TaskMetadata {
   withProducts?: boolean;
 }
 
+/** What a business sells. */
+export const MacrocategoryId = {PRODUCTS: 1, SERVICES: 2, FOOD: 3, NONE: 4} as const;
+
 /** How far somebody has come in the guided set-up: the step at which it opens next time. */
 export const OnboardingStatus = {
   NOT_STARTED: 'not_started',

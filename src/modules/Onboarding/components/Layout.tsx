@@ -7,16 +7,28 @@ import {useOnboardingSteps} from '@/modules/Auth/hooks/useOnboardingSteps';
 interface LayoutProps {
   currentStep?: number;
   title?: string;
+  /** Stands before the title. */
+  titleIcon?: ReactNode;
   description?: string;
+  /** Of the whole screen; white without it. */
+  backgroundColor?: string;
   children: ReactNode;
   /** Stays below the screen's body while that scrolls. */
   Footer?: ReactNode;
 }
 
 /** The frame of every step to the first store. */
-export function Layout({currentStep = 3, title, description, children, Footer}: LayoutProps) {
+export function Layout({
+  currentStep = 3,
+  title,
+  titleIcon,
+  description,
+  backgroundColor,
+  children,
+  Footer,
+}: LayoutProps) {
   const {maxSteps} = useOnboardingSteps();
-  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets(), backgroundColor});
 
   return (
     <KeyboardAvoidingView
@@ -35,13 +47,16 @@ export function Layout({currentStep = 3, title, description, children, Footer}: 
           showTextProgress={false}
           testID="step-screen-progressBar"
         />
-        <View style={style.header}>
-          {title && (
-            <Typography role="heading" variant="xl" fontWeight="800" textStyle={style.title}>
-              {title}
-            </Typography>
-          )}
-          {description && <Typography textStyle={style.description}>{description}</Typography>}
+        <View style={style.titleRow}>
+          {titleIcon}
+          <View style={style.header}>
+            {title && (
+              <Typography role="heading" variant="xl" fontWeight="800" textStyle={style.title}>
+                {title}
+              </Typography>
+            )}
+            {description && <Typography textStyle={style.description}>{description}</Typography>}
+          </View>
         </View>
         {children}
       </ScrollView>
@@ -50,11 +65,23 @@ export function Layout({currentStep = 3, title, description, children, Footer}: 
   );
 }
 
-const createStyles = ({colors, corners, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+interface StyleValues {
+  insets: EdgeInsets;
+  backgroundColor?: string;
+}
+
+const createStyles = ({
+  colors,
+  corners,
+  spacing,
+  insets,
+  backgroundColor = colors.neutrals.white,
+}: TallimoTheme & StyleValues) =>
   StyleSheet.create({
-    screen: {flex: 1, backgroundColor: colors.neutrals.white},
+    screen: {flex: 1, backgroundColor},
     content: {flexGrow: 1, padding: spacing.m, paddingBottom: spacing.l},
-    header: {gap: spacing.xxxs, marginTop: resPx(36)},
+    titleRow: {flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s, marginTop: resPx(36)},
+    header: {flex: 1, gap: spacing.xxxs},
     title: {color: colors.neutrals.gray_900},
     description: {color: colors.neutrals.gray_800},
     footer: {
@@ -63,6 +90,6 @@ const createStyles = ({colors, corners, spacing, insets}: TallimoTheme & {insets
       borderTopLeftRadius: corners.xxl,
       borderTopRightRadius: corners.xxl,
       boxShadow: '0 -4px 12px rgba(26, 39, 50, 0.1)',
-      backgroundColor: colors.neutrals.white,
+      backgroundColor,
     },
   });

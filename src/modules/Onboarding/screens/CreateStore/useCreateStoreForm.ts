@@ -6,19 +6,14 @@ import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useOnePress} from '@/modules/core/query/useOnePress';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
-import {useUpdateUser} from '@/modules/core/user/useUpdateUser';
-import {useCreateInitialStore} from '@/modules/Onboarding/hooks/useCreateInitialStore';
 import {useNewOnboarding} from '@/modules/Onboarding/hooks/useNewOnboarding';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
-import {useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
+import {useOpenFirstStore} from '@/modules/Onboarding/hooks/useOpenFirstStore';
 import {validationSchema, validationSchemaV2} from '@/modules/Onboarding/screens/CreateStore/validationSchema';
+import {useCreateInitialStore} from '@/modules/Onboarding/screens/CreateStore/useCreateInitialStore';
 import type {FirstStore} from '@/modules/Onboarding/types';
-import {eventStepComplete} from '@/modules/Onboarding/utils/onboardingEvents';
 
 type Field = keyof FirstStore;
-
-/** How long the new store stays closed while the owner's name is being saved. */
-const LONGEST_WAIT_MS = 3000;
 
 /** The user's name and the first store. It is created at once, or at the end of the guided set-up. */
 export function useCreateStoreForm() {
@@ -29,8 +24,7 @@ export function useCreateStoreForm() {
   const {isNewOnboardingEnabled} = useNewOnboarding();
   const {data, setOnboardingData, changeOnboardingStatus} = useOnboardingStore();
   const {createStore} = useCreateInitialStore();
-  const {updateUser} = useUpdateUser();
-  const {setDefaultStore} = useSelectStore();
+  const openFirstStore = useOpenFirstStore();
 
   const [values, setValues] = useState<FirstStore>(() => {
     const {userName, storeName} = data.store_data.store;
@@ -46,13 +40,7 @@ export function useCreateStoreForm() {
   const openStore = async () => {
     const store = await createStore({storeTypeId, name: values.storeName.trim(), countryId: user.country_id});
     // What went wrong has been said; the form can be sent again.
-    if (!store) return;
-
-    const saving = updateUser({userId: user.id, data: {firstName: values.userName.trim()}});
-    // A name that can't be saved now is tried again while the store opens.
-    await Promise.race([saving, new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS))]);
-    eventStepComplete();
-    await setDefaultStore({storeId: store.id});
+    if (store) await openFirstStore({storeId: store.id, userName: values.userName});
   };
 
   const continueGuidedSetup = () => {

@@ -1,0 +1,131 @@
+import {InputV2, resPx, useTheme} from 'native-ui-kit';
+import type {ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {StoreTypeKey} from '@/data/storeTypes/storeTypeKeys';
+import {EmptyState} from '@/modules/core/design/EmptyState';
+import {GenericError} from '@/modules/core/design/GenericError';
+import type {FoundStoreType} from './apiStoreTypeSearchRepository';
+import {SkeletonStoreTypeCard, StoreTypeCard} from './StoreTypeCard';
+
+interface StoreTypeListProps {
+  storeTypes: FoundStoreType[];
+  isLoading: boolean;
+  hasFailed: boolean;
+  onRetry: () => void;
+  selectedStoreTypeKey?: string | null;
+  onStoreTypeSelect: (typeKey: string) => void;
+  customStoreType: string;
+  handleOtherStoreTypeChange: (text: string) => void;
+  validationMessage?: string;
+}
+
+/** What the search has found, and a field for what it hasn't. */
+export function StoreTypeList({
+  storeTypes,
+  isLoading,
+  hasFailed,
+  onRetry,
+  selectedStoreTypeKey,
+  onStoreTypeSelect,
+  ...ownWords
+}: StoreTypeListProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'onboarding.storeTypeSelection.emptyState'});
+
+  if (isLoading) {
+    return (
+      <CardGrid testID="store-type-list-loading">
+        {[1, 2, 3, 4, 5].map((place) => (
+          <SkeletonStoreTypeCard key={place} />
+        ))}
+      </CardGrid>
+    );
+  }
+
+  if (storeTypes.length === 0) {
+    return (
+      <View style={styles.column}>
+        {hasFailed ? (
+          <GenericError onPress={onRetry} withPadding={false} />
+        ) : (
+          <EmptyState
+            imageSource="core.search"
+            title={t('noResults')}
+            subtitle={t('enterCategoryPrompt')}
+            withPadding={false}
+            testID="store-type-list-empty"
+          />
+        )}
+        <OwnWords {...ownWords} label={t('categoryInputLabel')} />
+      </View>
+    );
+  }
+
+  const isOneChosen = Boolean(selectedStoreTypeKey) && selectedStoreTypeKey !== StoreTypeKey.other;
+  return (
+    <View style={styles.column}>
+      <CardGrid testID="store-type-list-content">
+        {storeTypes.map(({typeKey, description, subtitle, image}) => (
+          <StoreTypeCard
+            key={typeKey}
+            title={description}
+            description={subtitle}
+            icon={image}
+            selected={typeKey === selectedStoreTypeKey}
+            testID={`store-type-card-${typeKey}`}
+            onPress={() => onStoreTypeSelect(typeKey)}
+          />
+        ))}
+      </CardGrid>
+      {!isOneChosen && <OwnWords {...ownWords} />}
+    </View>
+  );
+}
+
+/** Two cards a row. */
+function CardGrid({children, testID}: {children: ReactNode[]; testID: string}) {
+  const {spacing} = useTheme().theme;
+  const rows = children.flatMap((_, index) => (index % 2 ? [] : [children.slice(index, index + 2)]));
+
+  return (
+    <View style={{gap: spacing.m}} testID={testID}>
+      {rows.map(([first, second], index) => (
+        <View key={index} style={[styles.row, {gap: spacing.m}]}>
+          {first}
+          {second ?? <View style={styles.place} />}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+type OwnWordsProps = Pick<StoreTypeListProps, 'customStoreType' | 'handleOtherStoreTypeChange' | 'validationMessage'>;
+
+function OwnWords({
+  customStoreType,
+  handleOtherStoreTypeChange,
+  validationMessage,
+  label,
+}: OwnWordsProps & {label?: string}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'onboarding.createStore'});
+  const placeholder = label ? undefined : t('otherOption');
+
+  return (
+    <InputV2
+      label={label}
+      placeholder={placeholder}
+      accessibilityLabel={label ?? placeholder}
+      clearTextOnFocus={false}
+      value={customStoreType}
+      error={validationMessage}
+      testID={label ? 'empty-store-type-input' : 'other-store-type-input'}
+      onChangeText={handleOtherStoreTypeChange}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {gap: resPx(16)},
+  row: {flexDirection: 'row'},
+  place: {flex: 1},
+});
