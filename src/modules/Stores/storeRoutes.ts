@@ -1,3 +1,4 @@
+import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {Store} from '@/modules/core/stores/Store';
@@ -17,5 +18,8 @@ export const storeRoutes: FeatureRoutes<StoreParamList> = {
   },
   NewStore: {component: placeholderScreen('NewStore'), options: titled('stores.createStoreScreen.title')},
   DeleteStore: {component: placeholderScreen('DeleteStore'), isSheet: true},
-  StoreSelectModal: {component: placeholderScreen('StoreSelectModal'), isSheet: true},
+  StoreSelectModal: {
+    component: lazyScreen(() => import('./screens/StoreSelect/StoreSelect'), 'StoreSelect', null),
+    isSheet: true,
+  },
 };

@@ -1,8 +1,7 @@
 import {RadioButton, resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
-import type {StoreTypeIcons} from '@/data/storeTypes/storeTypeKeys';
 import type {StoreType} from '@/modules/core/stores/storeTypeDtoToStoreType';
-import {StoreTypeIconMapper} from '@/modules/Onboarding/components/StoreTypeIconMapper';
+import {StoreTypeIcon} from '@/modules/Onboarding/components/StoreTypeIcon';
 
 interface StoreTypeRowProps {
   storeType: StoreType;
@@ -11,20 +10,17 @@ interface StoreTypeRowProps {
 }
 
 export function StoreTypeRow({storeType, isChosen, onPress}: StoreTypeRowProps) {
-  const {typeKey, icon, description} = storeType;
   const {colors, typographies} = useTheme().theme;
   const edge = typographies.l.fontSize * 1.4;
   const {style} = useThemedStyleAdapter(createStyles, {edge});
-  // Some types have a drawing under their own key, the others only under the name of their icon.
-  const Icon = StoreTypeIconMapper[typeKey as StoreTypeIcons] ?? StoreTypeIconMapper[icon];
 
   return (
     <View style={style.row}>
       <View pointerEvents="none" style={style.icon}>
-        <Icon width={edge} height={edge} color={colors.secondary.secondary_400} />
+        <StoreTypeIcon storeType={storeType} size={edge} color={colors.secondary.secondary_400} />
       </View>
       <RadioButton
-        text={description}
+        text={storeType.description}
         selected={!isChosen}
         customMainContainer={style.choice}
         customRadioButtonIcon={style.mark}

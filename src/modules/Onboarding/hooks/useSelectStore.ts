@@ -2,6 +2,7 @@ import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import type {Store} from '@/modules/core/stores/Store';
 import {useSetStoreSelectedSync} from '@/modules/Onboarding/hooks/useSetStoreSelectedSync';
+import {forgetStore} from '@/modules/Stores/utils/forgetStore';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 
 export function useSelectStore() {
@@ -14,6 +15,7 @@ export function useSelectStore() {
       setStoreSelectedSync();
       // A store that was deleted has to be left even if the choice of the next one can't be kept.
       await keyValueStorage.setItem(STORAGE_KEYS.selectedStore, storeId).catch(() => {});
+      forgetStore();
       setStore(null);
       setStores(null);
     },

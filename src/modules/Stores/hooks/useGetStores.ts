@@ -1,0 +1,26 @@
+import {useQuery} from '@tanstack/react-query';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
+import type {Store} from '@/modules/core/stores/Store';
+import {getStores} from '@/modules/core/stores/useCases';
+
+const NONE: Store[] = [];
+
+interface StoresOptions {
+  /** Fetches the list again also when it has just come: another phone may have changed it. */
+  isFresh?: boolean;
+}
+
+/** The user's stores, in the order of the back end. */
+export function useGetStores({isFresh = false}: StoresOptions = {}) {
+  const {id: userId} = useSession().user;
+  const {data, isLoading, isError, refetch} = useQuery({
+    queryKey: ['get-stores', userId],
+    queryFn: () => getStores(apiStoresRepository)({userId}),
+    staleTime: 60_000,
+    refetchOnMount: isFresh ? 'always' : true,
+  });
+
+  const stores = data ?? NONE;
+  return {stores, isEmpty: stores.length === 0, isLoading, isError, refetch};
+}

@@ -1,0 +1,80 @@
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useEffect, useEffectEvent} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {Divider} from '@/modules/core/design/Divider';
+import {IconButton} from '@/modules/core/design/IconButton';
+import {AppIcon} from '@/modules/core/design/icons/AppIcon';
+import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useOnePress} from '@/modules/core/query/useOnePress';
+import type {Store} from '@/modules/core/stores/Store';
+import {useUserStatus} from '@/modules/Employees/hooks/useUserStatus';
+import {useHandleWithNet} from '@/modules/Onboarding/hooks/useHandleWithNet';
+import {useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
+import {useGetStores} from '@/modules/Stores/hooks/useGetStores';
+import {StoreList} from './StoreList';
+import {useStoreAnalytics} from './useStoreAnalytics';
+
+/** Leads to another of the user's stores, to the data of this one, or to a new one. */
+export function StoreSelect({navigation}: ScreenProps<'StoreSelectModal'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'stores.editStore'});
+  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {stores} = useGetStores({isFresh: true});
+  const {setDefaultStore} = useSelectStore();
+  const {handleWithoutSuspended} = useUserStatus();
+  const handleWithNet = useHandleWithNet();
+  const {onePress} = useOnePress();
+  const {trackStoreSelection, trackTotalStores} = useStoreAnalytics();
+
+  const countStores = useEffectEvent(() => trackTotalStores(stores.length));
+  useEffect(() => {
+    if (stores.length > 0) countStores();
+  }, [stores]);
+
+  const selectStore = handleWithNet(({id, storeTypeId}: Store) =>
+    onePress(() => {
+      trackStoreSelection(String(storeTypeId));
+      return setDefaultStore({storeId: id});
+    }),
+  );
+  const editStore = handleWithNet(({id}: Store) =>
+    handleWithoutSuspended(() => navigation.replace('EditStore', {storeId: id})),
+  );
+  const addStore = handleWithNet(() => handleWithoutSuspended(() => navigation.replace('NewStore')));
+
+  return (
+    <ModalBottomSheet
+      title={t('accounts')}
+      modalContentStyle={style.list}
+      modalScrollContentStyle={style.listContent}
+      footer={
+        <>
+          <Divider />
+          <View style={style.footer}>
+            <IconButton
+              icon={(color) => <AppIcon name="addition" size={resPx(20)} color={color} />}
+              title={t('addStore')}
+              onPress={addStore}
+            />
+          </View>
+        </>
+      }
+      onClose={navigation.goBack}
+    >
+      <StoreList
+        stores={stores}
+        onStoreSelect={selectStore}
+        onStoreEdit={editStore}
+      />
+    </ModalBottomSheet>
+  );
+}
+
+const createStyles = ({spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+  StyleSheet.create({
+    list: {paddingHorizontal: 0},
+    listContent: {paddingBottom: 0},
+    footer: {padding: spacing.m, paddingBottom: spacing.m + insets.bottom},
+  });
