@@ -1,25 +1,43 @@
 import {createStackNavigator} from '@react-navigation/stack';
+import {useEffect, useEffectEvent} from 'react';
 import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
+import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {hideModal} from '@/modules/core/user/userFirstTimes';
 import type {ProfileParamList} from './employeesRoutes';
+import {MenuNavigator} from './screens/Profile/MenuNavigator';
 
-const MenuNavigator = placeholderScreen('Profile');
-const UserProfile = placeholderScreen('EditUser');
-const WebViewDocs = placeholderScreen('WebViewDocs');
+const UserProfile = lazyScreen(() => import('./screens/EditUser/UserProfile'), 'UserProfile');
+const WebViewDocs = lazyScreen(() => import('@/modules/Auth/screens/WebViewDocs'), 'WebViewDocs');
 
 const Stack = createStackNavigator<ProfileParamList>();
 
 export function ProfileNavigator() {
   const {store} = useSession();
+  useSeenProfile();
 
   return (
     <Stack.Navigator
-      screenOptions={{header: ({options}) => <GlobalHeader isSimpleHeader title={options.title} />}}
+      screenOptions={{
+        header: ({options}) => <GlobalHeader isSimpleHeader title={options.title} />,
+        // Without it a browser scrolls the whole page, with the top bar and the footer.
+        cardStyle: {flex: 1},
+      }}
     >
       <Stack.Screen name="Profile" component={MenuNavigator} options={{title: store.name}} />
       <Stack.Screen name="EditUser" component={UserProfile} options={{title: 'profile.editProfile.title'}} />
       <Stack.Screen name="WebViewDocs" component={WebViewDocs} options={{headerShown: false}} />
     </Stack.Navigator>
   );
+}
+
+/** Remembers that the user has found the profile. */
+function useSeenProfile() {
+  const {firstTimes, setFirstTimes, user} = useSession();
+
+  const remember = useEffectEvent(() => {
+    if (firstTimes.payment_tab === false) return;
+    void hideModal({setFirstTimes, firstTimes, newFields: {payment_tab: false}, user_id: user.id});
+  });
+  useEffect(() => remember(), []);
 }

@@ -54,5 +54,6 @@ export const menu = {
     areYouSure: 'Si eliminas tu cuenta no podrás ingresar nuevamente',
     back: 'Volver atrás',
     confirm: 'Eliminar cuenta',
+    error: 'No pudimos eliminar tu cuenta',
   },
 };

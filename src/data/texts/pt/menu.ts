@@ -55,5 +55,6 @@ export const menu: typeof Texts = {
     areYouSure: 'Se você excluir sua conta não poderá entrar novamente',
     back: 'Voltar',
     confirm: 'Excluir conta',
+    error: 'Não foi possível excluir a sua conta',
   },
 };

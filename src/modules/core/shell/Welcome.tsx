@@ -6,6 +6,7 @@ import {useLanguageContext} from '@/modules/core/language/LanguageContextProvide
 import {PushPopup} from '@/modules/core/shell/notices/PushPopup';
 import {useNotification} from '@/modules/core/shell/notices/useNotification';
 import {useLoadPermissions} from '@/modules/Employees/hooks/useLoadPermissions';
+import {useFollowUserProfile} from '@/modules/Employees/hooks/useUserStore';
 import {DatePicker} from '@/modules/Movements/components/DatePicker';
 import {usePaymentMethods} from '@/modules/Transactions/hooks/usePaymentMethods';
 import type {Account} from '@/platform/identity/types';
@@ -25,6 +26,7 @@ export function Welcome({userFirebase}: {userFirebase: Account}) {
   const isStarting = isLoading || areTypesLoading || arePermissionsLoading;
   const {isOverdue, startAgain} = useTimeLimit(isStarting, LONGEST_LAUNCH);
   usePaymentMethods();
+  useFollowUserProfile();
   useProcessAttributionStorage({userId: session.user?.id});
 
   useEffect(() => languageFormatter.configCalendar(), [languageFormatter]);

@@ -1,3 +1,4 @@
 import type {UserRepository} from './apiUserRepository';
 
 export const updateUser = (repository: UserRepository) => repository.updateUser;
+export const getUser = (repository: UserRepository) => repository.getUser;

@@ -3,14 +3,15 @@ import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {apiUserRepository, type UserChanges} from './apiUserRepository';
 import {updateUser} from './useCases';
 
-/** Changes the user's record. A new first name also shows in the session and the profile. */
+/** Changes the user's record. A new name also shows in the session and the profile. */
 export function useUpdateUser() {
   const {user, setUser} = useStartingSession();
 
   const {write, isWriting, isSuccess, isError} = useWrite({
     async run({userId, data}: {userId: string; data: UserChanges}, {update}) {
       await update('user', (key) => updateUser(apiUserRepository)(userId, data, key));
-      if (user && data.firstName) setUser({...user, first_name: data.firstName});
+      const {firstName, lastName = user?.last_name} = data;
+      if (user && firstName) setUser({...user, first_name: firstName, last_name: lastName});
     },
     refreshes: 'changeUser',
     retries: 3,

@@ -1,0 +1,11 @@
+import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
+import {useGetUserProfile} from '@/modules/Employees/hooks/useGetUserProfile';
+import {UserProfileForm} from './UserProfileForm';
+
+/** The signed-in user's own data. */
+export function UserProfile() {
+  const {data: profile, isError, refetch} = useGetUserProfile();
+
+  if (!profile) return <FetchStatusLayout isLoading={!isError} isError={isError} refetch={refetch} />;
+  return <UserProfileForm profile={profile} />;
+}

@@ -1,0 +1,126 @@
+import {Button} from 'native-ui-kit/buttons/Button';
+import {InputV2} from 'native-ui-kit/fields/InputV2';
+import type {ComponentProps} from 'react';
+import type {Control, FieldPathByValue} from 'react-hook-form';
+import {useTranslation} from 'react-i18next';
+import {Layout} from '@/modules/Contact/components/Layout';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {InputDocumentTypeSelect} from '@/modules/core/forms/InputDocumentTypeSelect';
+import {useField} from '@/modules/core/forms/useField';
+import type {UserProfile} from '@/modules/core/user/apiUserRepository';
+import {InputPhone} from './InputPhone';
+import {useUserProfile} from './useUserProfile';
+import {useUserProfileForm, type UserProfileValues} from './useUserProfileForm';
+
+export function UserProfileForm({profile}: {profile: UserProfile}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'profile.userProfile'});
+  const {isConnected} = useInternetConnection();
+  const {signInField, upsertUserProfile, isLoading} = useUserProfile(profile);
+  const {control, isValid, handleSubmit} = useUserProfileForm(profile);
+
+  const renderFooter = () => (
+    <Button
+      Label={t('ctaSave')}
+      size="l"
+      type="defaultV2"
+      disabled={!isValid || !isConnected}
+      loading={isLoading}
+      dataTestId="footer-btn"
+      onPress={handleSubmit((values) => upsertUserProfile(values))}
+    />
+  );
+
+  return (
+    <Layout footer={renderFooter()}>
+      <TextInput
+        control={control}
+        name="firstName"
+        label={t('firstName')}
+        required
+        autoComplete="given-name"
+        autoCapitalize="words"
+      />
+      <TextInput
+        control={control}
+        name="lastName"
+        label={t('lastName')}
+        autoComplete="family-name"
+        autoCapitalize="words"
+      />
+      <DocumentType control={control} />
+      <TextInput control={control} name="document" label={t('document')} autoComplete="off" />
+      <Phone control={control} isSignIn={signInField === 'phone'} />
+      <TextInput
+        control={control}
+        name="email"
+        label={t('email')}
+        required={signInField === 'email'}
+        disabled={signInField === 'email'}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+      />
+    </Layout>
+  );
+}
+
+interface FieldProps {
+  control: Control<UserProfileValues>;
+}
+
+interface TextInputProps extends FieldProps, Omit<ComponentProps<typeof InputV2>, 'value'> {
+  name: FieldPathByValue<UserProfileValues, string>;
+}
+
+function TextInput({control, name, ...inputProps}: TextInputProps) {
+  const {value, error, onChange, onBlur} = useField<string, UserProfileValues, UserProfileValues>({control, name});
+
+  return (
+    <InputV2
+      {...inputProps}
+      clearTextOnFocus={false}
+      value={value}
+      error={error?.message}
+      onChangeText={onChange}
+      onBlur={onBlur}
+    />
+  );
+}
+
+function DocumentType({control}: FieldProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'profile.userProfile'});
+  const {value, onChange} = useField<number | undefined, UserProfileValues, UserProfileValues>({
+    control,
+    name: 'documentTypeId',
+  });
+
+  return (
+    <InputDocumentTypeSelect
+      label={t('documentType')}
+      placeholder={t('documentTypePlaceholder')}
+      bottomSheetTitle={t('document')}
+      initialValue={value}
+      onSelect={onChange}
+    />
+  );
+}
+
+function Phone({control, isSignIn}: FieldProps & {isSignIn: boolean}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'profile.userProfile'});
+  const {value, error, onChange, onBlur} = useField<string, UserProfileValues, UserProfileValues>({
+    control,
+    name: 'phone',
+  });
+
+  return (
+    <InputPhone
+      label={t('phone')}
+      value={value}
+      error={error?.message}
+      disabled={isSignIn}
+      isRequired={isSignIn}
+      onChangeText={onChange}
+      onBlur={onBlur}
+    />
+  );
+}

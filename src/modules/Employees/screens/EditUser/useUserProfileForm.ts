@@ -1,0 +1,47 @@
+import {zodResolver} from '@hookform/resolvers/zod';
+import {useEffect, useEffectEvent} from 'react';
+import {useForm} from 'react-hook-form';
+import {useTranslation} from 'react-i18next';
+import {z} from 'zod';
+import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
+import type {UserProfile} from '@/modules/core/user/apiUserRepository';
+
+// With the marks of double names and of names such as D'Ávila.
+const NAME = /^[\p{L}\p{M}\s'’-]*$/u;
+
+function useValidationSchema() {
+  const {t} = useTranslation('translation', {keyPrefix: 'profile.userProfile.validations'});
+
+  return z.object({
+    firstName: z.string().trim().min(1, t('name')).regex(NAME, t('nameCharacters')),
+    lastName: z.string().trim().regex(NAME, t('lastNameCharacters')),
+    documentTypeId: z.number().optional(),
+    document: z.string().trim(),
+    phone: z.string().trim().min(1, t('phone')),
+    email: z.string().trim(),
+  });
+}
+
+export type UserProfileValues = z.infer<ReturnType<typeof useValidationSchema>>;
+
+/** What was never filled in is stored as null. */
+const toValues = ({firstName, lastName, documentTypeId, document, phone, email}: UserProfile): UserProfileValues => ({
+  firstName: firstName ?? '',
+  lastName: lastName ?? '',
+  documentTypeId: documentTypeId ?? undefined,
+  document: document ?? '',
+  phone: phone ?? '',
+  email: email ?? '',
+});
+
+export function useUserProfileForm(profile: UserProfile) {
+  const record = toValues(profile);
+  const form = useForm({mode: 'onChange', resolver: zodResolver(useValidationSchema()), defaultValues: record});
+  useFollowRecord({form, record, group: ['documentTypeId', 'document']});
+
+  // Somebody without a phone or a name would see a grey button and no reason for it.
+  const showWhatIsMissing = useEffectEvent(() => void form.trigger());
+  useEffect(() => showWhatIsMissing(), []);
+
+  return {control: form.control, isValid: form.formState.isValid, handleSubmit: form.handleSubmit};
+}

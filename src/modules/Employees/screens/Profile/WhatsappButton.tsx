@@ -1,0 +1,72 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {AppIcon} from '@/modules/core/design/icons/AppIcon';
+import {TallimoTheme, Theme} from '@/modules/core/design/legacy/appTheme';
+import {RoundedButton} from '@/modules/core/design/legacy/RoundedButton';
+import {windowHeight} from '@/modules/core/design/legacy/sharedTokens';
+import {Logger} from '@/modules/core/reporting/Logger';
+import {notices} from '@/platform/notices';
+import {outsideApps} from '@/platform/outsideApps';
+
+interface WhatsappButtonProps {
+  size?: 'default' | 'small';
+  /** Stands in place of its floating at the bottom of the screen. */
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Writes to those who help with the card terminal. */
+  isPayments?: boolean;
+  fromMenu?: boolean;
+}
+
+/** Opens a chat with support. */
+export function WhatsappButton({
+  size = 'default',
+  containerStyle = styles.floating,
+  isPayments = false,
+  fromMenu = false,
+}: WhatsappButtonProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'commons'});
+  const {country} = useGlobalContext();
+  const {isConnected} = useInternetConnection();
+  const isSmall = size === 'small';
+
+  const openChat = () => {
+    if (!isConnected) return notices.show(t('errors.offline'), {length: 'LONG'});
+    NewGlobalEvent({
+      AnalyticsEvents: [{eventName: 'wa_chat_help_profile_open'}],
+      ...(fromMenu && {AmplitudeEvents: [{eventName: 'help_whatsapp_button_started'}]}),
+    });
+    outsideApps
+      .openChat({phone: (isPayments ? country.pagosSupport : country.support) ?? ''})
+      .catch((error) => Logger.instance.error('PROFILE_WHATSAPP_ERROR', {error}));
+  };
+
+  return (
+    <RoundedButton
+      title={isSmall ? undefined : t('help')}
+      accessibilityLabel={t('help')}
+      color={PALETTE.green}
+      height={isSmall ? '100%' : undefined}
+      icon={
+        <AppIcon
+          name="whatsapp"
+          color={PALETTE.white}
+          size={isSmall ? windowHeight * 0.05 : Theme.FONT_SIZE.m}
+          style={isSmall ? undefined : styles.icon}
+        />
+      }
+      containerStyle={[containerStyle, isSmall && styles.small]}
+      onPress={openChat}
+    />
+  );
+}
+
+const {PALETTE, W} = TallimoTheme;
+
+const styles = StyleSheet.create({
+  floating: {position: 'absolute', bottom: windowHeight * 0.02, right: 0},
+  small: {width: windowHeight * 0.075, height: windowHeight * 0.075},
+  icon: {marginRight: W.m},
+});

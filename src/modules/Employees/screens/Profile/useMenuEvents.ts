@@ -1,0 +1,131 @@
+import {useNavigation} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
+import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
+import {APP_URL_TO_STORE} from '@/modules/core/config/constants';
+import {useOSPlatform} from '@/modules/core/config/useOSPlatform';
+import {shareContent} from '@/modules/core/design/shareContent';
+import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
+import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
+import {useOnePress} from '@/modules/core/query/useOnePress';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
+import {useToastAdapter} from '@/modules/core/toast/useToastAdapter';
+import {useDeleteAccount} from '@/modules/Employees/hooks/useDeleteAccount';
+import {useLogout} from '@/modules/Employees/hooks/useLogout';
+import {useUserStatus} from '@/modules/Employees/hooks/useUserStatus';
+import {useHandleWithNet} from '@/modules/Onboarding/hooks/useHandleWithNet';
+import {links} from '@/platform/links';
+import {pressOptionEvent} from './pressOptionEvent';
+
+const reportDeletion = (confirmation: 'approved' | 'denied') =>
+  NewGlobalEvent({AmplitudeEvents: [{eventName: 'user_account_deleted', args: {confirmation}}]});
+
+const openLink = (link: string) => links.open(link).catch(() => {});
+
+/** What the parts of the profile menu do when they are pressed. */
+export function useMenuEvents() {
+  const {t} = useTranslation('translation', {keyPrefix: 'menu'});
+  const {languageFormatter} = useLanguageContext();
+  const navigation = useNavigation<AppNavigation>();
+  const {user} = useSession();
+  const {isIOS} = useOSPlatform();
+  const {showToast} = useToastAdapter();
+  const {onePress} = useOnePress();
+  const handleWithNet = useHandleWithNet();
+  const {handleWithoutSuspended} = useUserStatus();
+  const {handleLogout} = useLogout();
+  const {handleDeleteAccount} = useDeleteAccount();
+
+  const openDocument = (source: string) => navigation.navigate('WebViewDocs', {source});
+
+  const shareApp = async () => {
+    const address = isIOS ? APP_URL_TO_STORE : t('shareWithFriends.url');
+    const {success} = await shareContent({
+      subject: t('shareWithFriends.subject'),
+      title: t('shareWithFriends.downloadApp'),
+      message: `${t('shareWithFriends.message')} ${address}`,
+    }).catch(() => ({success: false}));
+
+    showToast({
+      message: t(success ? 'shareWithFriends.thanksForShare' : 'shareWithFriends.sharePlease'),
+      nativeAndroidToastOptions: {duration: 'LONG'},
+    });
+    if (success) NewGlobalEvent({AnalyticsEvents: [{eventName: 'share_friend'}]});
+  };
+
+  return {
+    addBusinessEvent: () =>
+      handleWithoutSuspended(() => {
+        pressOptionEvent(t('addBusiness'));
+        navigation.navigate('NewStore');
+      }),
+    collectionContactsEvent() {
+      pressOptionEvent(t('collectionContacts'));
+      navigation.navigate('ContactV2', {contact_type_id: CONTACT_TYPE_ID.CLIENT});
+    },
+    paymentContactsEvent() {
+      pressOptionEvent(t('paymentContacts'));
+      navigation.navigate('ContactV2', {contact_type_id: CONTACT_TYPE_ID.PROVIDER});
+    },
+    joinTelegram: handleWithNet(() => {
+      pressOptionEvent(t('joinTelegram'));
+      openLink(t('links.telegramCommunity'));
+    }),
+    joinFacebook: handleWithNet(() => {
+      pressOptionEvent(t('joinFacebook'));
+      openLink(t('links.facebookCommunity'));
+    }),
+    joinWhatsapp: handleWithNet(() => {
+      pressOptionEvent(t('joinWhatsapp'));
+      openLink(t('links.whatsappChannel'));
+    }),
+    share: handleWithNet(() => {
+      pressOptionEvent(t('shareTallimoWithFriends'));
+      return onePress(shareApp);
+    }),
+    termsAndConditions: handleWithNet(() => {
+      pressOptionEvent(t('termsAndConditions'));
+      openDocument(t('termsAndConditionsV2.url'));
+    }),
+    dataTreatment: handleWithNet(() => {
+      pressOptionEvent(t('dataTreatmentTitle'));
+      openDocument(t('dataTreatment.url'));
+    }),
+    handlePrinterV2() {
+      navigation.navigate('Printer');
+      new EventBuilder()
+        .name('cs_printer')
+        .params({origin: 'profile'})
+        .operator('AmplitudeEvents')
+        .addOperator()
+        .build();
+    },
+    handleDeleteAccount() {
+      pressOptionEvent(t('deleteAccountQuestion'));
+      languageFormatter.newAlertMessage({
+        subtitle: t('deleteAccount.areYouSure'),
+        t1: t('deleteAccount.back'),
+        press1: () => reportDeletion('denied'),
+        t2: t('deleteAccount.confirm'),
+        press2() {
+          reportDeletion('approved');
+          void handleDeleteAccount();
+        },
+      });
+    },
+    editProfileEvent() {
+      navigation.navigate('EditUser', {user_id: user.id});
+      pressOptionEvent(t('profile.editProfile'));
+      NewGlobalEvent({AnalyticsEvents: [{eventName: 'edit_store'}]});
+    },
+    logout: () =>
+      languageFormatter.newAlertMessage({
+        title: t('commons.logout'),
+        subtitle: t('profile.confirmLogout'),
+        press2: () => void handleLogout(),
+      }),
+  };
+}
+
+export type MenuEvents = ReturnType<typeof useMenuEvents>;
