@@ -22,10 +22,12 @@ export function ShowInDigitalMenuInput<Values extends FieldValues & {isVisible: 
 
   return (
     <ShowInDigitalMenuCard title={title} subtitle={subtitle} isActive={isVisible} onPress={toggle}>
-      <CheckBoxV2 accessibilityLabel={title} checked={isVisible} onPress={toggle} />
+      <CheckBoxV2 accessibilityLabel={title} checked={isVisible} onPress={toggle} checkBoxStyle={boxStyle} />
     </ShowInDigitalMenuCard>
   );
 }
+
+const boxStyle = {marginTop: 0, marginRight: 0};
 
 interface ShowInDigitalMenuCardProps {
   title: string;

@@ -60,7 +60,8 @@ export function useGetPaginatedProducts() {
     isPending,
     isLoading: isFetching && !isFetchingNextPage,
     isLoadingMore: isFetchingNextPage,
-    isInitialLoading: isPending && !search,
+    /** Not even the categories are in view yet. */
+    isInitialLoading: isPending && !search && !hasCategory,
     /** Absent while there is nothing more to load, or something is loading already. */
     loadMoreProducts: hasNextPage && !isFetching && !isFetchNextPageError ? fetchNextPage : undefined,
     hasMoreFailed: isFetchNextPageError,

@@ -53,6 +53,8 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
     sendEvent('notification_inbox_opened', ['AmplitudeEvents', 'BrazeEvents']);
     navigation.navigate('Inbox');
   };
+  // A second press must not close the page below as well.
+  const goBack = () => navigation.isFocused() && navigation.goBack();
   const openSearch = () => navigation.setParams({searchEnabled: true});
   const closeSearch = () => navigation.setParams({searchEnabled: false, topbarSearch: undefined});
 
@@ -65,7 +67,7 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
   const renderStart = () => {
     if (isSimpleHeader) {
       return (
-        <HeaderButton label={labels.back} size={20} testID="go-back-icon" onPress={props.onGoBack ?? navigation.goBack}>
+        <HeaderButton label={labels.back} size={20} testID="go-back-icon" onPress={props.onGoBack ?? goBack}>
           <Icon name="BackArrowIcon" width={resPx(20)} height={resPx(20)} />
         </HeaderButton>
       );

@@ -17,6 +17,6 @@ export function LoadingSearchProducts() {
 
 const createStyles = ({corners, spacing}: TallimoTheme) =>
   StyleSheet.create({
-    column: {flex: 1, gap: spacing.m, padding: spacing.m, overflow: 'hidden'},
+    column: {gap: spacing.m},
     card: {height: resPx(72), borderRadius: corners.l, backgroundColor: '#E0E0E0'},
   });

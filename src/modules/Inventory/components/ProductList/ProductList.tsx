@@ -39,6 +39,7 @@ export function ProductList({
   isSelected,
   productTemplate,
   isPending = false,
+  ListEmptyComponent,
   contentContainerStyle,
   ...listProps
 }: ProductListProps) {
@@ -47,8 +48,6 @@ export function ProductList({
   const openProduct = useOpenProduct(onPress);
   const template = productTemplate ?? (isRestaurant ? 'menu' : 'inventory');
   const length = CARD_HEIGHTS[template] + style.row.marginBottom;
-
-  if (isPending) return <LoadingSearchProducts />;
 
   return (
     <FlatList
@@ -71,6 +70,7 @@ export function ProductList({
       windowSize={5}
       maxToRenderPerBatch={3}
       showsVerticalScrollIndicator={false}
+      ListEmptyComponent={isPending ? <LoadingSearchProducts /> : ListEmptyComponent}
       contentContainerStyle={[style.content, contentContainerStyle]}
       {...listProps}
     />

@@ -58,8 +58,9 @@ it('gives the first code that it reads to the form below, once', async () => {
   });
 
   expect(navigationRef.getRootState()?.routes.slice(1)).toMatchObject([
-    {name: 'CreateProductPage', params: {isMainFlow: true, sku: '4006381333931', scannedProducts: []}},
+    {name: 'CreateProductPage', params: {isMainFlow: true, scannedProducts: []}},
   ]);
+  expect(await screen.findByDisplayValue('4006381333931')).toBeVisible();
   expect(JSON.stringify(jest.mocked(NewGlobalEvent).mock.calls)).not.toContain(CANCELLED);
 });
 
@@ -91,10 +92,15 @@ it('collects the products of the codes held into the window', async () => {
   });
 });
 
-it('reports a scanner that was left without a code', async () => {
+it('reports a scanner that was left without a code, and leaves no other page with it', async () => {
   await renderInApp('CreateProductPage', undefined, {shop});
   await openScanner();
-  act(() => navigationRef.goBack());
+  const arrow = screen.getAllByTestId('go-back-icon').at(-1)!;
+  act(() => {
+    fireEvent.press(arrow);
+    fireEvent.press(arrow);
+  });
+  expect(navigationRef.getCurrentRoute()?.name).toBe('CreateProductPage');
 
   const event = {eventName: CANCELLED, args: {trx_type: 'product', option: 'cancel'}};
   expect(NewGlobalEvent).toHaveBeenCalledWith({AmplitudeEvents: [event], BrazeEvents: [event]});

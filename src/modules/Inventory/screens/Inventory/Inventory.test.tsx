@@ -39,6 +39,8 @@ it('shows what is in stock and finds it by name, code and category', async () =>
   expect(screen.getAllByText('$2.500')).toHaveLength(2);
 
   press('Panadería');
+  expect(screen.getByTestId('products-loading')).toBeVisible();
+  expect(screen.getByRole('radio', {name: 'Panadería'})).toBeChecked();
   await waitFor(() => expect(listNames()).toEqual(['Pan']));
   press('Aseo');
   await screen.findByText('Esta categoría no tiene productos asociados');

@@ -70,7 +70,8 @@ export function Inventory() {
       <CategoryList categories={[categoryAll, ...categories.categories]} />
     </View>
   );
-  const hasHeader = !search && (list.products.length > 0 || (list.isEmptyByCategory && !list.isError));
+  const isPending = list.isPending && isConnected;
+  const hasHeader = !search && (isPending || list.products.length > 0 || (list.isEmptyByCategory && !list.isError));
 
   return (
     <View style={style.page}>
@@ -78,7 +79,7 @@ export function Inventory() {
         // What was found stands at the top.
         key={search}
         products={list.products}
-        isPending={list.isPending && isConnected}
+        isPending={isPending}
         loadMore={list.loadMoreProducts}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
