@@ -2,7 +2,7 @@ import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 
 export type StatisticsParamList = {
-  Stats: undefined;
+  Stats: {showNavbar?: boolean; fromLocation?: string} | undefined;
   StatisticsSales: undefined;
   StatisticsEarnings: undefined;
   StatisticsEmployees: undefined;
