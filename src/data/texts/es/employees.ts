@@ -45,6 +45,7 @@ export const employees = {
     cancel: 'Cancelar',
     successCreate: 'Creaste o actualizaste un empleado. Podrá iniciar sesión con su número de celular',
     errorCreate: 'Lo siento, tuvimos problemas con tu solicitud',
+    errorPhoneTaken: 'Ya tienes un empleado con este número de celular',
     successDelete: 'Eliminaste un empleado con éxito',
   },
   confirmModal: {

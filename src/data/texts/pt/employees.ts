@@ -47,6 +47,7 @@ export const employees: typeof Texts = {
     cancel: 'Cancelar',
     successCreate: 'Você criou ou atualizou um funcionário. Ele poderá fazer login com seu número de celular',
     errorCreate: 'Desculpe, tivemos problemas com sua solicitação',
+    errorPhoneTaken: 'Você já tem um funcionário com este número de celular',
     successDelete: 'Você excluiu um funcionário com sucesso',
   },
   confirmModal: {

@@ -1,19 +1,31 @@
 import {coreApi} from '@/modules/core/http/apiClients';
 import type {StoreEmployee} from '@/modules/Employees/types';
+import {employeeNormalizer, type StoreEmployeeDto} from '@/modules/Employees/utils/employeeNormalizer';
 
 export interface EmployeesQuery {
   /** Leaves the owner out. */
   onlyEmployees: boolean;
 }
 
-interface StoreEmployeeDto {
-  employee: StoreEmployee;
-  enabled: boolean;
-}
-
 export const storeEmployeesRepository = {
-  async getStoreEmployees(storeId: string, params?: EmployeesQuery): Promise<StoreEmployee[]> {
+  async getStoreEmployees(storeId: string, params?: EmployeesQuery) {
     const {data} = await coreApi.get<StoreEmployeeDto[] | null>(`/employees/get-employees/${storeId}`, {params});
-    return (data || []).map(({employee, enabled}) => ({...employee, enabled}));
+    return (data || []).map(employeeNormalizer);
+  },
+
+  async createStoreEmployee(storeId: string, employee: StoreEmployee, key: string) {
+    const path = `/employees/create-employee/${storeId}`;
+    const {data} = await coreApi.post<StoreEmployee>(path, employee, {key});
+    return employeeNormalizer({employee: data, enabled: true});
+  },
+
+  async updateStoreEmployee(storeId: string, employee: StoreEmployee, key: string) {
+    const path = `/employees/update-employee/${storeId}`;
+    const {data} = await coreApi.post<StoreEmployee>(path, employee, {key});
+    return employeeNormalizer({employee: data, enabled: true});
+  },
+
+  async deleteStoreEmployee(storeId: string, {id}: StoreEmployee, key: string) {
+    await coreApi.post(`/employees/delete-employee/${storeId}`, {id}, {key});
   },
 };

@@ -34,6 +34,7 @@ const staleFamilies = {
   changeCategories: ['get-categories'],
   changeAttributes: ['get-variants-by-store'],
   changeContacts: ['clients', 'providers', 'contacts', 'debts-group-by-contact', 'debts-search'],
+  changeEmployees: ['employees'],
 };
 
 export type StaleAfter = keyof typeof staleFamilies;
