@@ -1,9 +1,8 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 
 /** The Home tab. A campaign's link brings the two ids. */
-export const HomeLoad = placeholderScreen('Home');
+export const HomeLoad = lazyScreen(() => import('./screens/Home/HomeLoad'), 'HomeLoad');
 
 export type HomeParams = {attributionId?: string; campaignId?: string} | undefined;
 

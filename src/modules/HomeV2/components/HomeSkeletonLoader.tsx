@@ -1,0 +1,32 @@
+import {useTheme} from 'native-ui-kit/theme';
+import {View} from 'react-native';
+import {Placeholder} from './Placeholder';
+
+/** Stands in the Home tab while there is no layout yet. */
+export function HomeSkeletonLoader({testID}: {testID?: string}) {
+  const {spacing} = useTheme().theme;
+
+  return (
+    <View style={{marginHorizontal: spacing.m}} testID={testID}>
+      <Placeholder
+        height={596}
+        blocks={[
+          [0, 0, '40%', 24, 4],
+          [0, 40, '30%', 108, 12],
+          ['35%', 40, '30%', 108, 12],
+          ['70%', 40, '30%', 108, 12],
+          [0, 164, '100%', 132, 16],
+          [0, 312, '40%', 24, 4],
+          ['4%', 357, '22%', 70, 12],
+          ['39%', 357, '22%', 70, 12],
+          ['74%', 357, '22%', 70, 12],
+          [0, 436, '30%', 20, 4],
+          ['35%', 436, '30%', 20, 4],
+          ['70%', 436, '30%', 20, 4],
+          ['4%', 471, '22%', 70, 12],
+          [0, 550, '30%', 20, 4],
+        ]}
+      />
+    </View>
+  );
+}

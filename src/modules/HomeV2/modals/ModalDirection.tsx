@@ -1,0 +1,105 @@
+import {useIsFocused} from '@react-navigation/native';
+import {Link} from 'native-ui-kit/buttons/Link';
+import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
+import {Drawer} from 'native-ui-kit/overlays/Drawer';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {Typography} from 'native-ui-kit/typography';
+import {useEffect} from 'react';
+import {Image, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {useUpdateStore} from '@/modules/core/stores/useUpdateStore';
+import {COUNTRIES} from '@/modules/core/tables/countries';
+import {ModalType, useModalPriorityStore} from '@/modules/HomeV2/hooks/useModalPriorityStore';
+import {useShowLocationModal} from '@/modules/HomeV2/hooks/useShowLocationModal';
+import {permissions} from '@/platform/permissions';
+import {position} from '@/platform/position';
+
+/** Asks once whether the place of the phone is that of the store. */
+export function ModalDirection() {
+  const {user} = useSession();
+  const {home} = useLanguageContext();
+  const {showLocation, loading, setLocationShowed} = useShowLocationModal();
+  const {activeModal, registerModal, clearActiveModal} = useModalPriorityStore();
+  const saveLocation = useSaveLocation();
+  const isFocused = useIsFocused();
+  const {height} = useWindowDimensions();
+  const {bottom} = useSafeAreaInsets();
+  const {style} = useThemedStyleAdapter(createStyles, {leastHeight: height * 0.35, bottom});
+
+  const isDue = user.country_id === COUNTRIES.COLOMBIA && showLocation && !loading;
+  useEffect(() => {
+    if (isDue) registerModal(ModalType.LOCATION);
+  }, [isDue, registerModal]);
+
+  const close = () => {
+    void setLocationShowed(user.id);
+    clearActiveModal();
+  };
+  const takeLocation = () => {
+    void saveLocation();
+    close();
+  };
+
+  const {Title, Description, ButtonContinue, ButtonSkip} = home.modalDirection;
+  return (
+    <Drawer
+      isOpen={activeModal === ModalType.LOCATION && isFocused}
+      accessibilityLabel={Title}
+      customStyles={{container: style.sheet}}
+      onClose={close}
+    >
+      <Image source={require('../../../../assets/home/pinlocation.png')} alt="" style={style.picture} />
+      <View style={style.texts}>
+        <Typography role="heading" variant="l" fontWeight="800" textStyle={style.text}>
+          {Title}
+        </Typography>
+        <Typography textStyle={style.text}>{Description}</Typography>
+      </View>
+      <PrimaryButton text={ButtonContinue} containerStyle={style.button} onPress={takeLocation} />
+      <Link label={ButtonSkip} type="underline" fontWeight="800" onPress={close} />
+    </Drawer>
+  );
+}
+
+function useSaveLocation() {
+  const {onboarding} = useLanguageContext();
+  const {updateStore} = useUpdateStore();
+
+  return async () => {
+    const answer = await permissions.request('position', {
+      title: onboarding.permissionsModalTitle,
+      message: onboarding.permissionsModalMsg,
+      buttonNeutral: onboarding.permissionsModalNeutral,
+      buttonNegative: onboarding.permissionsModalCancel,
+      buttonPositive: onboarding.permissionsModalOk,
+    });
+    if (answer !== 'granted') return;
+    const place = await position.getCurrent().catch(() => undefined);
+    if (place) await updateStore({latitude: String(place.latitude), longitude: String(place.longitude)});
+  };
+}
+
+interface Room {
+  leastHeight: number;
+  bottom: number;
+}
+
+const createStyles = ({corners, spacing, leastHeight, bottom}: TallimoTheme & Room) =>
+  StyleSheet.create({
+    sheet: {
+      minHeight: leastHeight,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.m,
+      padding: spacing.l,
+      paddingBottom: Math.max(spacing.l, bottom),
+      borderTopLeftRadius: corners.xxl,
+      borderTopRightRadius: corners.xxl,
+    },
+    picture: {width: resPx(69), height: resPx(69)},
+    texts: {gap: spacing.xxs},
+    text: {textAlign: 'center'},
+    button: {width: '90%'},
+  });

@@ -1,0 +1,71 @@
+import {useIsFocused} from '@react-navigation/native';
+import {Modal} from 'native-ui-kit/overlays/Modal';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {EventNames} from '@/modules/core/tables/eventNames';
+import {useHomeWalkthroughWasShown} from '@/modules/HomeV2/hooks/useHomeWalkthroughWasShown';
+import {ModalType, useModalPriorityStore} from '@/modules/HomeV2/hooks/useModalPriorityStore';
+import {useIsFeatureOnboardingEnabled} from '@/modules/Onboarding/hooks/useIsFeatureOnboardingEnabled';
+import {Nps} from './Nps';
+import {useGetNpsStatus} from './useGetNpsStatus';
+import {useSetModalHeight} from './useSetModalHeight';
+
+/** Asks for an opinion on the app when a survey is due. */
+export function ModalNps() {
+  const {user} = useSession();
+  const {t} = useTranslation('translation', {keyPrefix: 'commons.rating'});
+  const {showNps, setShowNps} = useGetNpsStatus();
+  const {homeWalkthroughWasShown} = useHomeWalkthroughWasShown();
+  const {isFeatureOnboardingEnabled} = useIsFeatureOnboardingEnabled();
+  const {activeModal, registerModal, clearActiveModal} = useModalPriorityStore();
+  const isFocused = useIsFocused();
+  const {style} = useThemedStyleAdapter(createStyles);
+  const heightWithKeyboard = useSetModalHeight('98%');
+
+  const isDue = showNps && (homeWalkthroughWasShown || isFeatureOnboardingEnabled);
+  useEffect(() => {
+    if (isDue) registerModal(ModalType.NPS);
+  }, [isDue, registerModal]);
+
+  const isVisible = activeModal === ModalType.NPS && isFocused;
+  useEffect(() => {
+    if (isVisible) createAnalyticsEvent({eventName: EventNames.npsModalDisplayed, params: {user_id: user.id}});
+  }, [isVisible, user.id]);
+
+  const close = () => {
+    setShowNps(false);
+    clearActiveModal();
+  };
+
+  return (
+    <Modal
+      isVisible={isVisible}
+      style={style.modal}
+      accessibilityLabel={t('title')}
+      onBackButtonPress={close}
+      testID="nps-modal"
+    >
+      <View style={[style.sheet, heightWithKeyboard]}>
+        <Nps handleClose={close} />
+      </View>
+    </Modal>
+  );
+}
+
+const createStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    modal: {margin: 0, justifyContent: 'flex-end'},
+    sheet: {
+      width: '100%',
+      maxHeight: '98%',
+      paddingVertical: spacing.m,
+      borderTopLeftRadius: 20,
+      borderTopRightRadius: 20,
+      backgroundColor: colors.neutrals.white,
+      boxShadow: '0 -2px 12px rgba(26, 39, 50, 0.2)',
+    },
+  });

@@ -1,0 +1,38 @@
+import {getENV} from '@/modules/core/config/env';
+import {ApiProvider} from '@/modules/core/http/ApiProvider';
+import {Auth} from '@/modules/core/session/Auth';
+import {device} from '@/platform/device';
+
+const {HOME_URL, API_KEY_HOME} = getENV();
+
+const SDUI_HOME_API = `${HOME_URL}/home`;
+const SDUI_HOME_STATISTICS_API = `${HOME_URL}/home/statistics-widget`;
+const SDUI_HOME_API_VERSION = 'v12';
+
+const client = new ApiProvider();
+
+/** Home opens without an answer that takes longer than `limit`, the token's renewal included. */
+async function get<Answer>(address: string, params: object, limit: number) {
+  const request = async () => {
+    const headers = {Authorization: `Bearer ${await Auth.getToken()}`, 'X-API-KEY': API_KEY_HOME};
+    return client.get<Answer>(address, {params, headers, timeout: limit});
+  };
+
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeIsUp = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('timeout')), limit);
+  });
+  return Promise.race([request(), timeIsUp]).finally(() => clearTimeout(timer));
+}
+
+export const homeService = {
+  getSDUIHome: ({queryParams}: {queryParams: object}) =>
+    get<unknown>(
+      SDUI_HOME_API,
+      {...queryParams, version: SDUI_HOME_API_VERSION, appVersion: device.appVersion},
+      2000,
+    ),
+
+  getSDUIHomeStatistics: <Statistics>({queryParams}: {queryParams: object}) =>
+    get<Statistics>(SDUI_HOME_STATISTICS_API, queryParams, 3000),
+};

@@ -1,0 +1,82 @@
+import {useState} from 'react';
+import {
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewStyle,
+} from 'react-native';
+import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
+import {BannerItem} from './BannerItem';
+import type {CarouselBanner} from './useBannerCarouselProps';
+import {eventCarrousel, useHandlePressBanner} from './useHandlePressBanner';
+
+interface BannerCarouselProps {
+  testID?: string;
+  banners?: CarouselBanner[];
+  disabled?: boolean;
+}
+
+const {WIDTH} = TallimoTheme;
+
+/** Banners side by side. One whose picture can't be had is left out. */
+export function BannerCarousel({testID = 'banner-carousel', banners = [], disabled = false}: BannerCarouselProps) {
+  const window = useWindowDimensions();
+  const {resolveOnPressBannerItem} = useHandlePressBanner();
+  const [failedPictures, setFailedPictures] = useState<unknown[]>([]);
+  const [position, setPosition] = useState(0);
+
+  const shownBanners = banners.filter(({imageUrl}) => !failedPictures.includes(imageUrl));
+  if (shownBanners.length === 0) return null;
+
+  const gap = shownBanners.length > 1 ? WIDTH.xs : 0;
+  const width = window.width - 2 * WIDTH.l;
+  const size = {width, height: (width * 218) / 656, marginRight: gap};
+
+  const followScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setPosition(Math.round(nativeEvent.contentOffset.x / width));
+
+  const openBanner = (banner: CarouselBanner) => {
+    eventCarrousel(banner, position);
+    resolveOnPressBannerItem(banner);
+  };
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={width + gap}
+      snapToAlignment="center"
+      decelerationRate="normal"
+      scrollEventThrottle={16}
+      onScroll={followScroll}
+      style={[styles.strip, disabled && styles.disabled]}
+      contentContainerStyle={styles.content}
+      testID={testID}
+    >
+      {shownBanners.map((banner, index) => (
+        <BannerItem
+          key={`${banner.id}-${index}`}
+          banner={banner}
+          testID={testID}
+          containerStyle={[styles.item, size]}
+          disabled={disabled}
+          onPress={() => openBanner(banner)}
+          onImageError={() => setFailedPictures((failed) => [...failed, banner.imageUrl])}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+// Browsers know no `snapToInterval`.
+const inBrowser = (style: object): ViewStyle => (Platform.OS === 'web' ? style : {});
+
+const styles = StyleSheet.create({
+  strip: {flexGrow: 0, ...inBrowser({scrollSnapType: 'x mandatory'})},
+  disabled: {opacity: 0.3, backgroundColor: '#fff'},
+  content: {paddingHorizontal: WIDTH.l},
+  item: inBrowser({scrollSnapAlign: 'center'}),
+});

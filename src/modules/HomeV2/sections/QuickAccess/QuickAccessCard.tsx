@@ -1,0 +1,55 @@
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {cardShadow} from 'native-ui-kit/theme/cardShadow';
+import {Typography} from 'native-ui-kit/typography';
+import {StyleSheet, TouchableOpacity} from 'react-native';
+import {TallimoTheme as oldTheme} from '@/modules/core/design/legacy/appTheme';
+import {useDisabledAction} from '@/modules/HomeV2/hooks/useDisabledAction';
+import {useOpenTarget} from '@/modules/HomeV2/hooks/useOpenTarget';
+import {quickAccessActions} from './quickAccessActions';
+import {QuickAccessIcon, QuickAccessItemType} from './QuickAccessIcon';
+
+interface QuickAccessCardProps {
+  data?: {key?: string; title?: string; type?: string};
+  offlineSupport?: boolean;
+}
+
+export function QuickAccessCard({data = {}, offlineSupport}: QuickAccessCardProps) {
+  const {key, title, type} = data;
+  const {disabled} = useDisabledAction({actionIdentifier: key, offlineSupport});
+  const isPrimary = type === QuickAccessItemType.PRIMARY;
+  const {style} = useThemedStyleAdapter(createStyles, {isPrimary, disabled});
+  const open = useOpenTarget(quickAccessActions);
+
+  return (
+    <TouchableOpacity accessibilityRole="button" disabled={disabled} style={style.card} onPress={() => open(key)}>
+      <QuickAccessIcon name={key} type={type} disabled={disabled} />
+      <Typography variant="s" fontWeight="800" numberOfLines={2} textStyle={style.title}>
+        {title}
+      </Typography>
+    </TouchableOpacity>
+  );
+}
+
+interface CardLook {
+  isPrimary: boolean;
+  disabled: boolean;
+}
+
+const {secondarys, neutrals} = oldTheme.PALETTE;
+
+function createStyles({colors, corners, spacing, isPrimary, disabled}: TallimoTheme & CardLook) {
+  const {white} = colors.neutrals;
+  const [fill, ink] = isPrimary ? [secondarys.secondary700, white] : [white, secondarys.secondary700];
+
+  return StyleSheet.create({
+    card: {
+      flex: 1,
+      gap: spacing.xs,
+      padding: spacing.s,
+      borderRadius: corners.xl,
+      backgroundColor: disabled ? neutrals.neutralsGray350 : fill,
+      ...cardShadow,
+    },
+    title: {color: disabled ? neutrals.neutralsGray600 : ink},
+  });
+}

@@ -1,0 +1,46 @@
+import {BarChartIcon} from 'native-ui-kit/icons/outlines';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {Typography} from 'native-ui-kit/typography';
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+
+interface StatisticsVariationBadgeProps {
+  value?: number;
+  isPositive?: boolean;
+  styles?: StyleProp<ViewStyle>;
+}
+
+export function StatisticsVariationBadge({value = 0, isPositive = false, styles}: StatisticsVariationBadgeProps) {
+  const {style} = useThemedStyleAdapter(badgeStyles, {isPositive});
+  const {color} = style.text;
+
+  return (
+    <View style={[style.badge, styles]}>
+      <BarChartIcon width={resPx(12)} height={resPx(12)} color={color} fill={color} />
+      <Typography variant="s" fontWeight="800" numberOfLines={1} textStyle={style.text}>
+        {`${isPositive ? '+' : '-'}${value}%`}
+      </Typography>
+    </View>
+  );
+}
+
+function badgeStyles({colors, corners, spacing, isPositive}: TallimoTheme & {isPositive: boolean}) {
+  const {success, danger} = colors.semantic;
+  const [ground, ink] = isPositive
+    ? [success.success_100, success.success_900]
+    : [danger.danger_100, danger.danger_900];
+
+  return StyleSheet.create({
+    badge: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      alignSelf: 'flex-start',
+      gap: spacing.xxxs,
+      maxWidth: '100%',
+      paddingHorizontal: spacing.xs,
+      paddingVertical: spacing.xxxs,
+      borderRadius: corners.l,
+      backgroundColor: ground,
+    },
+    text: {flexShrink: 1, color: ink},
+  });
+}

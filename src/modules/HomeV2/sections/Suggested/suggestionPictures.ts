@@ -1,0 +1,61 @@
+import type {ImageSourcePropType} from 'react-native';
+
+type Pictures = Record<string, ImageSourcePropType | undefined>;
+
+/** The picture of each suggestion that has one, by its key. */
+export const icons: Pictures = {
+  buy_product: require('../../../../../assets/home/suggestions/color/Productos.png'),
+  cell_recharge: require('../../../../../assets/home/suggestions/color/Recargas-celular.png'),
+  collected_money: require('../../../../../assets/home/suggestions/color/Consultar-saldo.png'),
+  create_sell: require('../../../../../assets/home/suggestions/color/Crear-venta.png'),
+  create_store: require('../../../../../assets/home/suggestions/color/Crear-inventario.png'),
+  datafono: require('../../../../../assets/home/suggestions/color/Datafono.png'),
+  expense: require('../../../../../assets/home/suggestions/color/Crear-gasto.png'),
+  pay_bill: require('../../../../../assets/home/suggestions/color/Pago-servicios.png'),
+  promotions: require('../../../../../assets/home/suggestions/color/Promociones.png'),
+  reward: require('../../../../../assets/home/suggestions/color/Recompensas.png'),
+  sport_bet: require('../../../../../assets/home/suggestions/color/Apuestas-deportivas.png'),
+  statistics: require('../../../../../assets/home/suggestions/color/Estadisticas.png'),
+  streaming: require('../../../../../assets/home/suggestions/color/Streaming.png'),
+  upload_inventory: require('../../../../../assets/home/suggestions/color/Inventario.png'),
+  debts: require('../../../../../assets/home/suggestions/color/Deudas.png'),
+  clients: require('../../../../../assets/home/suggestions/color/Clientes.png'),
+  providers: require('../../../../../assets/home/suggestions/color/Proveedores.png'),
+  tables: require('../../../../../assets/home/suggestions/color/Mesas.png'),
+  extra_income: require('../../../../../assets/home/suggestions/color/Ingresos-extra.png'),
+  my_money: require('../../../../../assets/home/suggestions/color/Datafono.png'),
+  employees: require('../../../../../assets/home/suggestions/color/Empleados.png'),
+  virtual_catalog: require('../../../../../assets/home/suggestions/color/Catalogo-virtual.png'),
+  digital_menu: require('../../../../../assets/home/suggestions/color/Menu-Digital.png'),
+  orders: require('../../../../../assets/home/suggestions/color/Pedidos.png'),
+  virtual_assistant: require('../../../../../assets/home/suggestions/color/Virtual-Assistant.png'),
+};
+
+/** The same in grey. */
+export const disabledIcons: Pictures = {
+  buy_product: require('../../../../../assets/home/suggestions/disabled/Productos.png'),
+  cell_recharge: require('../../../../../assets/home/suggestions/disabled/Recargas-celular.png'),
+  collected_money: require('../../../../../assets/home/suggestions/disabled/Consultar-saldo.png'),
+  create_sell: require('../../../../../assets/home/suggestions/disabled/Crear-venta.png'),
+  create_store: require('../../../../../assets/home/suggestions/disabled/Crear-inventario.png'),
+  datafono: require('../../../../../assets/home/suggestions/disabled/Datafono.png'),
+  expense: require('../../../../../assets/home/suggestions/disabled/Crear-gasto.png'),
+  pay_bill: require('../../../../../assets/home/suggestions/disabled/Pago-servicios.png'),
+  promotions: require('../../../../../assets/home/suggestions/disabled/Promociones.png'),
+  reward: require('../../../../../assets/home/suggestions/disabled/Recompensas.png'),
+  sport_bet: require('../../../../../assets/home/suggestions/disabled/Apuestas-deportivas.png'),
+  statistics: require('../../../../../assets/home/suggestions/disabled/Estadisticas.png'),
+  streaming: require('../../../../../assets/home/suggestions/disabled/Streaming.png'),
+  upload_inventory: require('../../../../../assets/home/suggestions/disabled/Inventario.png'),
+  debts: require('../../../../../assets/home/suggestions/disabled/Deudas.png'),
+  clients: require('../../../../../assets/home/suggestions/disabled/Clientes.png'),
+  providers: require('../../../../../assets/home/suggestions/disabled/Proveedores.png'),
+  tables: require('../../../../../assets/home/suggestions/disabled/Mesas.png'),
+  extra_income: require('../../../../../assets/home/suggestions/disabled/Ingresos-extra.png'),
+  my_money: require('../../../../../assets/home/suggestions/disabled/Datafono.png'),
+  employees: require('../../../../../assets/home/suggestions/disabled/Empleados.png'),
+  virtual_catalog: require('../../../../../assets/home/suggestions/disabled/Catalogo-virtual.png'),
+  digital_menu: require('../../../../../assets/home/suggestions/disabled/Menu-Digital.png'),
+  orders: require('../../../../../assets/home/suggestions/disabled/Pedidos.png'),
+  virtual_assistant: require('../../../../../assets/home/suggestions/disabled/Virtual-Assistant.png'),
+};
