@@ -66,8 +66,22 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
     component: lazyScreen(() => import('./screens/DeleteProduct/DeleteProductModal'), 'DeleteProductModal', null),
     isSheet: true,
   },
-  CreateProductDrawer: {component: placeholderScreen('CreateProductDrawer'), isSheet: true},
-  CreateProductSuccessDrawer: {component: placeholderScreen('CreateProductSuccessDrawer'), isSheet: true},
+  CreateProductDrawer: {
+    component: lazyScreen(
+      () => import('./screens/CreateProductDrawer/CreateProductDrawerModal'),
+      'CreateProductDrawerModal',
+      null,
+    ),
+    isSheet: true,
+  },
+  CreateProductSuccessDrawer: {
+    component: lazyScreen(
+      () => import('./screens/CreateProductSuccessDrawer/CreateProductSuccessDrawer'),
+      'CreateProductSuccessDrawer',
+      null,
+    ),
+    isSheet: true,
+  },
   ProductSorting: {
     component: lazyScreen(() => import('./screens/ProductSorting/ProductSorting'), 'ProductSorting', null),
     isSheet: true,
@@ -112,21 +126,36 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
     options: titled('inventory.confirmSelectedProducts.title'),
   },
 
-  CreateAttribute: {component: placeholderScreen('CreateAttribute'), options: titled('inventory.addVariant')},
-  EditAttributePage: {component: placeholderScreen('EditAttributePage'), options: titled('inventory.editVariant')},
-  ConfirmDeleteAttribute: {component: placeholderScreen('ConfirmDeleteAttribute'), isSheet: true},
+  CreateAttribute: {
+    component: lazyScreen(() => import('./screens/CreateAttributePage/CreateAttributePage'), 'CreateAttributePage'),
+    options: titled('inventory.addVariant'),
+  },
+  EditAttributePage: {
+    component: lazyScreen(() => import('./screens/EditAttributePage/EditAttributePage'), 'EditAttributePage'),
+    options: titled('inventory.editVariant'),
+  },
+  ConfirmDeleteAttribute: {
+    component: lazyScreen(() => import('./screens/ConfirmDeleteAttribute/ConfirmDeleteAttribute'), 'ConfirmDeleteAttribute', null),
+    isSheet: true,
+  },
   EditVariant: {
-    component: placeholderScreen('EditVariant'),
+    component: lazyScreen(() => import('./screens/EditVariant/EditVariant'), 'EditVariant'),
     options: ({route}) => named(route.params.variantTitle ?? 'inventory.editVariant'),
   },
-  ConfirmDeleteVariant: {component: placeholderScreen('ConfirmDeleteVariant'), isSheet: true},
+  ConfirmDeleteVariant: {
+    component: lazyScreen(() => import('./screens/ConfirmDeleteVariant/ConfirmDeleteVariant'), 'ConfirmDeleteVariant', null),
+    isSheet: true,
+  },
   VariantFilters: {
     component: lazyScreen(() => import('./screens/VariantFilters/VariantFilters'), 'VariantFilters', null),
     isSheet: true,
   },
-  VariantsWelcome: {component: placeholderScreen('VariantsWelcome'), isSheet: true},
+  VariantsWelcome: {
+    component: lazyScreen(() => import('./screens/VariantsWelcome/VariantsWelcome'), 'VariantsWelcome', null),
+    isSheet: true,
+  },
   UpdateStock: {
-    component: placeholderScreen('UpdateStock'),
+    component: lazyScreen(() => import('./screens/UpdateStock/UpdateStock'), 'UpdateStock', null),
     isSheet: true,
     options: {animationTypeForReplace: 'push'},
   },

@@ -53,7 +53,13 @@ function CostHint({text}: {text: string}) {
   const [isOpen, setIsOpen] = useState(false);
 
   return (
-    <Tooltip label={text} isVisible={isOpen} onClose={() => setIsOpen(false)} contentStyle={style.bubble}>
+    <Tooltip
+      label={text}
+      labelWidth={resPx(206)}
+      isVisible={isOpen}
+      onClose={() => setIsOpen(false)}
+      contentStyle={style.bubble}
+    >
       <Pressable
         role="button"
         accessibilityLabel={text}
@@ -73,10 +79,9 @@ const createStyles = ({colors, spacing}: TallimoTheme) =>
     badge: {
       padding: resPx(2),
       borderRadius: resPx(10),
-      backgroundColor: colors.neutrals.gray_300,
+      backgroundColor: colors.neutrals.gray_400,
     },
     bubble: {
-      maxWidth: resPx(230),
       minHeight: resPx(120),
       justifyContent: 'center',
       padding: spacing.s,

@@ -62,15 +62,15 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
       if (!product) useInventoryStore.getState().setLastCategoryCreated();
       form.reset();
 
-      programmaticNavigation.setActive(true);
-      if (isPictureMissing) {
-        navigation.dispatch(StackActions.replace('EditProductPage', {productId: saved.id, imageError: true}));
-      } else if (product || params?.isMainFlow) {
-        navigation.navigate('Inventory', undefined, {pop: true, merge: true});
-      } else {
-        onSuccessNavigation?.(saved);
-      }
-      programmaticNavigation.reset();
+      programmaticNavigation.run(() => {
+        if (isPictureMissing) {
+          navigation.dispatch(StackActions.replace('EditProductPage', {productId: saved.id, imageError: true}));
+        } else if (product || params?.isMainFlow) {
+          navigation.navigate('Inventory', undefined, {pop: true, merge: true});
+        } else {
+          onSuccessNavigation?.(saved);
+        }
+      });
     },
   });
 

@@ -25,6 +25,7 @@ export const STORAGE_KEYS = {
   /** Whose data the device holds, as plain text; it goes with that data when the session ends. */
   sessionOwner: 'session-owner',
   unconfirmedAccount: 'unconfirmed-account',
+  variantsHint: 'variants_tooltip_shown',
   walkthroughShown: 'movementsWalkthroughShown',
 } as const;
 

@@ -40,6 +40,7 @@ export function CategorySelectorModal({
           </View>
         </BottomActions>
       }
+      modalScrollContentStyle={{paddingTop: spacing.xs}}
       onClose={onClose}
     >
       {categories.length > 0 ? (

@@ -7,4 +7,10 @@ export const programmaticNavigation = {
   reset() {
     this.isActive = false;
   },
+  /** Leaves a form at once. */
+  run(navigate: () => void) {
+    this.setActive(true);
+    navigate();
+    this.reset();
+  },
 };

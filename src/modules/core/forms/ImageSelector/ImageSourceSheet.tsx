@@ -32,7 +32,7 @@ export function ImageSourceSheet({
       isVisible={isVisible}
       title={title}
       onClose={onClose}
-      modalScrollContentStyle={{gap: spacing.m}}
+      modalScrollContentStyle={{gap: spacing.m, paddingTop: spacing.xs}}
     >
       <IconButton icon={(color) => <AppIcon name="camera" color={color} />} title={takePhotoText} onPress={onTakePhoto} />
       <Divider height={2} color={colors.neutrals.gray_300} />

@@ -1,0 +1,74 @@
+import {PrimaryButton} from 'native-ui-kit';
+import {Drawer, DrawerHeaderVariant} from 'native-ui-kit/v3';
+import {useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
+import {KeyboardAwareScrollViewLegacy} from '@/modules/core/design/KeyboardAwareScrollViewLegacy';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {EventNames} from '@/modules/core/tables/eventNames';
+import {useHandleProductSubmit} from '@/modules/Inventory/hooks/useHandleProductSubmit';
+import {useProductForm} from '@/modules/Inventory/hooks/useProductForm';
+import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
+import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
+import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
+import {TaskType} from '@/modules/Onboarding/types';
+import {programmaticNavigation} from '@/modules/Transactions/components/SaleForm/programmaticNavigation';
+import {ProductFormDrawer} from './ProductFormDrawer';
+
+/** A new owner's first product, with no more than it needs. */
+export function CreateProductDrawerModal({navigation}: ScreenProps<'CreateProductDrawer'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const {setAdvancedProductCreation} = useFeatureOnboarding();
+  const {handleTaskCompletion} = useFeatureOnboardingTaskHandler();
+  const goHome = () => navigation.navigate('Home');
+
+  const form = useProductForm();
+  const {isValid, isDirty} = form.formState;
+  const {submitProduct, isSaving} = useHandleProductSubmit({
+    form,
+    onSuccessNavigation: () => handleTaskCompletion({taskType: TaskType.CREATE_PRODUCT, onClose: goHome}),
+  });
+
+  useEffect(() => {
+    useNewVariantStore.getState().reset();
+    createAnalyticsEvent({eventName: EventNames.suggestedTaskProductCreation});
+  }, []);
+
+  const openFullPage = () => {
+    programmaticNavigation.run(goHome);
+    setAdvancedProductCreation(true);
+    createAnalyticsEvent({eventName: EventNames.suggestedTaskAdvancedProductCreation});
+    navigation.navigate('CreateProductPage');
+  };
+
+  return (
+    <KeyboardAwareScrollViewLegacy>
+      <Drawer onClose={goHome}>
+        <Drawer.Header
+          variant={DrawerHeaderVariant.Text}
+          title={t('createProduct.title')}
+          subtitle={t('createProductDrawer.subtitle')}
+        />
+        <Drawer.Body>
+          <ProductFormDrawer control={form.control} hasUnsavedChanges={isDirty} isSaving={isSaving} />
+        </Drawer.Body>
+        <Drawer.Actions>
+          <PrimaryButton
+            text={t('createProduct.createForm.save')}
+            state={isSaving ? 'LOADING' : 'DEFAULT'}
+            disabled={!isValid}
+            testID="save-product-drawer-button"
+            onPress={submitProduct}
+          />
+          <PrimaryButton
+            text={t('createProductDrawer.advancedOptionsButton')}
+            colorScheme="SECONDARY"
+            disabled={isSaving}
+            testID="advanced-options-button"
+            onPress={openFullPage}
+          />
+        </Drawer.Actions>
+      </Drawer>
+    </KeyboardAwareScrollViewLegacy>
+  );
+}

@@ -1,0 +1,25 @@
+import {useTheme} from 'native-ui-kit';
+import {ScrollView} from 'react-native';
+import {PriceInput} from '@/modules/Inventory/components/PriceInput';
+import {ProductNameInput} from '@/modules/Inventory/components/ProductNameInput';
+import {StockInput} from '@/modules/Inventory/components/StockInput';
+import type {ProductFormState} from '@/modules/Inventory/hooks/useProductForm';
+import {useLeaveGuard} from '@/modules/Transactions/components/SaleForm/useLeaveGuard';
+
+interface ProductFormDrawerProps extends Pick<ProductFormState, 'control'> {
+  hasUnsavedChanges: boolean;
+  isSaving: boolean;
+}
+
+export function ProductFormDrawer({control, ...changes}: ProductFormDrawerProps) {
+  const {spacing} = useTheme().theme;
+  useLeaveGuard(changes);
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{gap: spacing.m}}>
+      <ProductNameInput control={control} />
+      <PriceInput control={control} />
+      <StockInput control={control} />
+    </ScrollView>
+  );
+}
