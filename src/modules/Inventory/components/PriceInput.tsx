@@ -4,12 +4,17 @@ import type {FieldOf} from '@/modules/core/forms/useField';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import {DecimalField} from './DecimalField';
 
-/** The price in the form of a product or a combination; combinations made next begin with it. */
+interface PriceInputProps<Values extends FieldValues, Output> {
+  control: Control<Values, unknown, Output>;
+  /** Combinations made next begin with this price. */
+  storeValue?: boolean;
+}
+
+/** The price in the form of a product or a combination. */
 export function PriceInput<Values extends FieldValues & {price?: number}, Output>({
   control,
-}: {
-  control: Control<Values, unknown, Output>;
-}) {
+  storeValue = true,
+}: PriceInputProps<Values, Output>) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.createProduct.createForm'});
 
   return (
@@ -20,7 +25,7 @@ export function PriceInput<Values extends FieldValues & {price?: number}, Output
       placeholder="$ 0"
       required
       testID="product-price-input"
-      onLeave={(price) => price && useNewVariantStore.getState().setProductPrice(price)}
+      onLeave={(price) => storeValue && price && useNewVariantStore.getState().setProductPrice(price)}
     />
   );
 }

@@ -3,6 +3,8 @@ import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import type {ProductVariant, StoreAttribute} from '@/modules/Inventory/types';
 
 interface NewVariantState {
+  /** Another one for each product that is created or edited. */
+  flowId: number;
   /** The attributes chosen for the product, each with the options in use. */
   savedAttributes: StoreAttribute[];
   productVariants: ProductVariant[];
@@ -33,7 +35,8 @@ function upsertAttribute(attributes: StoreAttribute[], attribute: StoreAttribute
 }
 
 /** The combinations of the product that is being created or edited, until it is saved. */
-export const useNewVariantStore = create<NewVariantState>((set, _get, store) => ({
+export const useNewVariantStore = create<NewVariantState>((set, get, store) => ({
+  flowId: 0,
   savedAttributes: [],
   productVariants: [],
   productIds: [],
@@ -65,7 +68,7 @@ export const useNewVariantStore = create<NewVariantState>((set, _get, store) => 
   setProductPrice: (productPrice) => set({productPrice}),
   setProductCost: (productCost) => set({productCost}),
   setProductIds: (id) => set(({productIds}) => ({productIds: [...productIds, id]})),
-  reset: () => set(store.getInitialState(), true),
+  reset: () => set({...store.getInitialState(), flowId: get().flowId + 1}, true),
 }));
 
 onSessionEnd(() => useNewVariantStore.getState().reset());

@@ -1,4 +1,4 @@
-import type {VariantAttribute} from '@/modules/Inventory/types';
+import type {SelectedOptions, VariantAttribute} from '@/modules/Inventory/types';
 import {generateSelectedOptions, getUniqueOptionsByAttribute, hasSelectedOptions} from './variantOptions';
 
 /** "size S" is the option S of the attribute "size". */
@@ -28,7 +28,7 @@ it('has one option chosen of an attribute at most', () => {
   expect(generateSelectedOptions(chosen, small)).toEqual({color: 'color red'});
 });
 
-it.each([
+it.each<{selected: SelectedOptions; isListed: boolean}>([
   {selected: {}, isListed: true},
   {selected: {size: 'size S'}, isListed: true},
   {selected: {size: 'size M'}, isListed: false},

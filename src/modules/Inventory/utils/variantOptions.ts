@@ -40,3 +40,7 @@ export const hasSelectedOptions = ({attributes}: Pick<ProductVariant, 'attribute
   Object.entries(selected).every(([attributeId, optionId]) =>
     attributes.some((option) => option.attributeId === attributeId && option.attributeOptionId === optionId),
   );
+
+/** What a combination is called in lists and questions. */
+export const nameCombination = ({attributes}: Pick<ProductVariant, 'attributes'>) =>
+  attributes.map(({value}) => value).join(', ');

@@ -1,10 +1,21 @@
 import {useLayoutEffect} from 'react';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {ProductTabs} from '@/modules/Inventory/components/ProductTabs';
+import {useHasVariants} from '@/modules/Inventory/hooks/useHasVariants';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import {CreateProductPage} from './CreateProductPage';
 
-export function CreateProductWithVariants() {
+export function CreateProductWithVariants({route}: ScreenProps<'CreateProductPage'>) {
+  const {hasVariants} = useHasVariants();
+
   // What was looked at before must not become a part of the new product.
   useLayoutEffect(() => useNewVariantStore.getState().reset(), []);
 
-  return <CreateProductPage />;
+  return (
+    <ProductTabs
+      generalInfo={<CreateProductPage />}
+      activeTab={route.params?.activeTab}
+      hasVariants={hasVariants}
+    />
+  );
 }

@@ -1,0 +1,53 @@
+import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {StyleSheet, View} from 'react-native';
+import {AppImage, type ImageKey} from '@/modules/core/design/images/AppImage';
+
+interface ConfirmProps {
+  image: ImageKey;
+  title: string;
+  subtitle: string;
+  ctaConfirmLabel: string;
+  ctaCancelLabel: string;
+  isDelete?: boolean;
+  onConfirm: () => void;
+  onCancel: () => void;
+}
+
+/** A question in a sheet, with what a yes means. */
+export function Confirm({
+  image,
+  title,
+  subtitle,
+  ctaConfirmLabel,
+  ctaCancelLabel,
+  isDelete = false,
+  onConfirm,
+  onCancel,
+}: ConfirmProps) {
+  const {style} = useThemedStyleAdapter(createStyles);
+
+  return (
+    <View style={style.column}>
+      <AppImage source={image} resizeMode="contain" width={resPx(80)} height={resPx(80)} />
+      <Typography role="heading" variant="l" fontWeight="800" textStyle={style.text}>
+        {title}
+      </Typography>
+      <Typography textStyle={style.text}>{subtitle}</Typography>
+      <View style={style.buttons}>
+        <PrimaryButton
+          colorScheme={isDelete ? 'DANGER' : 'PRIMARY'}
+          text={ctaConfirmLabel}
+          onPress={onConfirm}
+        />
+        <PrimaryButton colorScheme="SECONDARY" text={ctaCancelLabel} onPress={onCancel} />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    column: {alignItems: 'center', gap: spacing.xs},
+    text: {textAlign: 'center'},
+    buttons: {width: '100%', gap: spacing.xs, marginTop: spacing.s},
+  });

@@ -1,0 +1,54 @@
+import {useState, type ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {TabView} from '@/modules/core/design/TabView';
+import {SplitIOTreatmentNames} from '@/modules/core/featureFlags/treatmentNames';
+import {useSplitIO} from '@/modules/core/featureFlags/useSplitIO';
+import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
+import {VariantsPage} from './VariantsPage/VariantsPage';
+
+/** The tabs of a product, by the names that the route's `activeTab` has for them. */
+export const CreateProductTabs = {generalInfo: '0', addVariants: '1'} as const;
+export type CreateProductTabs = (typeof CreateProductTabs)[keyof typeof CreateProductTabs];
+
+interface ProductTabsProps {
+  /** The form of the product, which stands alone in a restaurant. */
+  generalInfo: ReactNode;
+  /** Shown first. */
+  activeTab?: CreateProductTabs;
+  hasVariants: boolean;
+  /** Lies over the tabs. */
+  children?: ReactNode;
+}
+
+/** A product's general data and its variants side by side. */
+export function ProductTabs({
+  generalInfo,
+  activeTab = CreateProductTabs.generalInfo,
+  hasVariants,
+  children,
+}: ProductTabsProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const {clientStateOn} = useSplitIO(SplitIOTreatmentNames.AppVariantsFeature);
+  const {isRestaurant} = useIsStoreTypeRestaurant();
+  const [index, setIndex] = useState(Number(activeTab));
+
+  if (!clientStateOn || isRestaurant) return generalInfo;
+
+  return (
+    <View style={styles.container}>
+      <TabView
+        index={index}
+        onIndexChange={setIndex}
+        routes={[
+          {key: CreateProductTabs.generalInfo, title: t('generalInfo')},
+          {key: CreateProductTabs.addVariants, title: t(hasVariants ? 'variants.title' : 'addVariants')},
+        ]}
+        renderScene={({route}) => (route.key === CreateProductTabs.generalInfo ? generalInfo : <VariantsPage />)}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({container: {flex: 1}});

@@ -1,0 +1,54 @@
+import {useNavigation} from '@react-navigation/native';
+import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {TopAlert} from 'native-ui-kit/banners/TopAlert';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {GenericError} from '@/modules/core/design/GenericError';
+import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import {BottomActionsContainer} from '@/modules/Inventory/components/BottomActionsContainer';
+import {useGetAttributesByStore} from '@/modules/Inventory/hooks/useGetAttributesByStore';
+import {useGetVariants} from '@/modules/Inventory/hooks/useGetVariants';
+import {AttributeCards} from './AttributeCards';
+import {EmptyVariants} from './EmptyVariants';
+import {Variants} from './Variants';
+
+/** The tab of a product with what it comes in, and the combinations of that. */
+export function VariantsPage() {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const {style} = useThemedStyleAdapter(createStyles);
+  const navigation = useNavigation();
+  const {isLoading, isError, isEmpty, hasTooMany, refetch, ...product} = useGetVariants();
+  // The attribute form suggests them from its first moment on.
+  useGetAttributesByStore();
+
+  if (isLoading) return <LoadingSpinner />;
+  if (hasTooMany) {
+    return (
+      <ScrollView style={style.page} contentContainerStyle={style.content}>
+        <TopAlert withBorder type="warn" text={t('variants.tooMany')} />
+        <AttributeCards attributes={product.savedAttributes} />
+      </ScrollView>
+    );
+  }
+  if (isError) return <GenericError onPress={refetch} />;
+  if (isEmpty) return <EmptyVariants />;
+
+  return (
+    <View style={style.page}>
+      <Variants {...product} onRefresh={refetch} contentContainerStyle={style.content} />
+      <BottomActionsContainer>
+        <PrimaryButton
+          colorScheme="SECONDARY"
+          text={t('addOtherVariant')}
+          onPress={() => navigation.navigate('CreateAttribute')}
+        />
+      </BottomActionsContainer>
+    </View>
+  );
+}
+
+const createStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.neutrals.gray_100},
+    content: {gap: spacing.xs, padding: spacing.m},
+  });

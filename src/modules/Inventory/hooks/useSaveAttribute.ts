@@ -1,0 +1,40 @@
+import {useWrite} from '@/modules/core/query/useWrite';
+import {useSession} from '@/modules/core/session/SessionContext';
+import type {AttributeFormValues} from '@/modules/Inventory/components/AttributeForm/useAttributeForm';
+import {apiVariantsRepository} from '@/modules/Inventory/repositories/apiVariantsRepository';
+import {saveStoreAttribute} from '@/modules/Inventory/repositories/saveStoreAttribute';
+import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
+
+interface SaveAttributeOptions {
+  /** Absent for one that is new to the product; the store may have it already. */
+  attributeId?: string;
+  successToast: string;
+  failureToast: (error: unknown) => string | undefined;
+  onSuccess: () => void;
+  onFailure?: (error: unknown) => void;
+}
+
+/** Saves what products of the store can differ in, and takes it into the product that is being made. */
+export function useSaveAttribute({attributeId, ...reactions}: SaveAttributeOptions) {
+  const {store} = useSession();
+  const {flowId, setSavedAttribute} = useNewVariantStore.getState();
+
+  const {write, isWriting} = useWrite({
+    async run({name, options}: AttributeFormValues, {update}) {
+      const attribute = {
+        id: attributeId,
+        name,
+        options: options.map(({id, optionValue}) => ({id, value: optionValue})),
+      };
+      const saved = await update('attribute', (key) =>
+        saveStoreAttribute(apiVariantsRepository)({attribute, storeId: store.id}, key),
+      );
+      // The product may have been left meanwhile.
+      if (saved && useNewVariantStore.getState().flowId === flowId) setSavedAttribute(saved);
+    },
+    refreshes: 'changeAttributes',
+    ...reactions,
+  });
+
+  return {saveAttribute: write, isSaving: isWriting};
+}

@@ -1,0 +1,46 @@
+import {StackActions} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useOnePress} from '@/modules/core/query/useOnePress';
+import {ToastType, useToast} from '@/modules/core/toast/useToast';
+import {Confirm} from '@/modules/Inventory/components/Confirm';
+import {useUpdateVariant} from '@/modules/Inventory/hooks/useUpdateVariant';
+import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
+import {VariantOptionStatus} from '@/modules/Inventory/types';
+import {nameCombination} from '@/modules/Inventory/utils/variantOptions';
+
+/** Asks before a combination leaves the product. It can be taken back until the product is saved, and after. */
+export function ConfirmDeleteVariant({navigation, route}: ScreenProps<'ConfirmDeleteVariant'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const {variantId, from} = route.params;
+  const variant = useNewVariantStore(({productVariants}) => productVariants.find(({id}) => id === variantId));
+  const {showToast} = useToast();
+  const updateVariant = useUpdateVariant();
+  const {onePress} = useOnePress();
+  const optionName = variant ? nameCombination(variant) : '';
+
+  const remove = () =>
+    onePress(async () => {
+      if (!variant) return;
+      await updateVariant(variantId, {status: VariantOptionStatus.DISABLED});
+      showToast({type: ToastType.success, title: t('combinationRemoveSuccess', {optionName})});
+      // Its form goes with it.
+      navigation.dispatch(StackActions.pop(from === 'form' ? 2 : 1));
+    });
+
+  return (
+    <ModalBottomSheet onClose={navigation.goBack}>
+      <Confirm
+        isDelete
+        image="core.delete"
+        title={t('deleteVariantOptions.title', {optionName})}
+        subtitle={t('deleteVariantOptions.subtitle')}
+        ctaConfirmLabel={t('deleteVariantOptions.ctaDeleteLabel')}
+        ctaCancelLabel={t('deleteVariantOptions.ctaCancelLabel')}
+        onConfirm={remove}
+        onCancel={navigation.goBack}
+      />
+    </ModalBottomSheet>
+  );
+}

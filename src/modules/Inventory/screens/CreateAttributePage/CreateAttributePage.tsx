@@ -1,0 +1,90 @@
+import {PrimaryButton} from 'native-ui-kit';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
+import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {EventNames} from '@/modules/core/tables/eventNames';
+import {AttributeOptions} from '@/modules/Inventory/components/AttributeForm/AttributeOptions';
+import {AutocompleteAttributeNameInput} from '@/modules/Inventory/components/AttributeForm/AutocompleteAttributeNameInput';
+import {
+  attributeToFormValues,
+  EMPTY_ATTRIBUTE,
+  useAttributeForm,
+} from '@/modules/Inventory/components/AttributeForm/useAttributeForm';
+import {VariantEditWarning} from '@/modules/Inventory/components/AttributeForm/VariantEditWarning';
+import {Confirm} from '@/modules/Inventory/components/Confirm';
+import {FormPage} from '@/modules/Inventory/components/FormPage';
+import {CreateProductTabs} from '@/modules/Inventory/components/ProductTabs';
+import {useSaveAttribute} from '@/modules/Inventory/hooks/useSaveAttribute';
+import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
+import type {StoreAttribute} from '@/modules/Inventory/types';
+import {returnToPrevious} from '@/modules/Inventory/utils/returnToPrevious';
+
+/** Adds to a product what it comes in, such as sizes: new to the store, or chosen from what other products have. */
+export function CreateAttributePage({navigation}: ScreenProps<'CreateAttribute'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const {savedAttributes} = useNewVariantStore();
+  const form = useAttributeForm({existingVariantNames: savedAttributes.map(({name}) => name)});
+  const [chosen, setChosen] = useState<StoreAttribute>();
+  const [isWarned, setIsWarned] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  const {saveAttribute, isSaving} = useSaveAttribute({
+    successToast: t('createVariant.createVariantSuccess'),
+    failureToast: () => t('createVariant.createVariantError'),
+    onSuccess: () => returnToPrevious(navigation, {activeTab: CreateProductTabs.addVariants}),
+  });
+
+  const choose = (attribute?: StoreAttribute) => {
+    // Options that the user has typed stay when only their name is typed anew.
+    if (!attribute && !chosen) return;
+    const {name, options} = attribute ? attributeToFormValues(attribute) : EMPTY_ATTRIBUTE;
+    form.setValue('name', name, {shouldValidate: Boolean(attribute)});
+    form.setValue('options', options, {shouldValidate: Boolean(attribute)});
+    setChosen(attribute);
+    setIsWarned(Boolean(attribute));
+  };
+
+  const save = form.handleSubmit(async (values) => void (await saveAttribute(values)));
+  const press = () => {
+    if (savedAttributes.length > 0) return setIsAsking(true);
+    createAnalyticsEvent({eventName: EventNames.appAddVariantFinished});
+    return save();
+  };
+  const confirm = () => {
+    // A toast about a failure would lie beneath the sheet.
+    setIsAsking(false);
+    return save();
+  };
+
+  return (
+    <FormPage
+      actions={
+        <PrimaryButton
+          text={t('variantForm.save')}
+          disabled={!form.formState.isValid}
+          state={isSaving ? 'LOADING' : 'DEFAULT'}
+          testID="save-variant-button"
+          onPress={press}
+        />
+      }
+    >
+      <AutocompleteAttributeNameInput control={form.control} onSelect={choose} />
+      {isWarned && <VariantEditWarning onClose={() => setIsWarned(false)} />}
+      <AttributeOptions control={form.control} />
+      {isAsking && (
+        <ModalBottomSheet allowBackdrop isVisible onClose={() => setIsAsking(false)}>
+          <Confirm
+            image="core.alert"
+            title={t('confirmCreateVariant.title')}
+            subtitle={t('confirmCreateVariant.subtitle')}
+            ctaConfirmLabel={t('confirmCreateVariant.ctaCreateLabel')}
+            ctaCancelLabel={t('confirmCreateVariant.ctaCancelLabel')}
+            onConfirm={confirm}
+            onCancel={() => setIsAsking(false)}
+          />
+        </ModalBottomSheet>
+      )}
+    </FormPage>
+  );
+}

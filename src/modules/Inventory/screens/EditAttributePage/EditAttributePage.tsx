@@ -1,0 +1,54 @@
+import {PrimaryButton} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {AttributeNameInput} from '@/modules/Inventory/components/AttributeForm/AttributeNameInput';
+import {AttributeOptions} from '@/modules/Inventory/components/AttributeForm/AttributeOptions';
+import {useAttributeForm} from '@/modules/Inventory/components/AttributeForm/useAttributeForm';
+import {FormPage} from '@/modules/Inventory/components/FormPage';
+import {useSaveAttribute} from '@/modules/Inventory/hooks/useSaveAttribute';
+import {VariantAlreadyExistsError} from '@/modules/Inventory/repositories/saveProducts';
+import type {StoreAttribute} from '@/modules/Inventory/types';
+import {useStoredAttribute} from './useStoredAttribute';
+
+/** Changes what a product comes in. New names show on all products that use them. */
+export function EditAttributePage({navigation, route}: ScreenProps<'EditAttributePage'>) {
+  const attribute = useStoredAttribute(route.params.id);
+  if (!attribute) return <LoadingSpinner />;
+  return <EditAttributeForm attribute={attribute} onSaved={navigation.goBack} />;
+}
+
+function EditAttributeForm({attribute, onSaved}: {attribute: StoreAttribute; onSaved: () => void}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const form = useAttributeForm({attribute});
+  const {isValid, isDirty} = form.formState;
+  const isNameTaken = (error: unknown) => error instanceof VariantAlreadyExistsError;
+
+  const {saveAttribute, isSaving} = useSaveAttribute({
+    attributeId: attribute.id,
+    successToast: t('editVariantSuccess'),
+    failureToast: (error) => (isNameTaken(error) ? undefined : t('error')),
+    onSuccess: onSaved,
+    onFailure(error) {
+      if (!isNameTaken(error)) return;
+      form.setError('name', {message: t('variantForm.duplicateVariantName')}, {shouldFocus: true});
+    },
+  });
+
+  return (
+    <FormPage
+      actions={
+        <PrimaryButton
+          text={t('variantForm.save')}
+          disabled={!isValid || !isDirty}
+          state={isSaving ? 'LOADING' : 'DEFAULT'}
+          testID="save-variant-button"
+          onPress={form.handleSubmit(async (values) => void (await saveAttribute(values)))}
+        />
+      }
+    >
+      <AttributeNameInput control={form.control} />
+      <AttributeOptions isEdit control={form.control} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,56 @@
+import {PrimaryButton} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useOnePress} from '@/modules/core/query/useOnePress';
+import {CostInput} from '@/modules/Inventory/components/CostInput';
+import {FormPage} from '@/modules/Inventory/components/FormPage';
+import {PriceInput} from '@/modules/Inventory/components/PriceInput';
+import {SkuInput} from '@/modules/Inventory/components/SkuInput';
+import {StockInput} from '@/modules/Inventory/components/StockInput';
+import {useScannedSku} from '@/modules/Inventory/hooks/useScannedSku';
+import {useUpdateVariant} from '@/modules/Inventory/hooks/useUpdateVariant';
+import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
+import {useVariantCombinationForm} from './useVariantCombinationForm';
+
+/** Changes one combination of a product, which keeps it until the product is saved. */
+export function EditVariant({navigation, route}: ScreenProps<'EditVariant'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const {id} = route.params;
+  const variant = useNewVariantStore(({productVariants}) => productVariants.find((known) => known.id === id));
+  const {control, setValue, handleSubmit, formState} = useVariantCombinationForm(variant);
+  const {isValid, isDirty} = formState;
+  const updateVariant = useUpdateVariant();
+  const {onePress, isBusy} = useOnePress();
+  useScannedSku((sku) => setValue('sku', sku, {shouldDirty: true, shouldValidate: true}));
+
+  const save = handleSubmit(({stock = 0, ...values}) =>
+    onePress(async () => {
+      await updateVariant(id, {...values, stock});
+      navigation.goBack();
+    }),
+  );
+
+  return (
+    <FormPage
+      actions={
+        <>
+          <PrimaryButton text={t('save')} disabled={!isValid || !isDirty || isBusy} onPress={save} />
+          <PrimaryButton
+            type="LINK"
+            colorScheme="DANGER"
+            text={t('deleteVariantOptions.ctaDeleteLabel')}
+            icon="TrashCanIcon"
+            withLinkIcon={false}
+            testID="delete-product-button"
+            onPress={() => navigation.navigate('ConfirmDeleteVariant', {variantId: id, from: 'form'})}
+          />
+        </>
+      }
+    >
+      <SkuInput control={control} />
+      <StockInput control={control} />
+      <PriceInput control={control} storeValue={false} />
+      <CostInput control={control} storeValue={false} tooltipText={t('variantCostHint')} />
+    </FormPage>
+  );
+}
