@@ -81,7 +81,7 @@ export const onboarding = {
   },
   milestoneSelection: {
     title: '¿Qué te gustaría lograr con\n Tallimo?',
-    description: 'Selecciona todas las opciones que desees.',
+    description: 'Selecciona todas las opciones que desees.\nTe ayudaremos a usarlas.',
     validationError: 'Solo se permiten letras, puntos, guiones y comillas simples',
     otherOption: '¿Otro? ¿Cuál?',
     continue: 'Continuar',

@@ -82,7 +82,7 @@ export const onboarding: typeof Texts = {
   },
   milestoneSelection: {
     title: 'O que você gostaria de alcançar com Tallimo?',
-    description: 'Selecione todas as opções que desejar.',
+    description: 'Selecione todas as opções que desejar.\nVamos ajudar você a usá-las.',
     validationError: 'Apenas letras, pontos, hífens e aspas simples são permitidos',
     otherOption: 'Outro? Qual?',
     continue: 'Continuar',

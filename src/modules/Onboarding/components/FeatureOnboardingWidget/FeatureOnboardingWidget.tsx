@@ -58,7 +58,7 @@ export function FeatureOnboardingWidget({data: {title, subtitle, tasks = []}}: F
 
 const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
-    card: {borderWidth: 1, borderColor: colors.neutrals.gray_400},
+    card: {marginHorizontal: spacing.m, borderWidth: 1, borderColor: colors.neutrals.gray_400},
     title: {flex: 1, color: colors.neutrals.gray_900},
     content: {paddingTop: spacing.xs},
     subtitle: {marginBottom: spacing.xxxs, color: colors.neutrals.gray_900},

@@ -6,6 +6,7 @@ import {Layout} from '@/modules/Onboarding/components/Layout';
 import {OptionCard, type OptionCardProps} from '@/modules/Onboarding/components/OptionCard';
 import {useMacrocategory} from '@/modules/Onboarding/hooks/useMacrocategory';
 import {MacrocategoryId} from '@/modules/Onboarding/types';
+import {joinLines} from '@/modules/Onboarding/utils/joinLines';
 import {toggle} from '@/modules/Onboarding/utils/toggle';
 
 const {NONE} = MacrocategoryId;
@@ -52,7 +53,7 @@ export function ChoiceMacrocategory() {
             key={id}
             icon={pictures[key]}
             title={title}
-            description={description}
+            description={joinLines(description)}
             selected={chosen.includes(id)}
             error={isMissing}
             onPress={() => {

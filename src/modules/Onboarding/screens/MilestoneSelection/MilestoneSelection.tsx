@@ -4,6 +4,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {Layout} from '@/modules/Onboarding/components/Layout';
 import {OptionCard} from '@/modules/Onboarding/components/OptionCard';
+import {joinLines} from '@/modules/Onboarding/utils/joinLines';
 import {toggle} from '@/modules/Onboarding/utils/toggle';
 import {CUSTOM_MILESTONE} from './milestones';
 import {useMilestones} from './useMilestones';
@@ -33,7 +34,7 @@ export function MilestoneSelection() {
   return (
     <Layout
       currentStep={7}
-      title={t('title')}
+      title={joinLines(t('title'))}
       description={t('description')}
       Footer={
         <PrimaryButton

@@ -39,6 +39,6 @@ const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
     // From edge to edge of the screen.
     strip: {flexGrow: 0, marginHorizontal: -spacing.m},
-    content: {paddingLeft: TESTIMONIAL_CARD_SPACING},
+    content: {paddingLeft: spacing.m},
     round: {flexDirection: 'row', gap: TESTIMONIAL_CARD_SPACING, paddingRight: TESTIMONIAL_CARD_SPACING},
   });

@@ -35,7 +35,7 @@ export function StoreTypeCard({
         <AppImage source={icon} resizeMode="contain" testID={`image-${testID}`} />
       </View>
       <View style={style.texts}>
-        <Typography fontWeight="800" numberOfLines={2} textStyle={style.title}>
+        <Typography fontWeight="800" textStyle={style.title}>
           {title}
         </Typography>
         {description && (
@@ -70,7 +70,6 @@ function createStyles({colors, corners, spacing, selected}: TallimoTheme & {sele
     card: {
       flex: 1,
       minHeight: resPx(176),
-      justifyContent: 'space-between',
       gap: spacing.s,
       padding: spacing.s,
       borderWidth: 2,
@@ -80,7 +79,7 @@ function createStyles({colors, corners, spacing, selected}: TallimoTheme & {sele
     },
     pressed: {opacity: 0.6},
     picture: {width: resPx(48), height: resPx(48)},
-    texts: {gap: spacing.xxxs},
+    texts: {flex: 1, justifyContent: 'space-between', gap: spacing.xxxs},
     title: {color: gray_900},
     description: {color: gray_800},
     block: {borderRadius: corners.s, backgroundColor: gray_300},
