@@ -1,5 +1,4 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {DateRangeType, SelectedDateRange} from './types';
 
@@ -36,5 +35,8 @@ export const movementsRoutes: FeatureRoutes<MovementsParamList> = {
     ),
     isSheet: true,
   },
-  reportsDrawer: {component: placeholderScreen('reportsDrawer'), isSheet: true},
+  reportsDrawer: {
+    component: lazyScreen(() => import('./screens/DownloadReports/DownloadReports'), 'DownloadReports', null),
+    isSheet: true,
+  },
 };

@@ -17,11 +17,14 @@ export function Chip({text, variant = 'neutral', icon, testID = 'chip'}: ChipPro
   const {style} = useThemedStyleAdapter(createStyles, {variant});
 
   return (
-    <View style={style.chip} testID={testID}>
-      {icon && <AppIcon name={icon} size={resPx(12)} color={style.icon.color} testID={`${testID}-icon`} />}
-      <Typography variant="xs" fontWeight="800" numberOfLines={1} textStyle={style.text}>
-        {text}
-      </Typography>
+    // In a column this takes the whole width, and the chip still hugs its text.
+    <View style={style.place}>
+      <View style={style.chip} testID={testID}>
+        {icon && <AppIcon name={icon} size={resPx(12)} color={style.icon.color} testID={`${testID}-icon`} />}
+        <Typography variant="xs" fontWeight="800" numberOfLines={1} textStyle={style.text}>
+          {text}
+        </Typography>
+      </View>
     </View>
   );
 }
@@ -40,11 +43,11 @@ function createStyles({colors, corners, spacing, variant}: TallimoTheme & {varia
   const [background, text, icon] = looks[variant];
 
   return StyleSheet.create({
+    place: {flexDirection: 'row'},
     chip: {
       flexDirection: 'row',
       alignItems: 'center',
-      alignSelf: 'flex-start',
-      maxWidth: '100%',
+      flexShrink: 1,
       gap: spacing.xxxs,
       paddingHorizontal: spacing.xs,
       paddingVertical: resPx(2),

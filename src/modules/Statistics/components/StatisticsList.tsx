@@ -1,7 +1,7 @@
 import type {UseQueryResult} from '@tanstack/react-query';
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactElement} from 'react';
-import {FlatList, StyleSheet, type FlatListProps} from 'react-native';
+import {FlatList, StyleSheet, View, type FlatListProps} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Divider} from '@/modules/core/design/Divider';
 import {Offline} from '@/modules/core/design/Offline';
@@ -52,6 +52,7 @@ export function StatisticsList<Row>({
         onRefresh={refetch}
         ListHeaderComponent={isSuccess && !isEmpty ? header : null}
         ListEmptyComponent={renderPlaceholder()}
+        ListFooterComponent={listProps.data?.length ? <View style={style.end} /> : null}
         ItemSeparatorComponent={Divider}
         style={style.list}
         contentContainerStyle={style.content}
@@ -60,8 +61,14 @@ export function StatisticsList<Row>({
   );
 }
 
-const createStyles = ({colors, spacing}: TallimoTheme) =>
+const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
   StyleSheet.create({
     list: {flex: 1, backgroundColor: colors.neutrals.gray_100},
     content: {flexGrow: 1, padding: spacing.m, paddingBottom: spacing.xxl},
+    end: {
+      height: corners.m,
+      borderBottomLeftRadius: corners.m,
+      borderBottomRightRadius: corners.m,
+      backgroundColor: colors.neutrals.white,
+    },
   });

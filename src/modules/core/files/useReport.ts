@@ -21,6 +21,8 @@ interface ReportOptions {
   failureToast: string;
   /** Takes the next press only once the file is on the device, not as soon as it is written. */
   isBusyUntilSaved?: boolean;
+  /** Milliseconds between saving and opening it. */
+  openingDelay?: number;
 }
 
 const handOver = (path: string, filename: string, action: EActionType): Promise<unknown> =>
@@ -33,6 +35,7 @@ export function useReport({
   successToast,
   failureToast,
   isBusyUntilSaved = false,
+  openingDelay = 0,
 }: ReportOptions) {
   const [action, setAction] = useState<EActionType>();
   const {showToast} = useToastStore.getState();
@@ -44,7 +47,7 @@ export function useReport({
       const {localFilePath} = await downloadFile({fileUrl, filename});
       showToast({type: ToastType.success, title: successToast});
       // The file is there, even where no app can open it.
-      handOver(localFilePath, filename, wanted).catch(() => {});
+      setTimeout(() => handOver(localFilePath, filename, wanted).catch(() => {}), openingDelay);
       return true;
     } catch {
       showToast({type: ToastType.danger, title: failureToast});

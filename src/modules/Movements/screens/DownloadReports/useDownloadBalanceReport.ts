@@ -1,0 +1,13 @@
+import {apiReportRepository} from './apiReportRepository';
+import {ReportType} from './reportTypes';
+import {useBalanceReportPayload, type ReportRange} from './useBalanceReportPayload';
+import {useDownloadReport} from './useDownloadReport';
+
+export function useDownloadBalanceReport(range: ReportRange) {
+  const createPayload = useBalanceReportPayload(range);
+
+  return useDownloadReport({
+    reportType: ReportType.BALANCE,
+    generate: (format) => apiReportRepository.downloadBalanceReport({format, payload: createPayload()}),
+  });
+}
