@@ -80,13 +80,14 @@ export function ProductList({
 function useOpenProduct(onPress?: (product: Product) => void) {
   const navigation = useNavigation();
   const {isPermissionGranted} = useSession();
+  const {isRestaurant} = useIsStoreTypeRestaurant();
   const {showPermissionDeniedToast} = usePermissionsToast();
 
   return (product: Product) => {
     useNewVariantStore.getState().reset();
     if (!isPermissionGranted(PERMISSIONS.MODIFY_OR_DELETE_PRODUCTS_AND_INGREDIENTS)) showPermissionDeniedToast();
     else if (onPress) onPress(product);
-    else navigation.navigate('EditProductPage', {productId: product.id});
+    else navigation.navigate(isRestaurant ? 'EditProductPage' : 'UpdateStock', {productId: product.id});
   };
 }
 
