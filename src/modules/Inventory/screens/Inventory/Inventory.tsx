@@ -20,6 +20,7 @@ import {categoryAll} from '@/modules/Inventory/stores/useInventoryStore';
 import {Footer} from './Footer';
 import {Loading} from './Loading';
 import {ProductsSummary} from './ProductsSummary';
+import {useVariantsWelcome} from './useVariantsWelcome';
 
 /** The Inventory tab: what the store sells. */
 export function Inventory() {
@@ -33,6 +34,7 @@ export function Inventory() {
   const list = useGetPaginatedProducts();
   useNavbarSearch();
   useRefetchInventoryOnFocus();
+  useVariantsWelcome();
 
   if (list.isInitialLoading && isConnected) return <Loading hasSummary={!isRestaurant} />;
 
