@@ -142,29 +142,35 @@ function sumBy<Item>(items: Item[], getKey: (item: Item) => string, getAmount: (
 
 const categories: string[] = Object.values(SPEND_CATEGORY_TYPES);
 
-/** Expenses by category; what has none that the app offers counts as "others". */
-function sumExpenses(db: Database, member: Member, range: Range) {
-  const sums = sumMovements(db, member, range).filter(({transactionTypeId}) => transactionTypeId === EXPENSE);
-  const getCategory = ({spendCategoryId}: (typeof sums)[number]) =>
+/** The expenses by category, largest first; what has none that the app offers counts as "others". */
+export function sumByCategory(movements: ReturnType<typeof sumMovements>) {
+  const expenses = movements.filter(({transactionTypeId}) => transactionTypeId === EXPENSE);
+  const getCategory = ({spendCategoryId}: (typeof expenses)[number]) =>
     categories.find((id) => id === spendCategoryId) ?? SPEND_CATEGORY_TYPES.OTHERS;
-  return {total: addUp(sums).amount, byCategory: sumBy(sums, getCategory, ({total}) => total)};
+  return [...sumBy(expenses, getCategory, ({total}) => total)]
+    .map(([spendCategory, amount]) => ({spendCategory, amount}))
+    .sort((first, second) => second.amount - first.amount);
+}
+
+function sumExpenses(db: Database, member: Member, range: Range) {
+  const movements = sumMovements(db, member, range);
+  return {total: addUp(movements, {transactionTypeId: EXPENSE}).amount, categories: sumByCategory(movements)};
 }
 
 export function getExpenses(db: Database, member: Member, period: Period) {
-  const {total, byCategory} = sumExpenses(db, member, period);
+  const {total, categories: current} = sumExpenses(db, member, period);
   const earlier = sumExpenses(db, member, getEarlierRange(period));
+  const earlierAmounts = new Map(earlier.categories.map(({spendCategory, amount}) => [spendCategory, amount]));
   return {
     totalExpenses: total,
     totalExpensesMargin: toMargin(total, earlier.total),
     interval: describeInterval(period),
-    expensesDetail: [...byCategory]
-      .sort(([, first], [, second]) => second - first)
-      .map(([spendCategory, totalExpenses]) => ({
-        spendCategory,
-        totalExpenses,
-        totalSpentMargin: toMargin(totalExpenses, earlier.byCategory.get(spendCategory) ?? 0),
-        percentage: total === 0 ? 0 : toShare(totalExpenses, total),
-      })),
+    expensesDetail: current.map(({spendCategory, amount}) => ({
+      spendCategory,
+      totalExpenses: amount,
+      totalSpentMargin: toMargin(amount, earlierAmounts.get(spendCategory) ?? 0),
+      percentage: total === 0 ? 0 : toShare(amount, total),
+    })),
   };
 }
 

@@ -1,7 +1,9 @@
+import {SPEND_CATEGORY_ID_TO_SPEND_CATEGORY_MAP} from '@/modules/core/tables/enumerations';
 import {ROLE} from '@/modules/core/tables/roles';
 import type {Range} from '../books/calendar';
 import {money} from '../books/money';
 import {describePaymentMethod} from '../books/paymentMethods';
+import {sumByCategory} from '../books/statistics';
 import {EXPENSE, PAID, SALE} from '../books/transactions';
 import type {Database} from '../data/database';
 import type {Member} from '../http/access';
@@ -38,7 +40,7 @@ export function describeBalance(db: Database, member: Member, range: Range, form
   const {texts} = formats;
   const {reportsDrawer, detailMovements} = texts.app.movements;
   const {sales, payments, expenses, totalBalance, revenueCard} = detailMovements.balanceDetail;
-  const {concept, transactionDetail} = texts.app.transactions;
+  const {concept, transactionDetail, categoriesTypes} = texts.app.transactions;
   const sums = sumMovements(db, member, range);
 
   /** What came in and went out, by one method or by all. */
@@ -80,15 +82,28 @@ export function describeBalance(db: Database, member: Member, range: Range, form
           describePaymentMethod(paymentTypeId, texts.language),
           ...sumUp({paymentTypeId}).map(({value}) => value),
         ]),
+        sums: [texts.total, ...balance.map(({value}) => value)],
+      },
+      {
+        title: texts.app.statistics.expensesDetail.title,
+        columns: [
+          {title: texts.category, kind: 'text', share: 1},
+          {title: expenses, kind: 'money'},
+        ],
+        rows: sumByCategory(sums).map(({spendCategory, amount}) => [
+          categoriesTypes[SPEND_CATEGORY_ID_TO_SPEND_CATEGORY_MAP[spendCategory] as keyof typeof categoriesTypes],
+          amount,
+        ]),
+        sums: [texts.total, addUp(sums, {transactionTypeId: EXPENSE}).amount],
       },
       {
         title: texts.movements,
         columns: [
           {title: texts.date, kind: 'date'},
-          {title: texts.kind, kind: 'text'},
-          {title: concept, kind: 'text', share: 9},
+          {title: texts.kind, kind: 'text', share: 3},
+          {title: concept, kind: 'text', share: 10},
           {title: texts.contact, kind: 'text', share: 4},
-          {title: transactionDetail.employee, kind: 'text', share: 3},
+          {title: transactionDetail.employee, kind: 'text', share: 4},
           {title: transactionDetail.paymentMethod, kind: 'text', share: 4},
           {title: texts.value, kind: 'money'},
         ],

@@ -35,7 +35,7 @@ export interface Receipt {
 }
 
 export function describeReceipt(db: Database, row: TransactionRow, formats: Formats): Receipt {
-  const {store, texts, money, quantity, date} = formats;
+  const {store, storeLines, texts, money, quantity, date} = formats;
   const {debt, payment, printReceipt} = texts.app.transactions;
   // Read as the app reads it, so that receipt and screen show the same amounts.
   const detail: TransactionDetailDto = JSON.parse(JSON.stringify(describeDetail(db, row)));
@@ -52,7 +52,7 @@ export function describeReceipt(db: Database, row: TransactionRow, formats: Form
 
   return {
     storeName: store.name,
-    storeLines: [[store.address, store.city].filter(Boolean).join(', '), store.phone ?? ''].filter(Boolean),
+    storeLines,
     title: `${isSale ? texts.saleNumber : texts.expenseNumber} ${transaction.transactionCount}`,
     date: date(row.date, 'dd MMM yyyy, p'),
     total: money(value),

@@ -1,4 +1,5 @@
 import {toZonedTime} from 'date-fns-tz';
+import {storeDocumentTypesMap} from '@/data/documents/documents';
 import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import {formatDate} from '@/modules/core/format/formatDate';
 import {formatNumber} from '@/modules/core/format/formatNumber';
@@ -25,10 +26,15 @@ export function createFormats(db: Database, storeId: string, {locale, timezone}:
 
   return {
     store,
+    /** Where the store is found. */
+    storeLines: [[store.address, store.city].filter(Boolean).join(', '), store.phone ?? ''].filter(Boolean),
+    /** The number under which it pays taxes, such as "NIT 900.123.456-7". */
+    taxNumber: store.document && `${storeDocumentTypesMap.get(country.id)?.[0]?.name ?? ''} ${store.document}`.trim(),
     country,
     timeZone,
     texts,
-    money: (value: number) => formatCurrency({country, value}),
+    // The app has the minus after the sign of the currency, which looks like a slip on paper.
+    money: (value: number) => (value < 0 ? '-' : '') + formatCurrency({country, value: Math.abs(value)}),
     quantity: (value: number) => formatNumber(country.locale, value, 4),
     date,
     /** The days of a range, such as "01 mar 2026 - 31 mar 2026". */
@@ -41,6 +47,7 @@ export type Formats = ReturnType<typeof createFormats>;
 
 interface Store {
   name: string;
+  document: string | null;
   phone: string | null;
   address: string | null;
   city: string | null;

@@ -87,6 +87,9 @@ it('reports the balance that the app shows, with every movement of the range', a
   expect(figures.Ventas + figures.Abonos).toBe(sales);
   expect(figures.Gastos).toBe(spendings);
   expect(figures['Balance total registrado']).toBe(utility);
+  expect(readSheet('Métodos de pago').at(-1)).toEqual(['Total', figures.Ventas, figures.Abonos, spendings, utility]);
+  const categories = readSheet('Gastos por categoría').slice(1, -1);
+  expect(categories.reduce((sum, [, spent]) => sum + spent, 0)).toBe(spendings);
   const rows = readSheet('Movimientos').slice(1, -1);
   expect(rows.reduce((sum, row) => sum + row[6], 0)).toBe(utility);
   expect(rows.every(([date]) => date instanceof Date)).toBe(true);

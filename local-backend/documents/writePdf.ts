@@ -57,29 +57,33 @@ function spreadOverPages(blocks: Block[]) {
   return pages;
 }
 
-const layOutTitle = ({title, period, formats: {store}}: Report): Block => ({
-  height: 70,
+const layOutTitle = ({title, period, formats: {store, taxNumber, storeLines}}: Report): Block => ({
+  height: 86,
   draw(context, top) {
     context.fillStyle = colors.primary.primary_500;
     context.fillRect(MARGIN, top, 32, 4);
     const [name = ''] = wrapText(store.name, CONTENT_WIDTH, {size: 18, bold: true}, 1);
     drawText(context, name, MARGIN, top + 28, {size: 18, bold: true, color: gray_900});
-    drawText(context, [title, period].filter(Boolean).join(' · '), MARGIN, top + 46, {size: 11, color: gray_700});
+    const details = {size: 8, color: gray_700};
+    const [address = ''] = wrapText([taxNumber, ...storeLines].filter(Boolean).join(' · '), CONTENT_WIDTH, details, 1);
+    drawText(context, address, MARGIN, top + 42, details);
+    drawText(context, [title, period].filter(Boolean).join(' · '), MARGIN, top + 64, {size: 11, color: gray_900});
   },
 });
 
 const FIGURES_IN_A_ROW = 4;
 const GAP = 8;
 
+/** Rows of about the same length, each as wide as the page. */
 function layOutFigures({figures, formats}: Report): Block[] {
-  const width = (CONTENT_WIDTH + GAP) / FIGURES_IN_A_ROW;
-  const room = width - GAP - 20;
-  const rows = Array.from({length: Math.ceil(figures.length / FIGURES_IN_A_ROW)}, (_, index) =>
-    figures.slice(index * FIGURES_IN_A_ROW, (index + 1) * FIGURES_IN_A_ROW),
-  );
+  const count = Math.ceil(figures.length / FIGURES_IN_A_ROW);
+  const length = Math.ceil(figures.length / count);
+  const rows = Array.from({length: count}, (_, index) => figures.slice(index * length, (index + 1) * length));
   return rows.map((row) => ({
     height: 54,
     draw(context, top) {
+      const width = (CONTENT_WIDTH + GAP) / row.length;
+      const room = width - GAP - 20;
       row.forEach(({label, value, kind}, index) => {
         const x = MARGIN + index * width;
         const [shownLabel = ''] = wrapText(label, room, {size: 8}, 1);

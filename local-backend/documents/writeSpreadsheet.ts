@@ -10,6 +10,7 @@ import {takeTurns} from './takeTurns';
 
 const LONGEST_TEXT = 32_767;
 const WIDEST_COLUMN = 50;
+const A4 = 9;
 
 const bold = {name: 'Calibri', size: 11, bold: true};
 
@@ -40,6 +41,8 @@ function addSummary(workbook: Workbook, {title, period, figures, formats}: Repor
   const sheet = workbook.addWorksheet(formats.texts.summary);
   sheet.columns = [{width: 34}, {width: 20}];
   sheet.addRow([formats.store.name]).font = {...bold, size: 16};
+  for (const line of [formats.taxNumber, ...formats.storeLines]) if (line) sheet.addRow([line]);
+  sheet.addRow([]);
   sheet.addRow([title]);
   sheet.addRow([period]);
   sheet.addRow([]);
@@ -53,7 +56,10 @@ function addSummary(workbook: Workbook, {title, period, figures, formats}: Repor
 
 async function addTable(workbook: Workbook, formats: Formats, {title, columns, rows, sums}: Table) {
   const takeTurn = takeTurns();
-  const sheet = workbook.addWorksheet(title, {views: [{state: 'frozen', ySplit: 1}]});
+  const sheet = workbook.addWorksheet(title, {
+    views: [{state: 'frozen', ySplit: 1}],
+    pageSetup: {paperSize: A4, orientation: 'landscape', fitToPage: true, fitToHeight: 0, printTitlesRow: '1:1'},
+  });
   sheet.columns = columns.map((column, index) => {
     const values = rows.map((row) => row[index]);
     return {width: findWidth(column, values), style: {numFmt: getNumberFormat(formats, column.kind, values)}};
