@@ -34,7 +34,11 @@ export function SetupNavigator() {
 
   return (
     <GuidedStoreCreation value={useCreateGuidedStore()}>
-      <Stack.Navigator initialRouteName={ROUTE_OF_STATUS[status] ?? 'CreateStore'}>
+      <Stack.Navigator
+        initialRouteName={ROUTE_OF_STATUS[status] ?? 'CreateStore'}
+        // Without `flex` a browser scrolls the whole page, with the top bar and the footer.
+        screenOptions={{cardStyle: {flex: 1, backgroundColor: neutrals.white}}}
+      >
         <Stack.Screen
           name="ErrorSuspendedAccount"
           component={checklistRoutes.ErrorSuspendedAccount.component}

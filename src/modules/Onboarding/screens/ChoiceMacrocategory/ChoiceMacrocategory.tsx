@@ -44,7 +44,14 @@ export function ChoiceMacrocategory() {
       title={t('title')}
       description={t('description')}
       Footer={
-        <PrimaryButton text={t('continue')} disabled={isMissing} testID="continue-button" onPress={handleContinue} />
+        <View style={style.footer}>
+          {isMissing && (
+            <Typography variant="xs" aria-live="polite" textStyle={style.error}>
+              {t('error')}
+            </Typography>
+          )}
+          <PrimaryButton text={t('continue')} disabled={isMissing} testID="continue-button" onPress={handleContinue} />
+        </View>
       }
     >
       <View style={style.options}>
@@ -62,11 +69,6 @@ export function ChoiceMacrocategory() {
             }}
           />
         ))}
-        {isMissing && (
-          <Typography variant="xs" aria-live="polite" textStyle={style.error}>
-            {t('error')}
-          </Typography>
-        )}
       </View>
     </Layout>
   );
@@ -75,5 +77,6 @@ export function ChoiceMacrocategory() {
 const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
     options: {gap: spacing.s, marginTop: spacing.l},
+    footer: {gap: spacing.xs},
     error: {color: colors.semantic.danger.danger_500, textAlign: 'center'},
   });
