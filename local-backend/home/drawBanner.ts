@@ -10,6 +10,10 @@ const DARK = '#1A2732';
 
 /** Pictograms on a grid of 24. */
 const looks = {
+  sales: {
+    color: '#D7F4E8',
+    path: 'M16 7h6v6M22 7l-8.5 8.5-5-5L2 17',
+  },
   debts: {
     color: '#FED74D',
     path: 'M3 6h18v12H3zM12 9.5a2.5 2.5 0 1 0 0 5 2.5 2.5 0 0 0 0-5M6 9.5v5M18 9.5v5',
@@ -18,8 +22,12 @@ const looks = {
     color: '#CDE5FE',
     path: 'M3 7.5l9-4.5 9 4.5v9L12 21l-9-4.5zM3 7.5l9 4.5 9-4.5M12 12v9M7.5 5.2l9 4.6',
   },
+  products: {
+    color: '#FEE7CD',
+    path: 'M16 16h6M19 13v6M21 10V8a2 2 0 0 0-1-1.73l-7-4a2 2 0 0 0-2 0l-7 4A2 2 0 0 0 3 8v8a2 2 0 0 0 1 1.73l7 4a2 2 0 0 0 2 0l2-1.14M3.3 7l8.7 5 8.7-5M12 22V12',
+  },
   team: {
-    color: '#D7F4E8',
+    color: '#EAD7F4',
     path: 'M9 4a3.5 3.5 0 1 0 0 7 3.5 3.5 0 0 0 0-7M2.5 20v-1a5 5 0 0 1 5-5h3a5 5 0 0 1 5 5v1M19 8v6M16 11h6',
   },
 };

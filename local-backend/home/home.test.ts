@@ -26,7 +26,7 @@ it.each([
     shows: {
       home_quick_access: ['sale', 'expense', 'stock'],
       home_statistics: [],
-      home_banners: ['debts', 'stock'],
+      home_banners: ['sales', 'debts', 'stock'],
       home_suggested: [
         ...['debts', 'statistics', 'virtual_catalog', 'clients', 'providers', 'employees', 'datafono'],
         'virtual_assistant',
@@ -41,7 +41,7 @@ it.each([
     shows: {
       home_quick_access: ['sale', 'expense', 'see_menu'],
       home_statistics: [],
-      home_banners: [],
+      home_banners: ['sales'],
       home_suggested: [
         ...['tables', 'debts', 'statistics', 'digital_menu', 'clients', 'providers', 'employees', 'datafono'],
       ],

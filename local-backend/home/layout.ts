@@ -28,7 +28,7 @@ export interface HomeVisit {
 }
 
 /** These open what is on the device too. */
-const OFFLINE: Action[] = ['debts', 'clients'];
+const OFFLINE: Action[] = ['stock', 'see_menu', 'debts', 'clients', 'providers'];
 
 const section = (id: string, uiType: string, data: object = {}, blocks: HomeSection[] | null = null): HomeSection => ({
   id,
@@ -46,7 +46,7 @@ export function createHome(db: Database, member: Member, {country, origin, hasAs
   const isManager = role === ROLE.OWNER || role === ROLE.ADMIN;
   const {contacts: debtors} = sumDebts(db, member, SALE);
   const hasSales = hasSold(db, storeId);
-  const banners = isManager && hasSales ? listBanners(db, member, texts, origin) : [];
+  const banners = isManager ? listBanners(db, member, texts, origin) : [];
 
   const shortcuts: Action[] = ['sale', 'expense'];
   if (permissions.includes('SHOW_INVENTORY')) shortcuts.push(servesFood ? 'see_menu' : 'stock');
@@ -76,17 +76,21 @@ export function createHome(db: Database, member: Member, {country, origin, hasAs
       'quick_access_section',
       'home_quick_access',
       {},
-      shortcuts.map((key, index) =>
-        section(`${key}_access`, 'quick_access', {...describe(key, index), type: index === 0 ? 'primary' : 'default'}),
-      ),
+      shortcuts.map((key, index) => ({
+        ...section(`${key}_access`, 'quick_access', {
+          ...describe(key, index),
+          type: index === 0 ? 'primary' : 'default',
+        }),
+        offlineSupport: OFFLINE.includes(key),
+      })),
     ),
-    ...(hasSales ? [section('statistics_section', 'home_statistics')] : []),
     section(
       'advertising_banner_section',
       'home_banners',
       {},
       banners.map((banner) => section(`${banner.id}_banner`, 'home_banner', banner)),
     ),
+    ...(hasSales ? [section('statistics_section', 'home_statistics')] : []),
     section(
       'suggested_section',
       'home_suggested',

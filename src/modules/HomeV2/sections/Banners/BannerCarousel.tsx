@@ -1,3 +1,4 @@
+import {resPx} from 'native-ui-kit/theme';
 import {useState} from 'react';
 import {
   Platform,
@@ -75,7 +76,7 @@ export function BannerCarousel({testID = 'banner-carousel', banners = [], disabl
 const inBrowser = (style: object): ViewStyle => (Platform.OS === 'web' ? style : {});
 
 const styles = StyleSheet.create({
-  strip: {flexGrow: 0, ...inBrowser({scrollSnapType: 'x mandatory'})},
+  strip: {flexGrow: 0, marginVertical: resPx(4), ...inBrowser({scrollSnapType: 'x mandatory'})},
   disabled: {opacity: 0.3, backgroundColor: '#fff'},
   content: {paddingHorizontal: WIDTH.l},
   item: inBrowser({scrollSnapAlign: 'center'}),

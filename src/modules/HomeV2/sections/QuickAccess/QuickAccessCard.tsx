@@ -1,7 +1,7 @@
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {cardShadow} from 'native-ui-kit/theme/cardShadow';
 import {Typography} from 'native-ui-kit/typography';
-import {StyleSheet, TouchableOpacity} from 'react-native';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {TallimoTheme as oldTheme} from '@/modules/core/design/legacy/appTheme';
 import {useDisabledAction} from '@/modules/HomeV2/hooks/useDisabledAction';
 import {useOpenTarget} from '@/modules/HomeV2/hooks/useOpenTarget';
@@ -22,7 +22,9 @@ export function QuickAccessCard({data = {}, offlineSupport}: QuickAccessCardProp
 
   return (
     <TouchableOpacity accessibilityRole="button" disabled={disabled} style={style.card} onPress={() => open(key)}>
-      <QuickAccessIcon name={key} type={type} disabled={disabled} />
+      <View style={style.icon}>
+        <QuickAccessIcon name={key} type={type} disabled={disabled} />
+      </View>
       <Typography variant="s" fontWeight="800" numberOfLines={2} textStyle={style.title}>
         {title}
       </Typography>
@@ -39,7 +41,9 @@ const {secondarys, neutrals} = oldTheme.PALETTE;
 
 function createStyles({colors, corners, spacing, isPrimary, disabled}: TallimoTheme & CardLook) {
   const {white} = colors.neutrals;
-  const [fill, ink] = isPrimary ? [secondarys.secondary700, white] : [white, secondarys.secondary700];
+  const [fill, ink, disc] = isPrimary
+    ? [secondarys.secondary700, white, secondarys.secondary500]
+    : [white, secondarys.secondary700, colors.primary.primary_100];
 
   return StyleSheet.create({
     card: {
@@ -49,6 +53,14 @@ function createStyles({colors, corners, spacing, isPrimary, disabled}: TallimoTh
       borderRadius: corners.xl,
       backgroundColor: disabled ? neutrals.neutralsGray350 : fill,
       ...cardShadow,
+    },
+    icon: {
+      width: resPx(36),
+      height: resPx(36),
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: resPx(18),
+      backgroundColor: disabled ? neutrals.neutralsGray400 : disc,
     },
     title: {color: disabled ? neutrals.neutralsGray600 : ink},
   });

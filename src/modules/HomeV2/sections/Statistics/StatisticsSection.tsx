@@ -10,6 +10,8 @@ import {Placeholder} from '@/modules/HomeV2/components/Placeholder';
 import {StatisticsCard} from './StatisticsCard';
 import {useStatisticsData, type StatisticsSectionData} from './useStatisticsData';
 
+const SKELETON_HEIGHT = 320;
+
 /** How the store is doing; the home service says in which figures. */
 export function StatisticsSection() {
   const {data, isFetching} = useStatisticsData();
@@ -75,7 +77,7 @@ function StatisticsSectionSkeleton() {
   return (
     <View style={style.frame} testID="statistics-section-skeleton">
       <Placeholder
-        height={320}
+        height={SKELETON_HEIGHT}
         blocks={[
           [0, 0, 140, 25, 10],
           ['60%', 0, '40%', 25, 10],
@@ -97,17 +99,22 @@ interface Content {
 const statisticsSectionStyles = ({colors, corners, spacing, isSingle, hasSubtitle}: TallimoTheme & Content) =>
   StyleSheet.create({
     frame: {
-      margin: spacing.m,
+      // As high as its skeleton, so that nothing below it moves.
+      minHeight: SKELETON_HEIGHT + spacing.m,
+      marginVertical: spacing.xxxs,
+      marginHorizontal: spacing.m,
       paddingTop: spacing.m,
       paddingHorizontal: spacing.m,
       borderRadius: corners.m,
       backgroundColor: colors.neutrals.white,
-      elevation: 1,
+      boxShadow: '0 1px 4px rgba(26, 39, 50, 0.16)',
     },
     row: {flexDirection: 'row', alignItems: 'center', gap: spacing.xs},
     cards: {
+      flexGrow: 1,
       flexDirection: 'row',
       flexWrap: 'wrap',
+      alignContent: 'stretch',
       justifyContent: isSingle ? 'center' : 'space-between',
       rowGap: spacing.xs,
       marginTop: hasSubtitle ? spacing.m : 0,
