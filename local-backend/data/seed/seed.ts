@@ -23,7 +23,6 @@ export function seed(db: Database, kind: Settings['SEED']) {
     storeTypeId: MINI_MARKET,
     address: 'Carrera 15 # 82-34',
     city: 'Bogotá',
-    phone: owner.phone,
     createdAt: monthsBefore(today, 6),
   };
   const cafe = {
@@ -33,7 +32,6 @@ export function seed(db: Database, kind: Settings['SEED']) {
     storeTypeId: RESTAURANT,
     address: 'Calle 70 # 9-12',
     city: 'Bogotá',
-    phone: owner.phone,
     createdAt: monthsBefore(today, 3),
   };
 
@@ -42,7 +40,6 @@ export function seed(db: Database, kind: Settings['SEED']) {
     name: 'Papelería Gil',
     urlName: 'papeleria-gil',
     storeTypeId: STATIONERY,
-    phone: stationer.phone,
     createdAt: today,
   };
 
@@ -53,7 +50,8 @@ export function seed(db: Database, kind: Settings['SEED']) {
     {person: stationer, store: stationeryShop},
   ];
   for (const {person, store} of owners) {
-    db.insert('stores', {countryId: COLOMBIA, ...store});
+    // Without the country's prefix, as the store's form takes it.
+    db.insert('stores', {countryId: COLOMBIA, phone: person.phone.slice(3), ...store});
     seedEmployee(db, store, {...person, role: ROLE.OWNER});
   }
   seedEmployee(db, shop, {...seller, role: ROLE.EMPLOYEE_LIMITED});

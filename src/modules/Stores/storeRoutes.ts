@@ -1,5 +1,4 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {Store} from '@/modules/core/stores/Store';
 
@@ -12,12 +11,18 @@ export type StoreParamList = {
 
 export const storeRoutes: FeatureRoutes<StoreParamList> = {
   EditStore: {
-    component: placeholderScreen('EditStore'),
+    component: lazyScreen(() => import('./screens/EditStore/EditStore'), 'EditStore'),
     options: ({route}) =>
       titled(route.params?.type === 'Personal' ? 'stores.editStore.personalStore' : 'stores.editStore.title'),
   },
-  NewStore: {component: placeholderScreen('NewStore'), options: titled('stores.createStoreScreen.title')},
-  DeleteStore: {component: placeholderScreen('DeleteStore'), isSheet: true},
+  NewStore: {
+    component: lazyScreen(() => import('./screens/CreateStore/CreateStore'), 'CreateStore'),
+    options: titled('stores.createStoreScreen.title'),
+  },
+  DeleteStore: {
+    component: lazyScreen(() => import('./screens/DeleteStore/DeleteStoreModal'), 'DeleteStoreModal', null),
+    isSheet: true,
+  },
   StoreSelectModal: {
     component: lazyScreen(() => import('./screens/StoreSelect/StoreSelect'), 'StoreSelect', null),
     isSheet: true,

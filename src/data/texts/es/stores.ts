@@ -1,6 +1,7 @@
 export const stores = {
   edit: 'EDITAR',
   other: 'Otros',
+  pictureMissing: 'No pudimos guardar la imagen. Vuelve a intentarlo en unos minutos.',
   fields: {
     image: 'Cargar imagen',
     selectImage: 'Seleccionar imagen',

@@ -3,6 +3,7 @@ import type {stores as Texts} from '../es/stores';
 export const stores: typeof Texts = {
   edit: 'EDITAR',
   other: 'Outros',
+  pictureMissing: 'Não conseguimos salvar a imagem. Tente novamente em alguns minutos.',
   fields: {
     image: 'Carregar imagem',
     selectImage: 'Selecionar imagem',

@@ -11,6 +11,8 @@ interface TouchableInputProps {
   icon?: ReactNode;
   isRequired?: boolean;
   disabled?: boolean;
+  error?: string;
+  testID?: string;
   onPress?: () => void;
 }
 
@@ -22,12 +24,20 @@ export function TouchableInput({
   icon,
   isRequired = false,
   disabled = false,
+  error,
+  testID,
   onPress,
 }: TouchableInputProps) {
-  const {style} = useThemedStyleAdapter(touchableInputStyles, {isEmpty: !value, disabled});
+  const {style} = useThemedStyleAdapter(touchableInputStyles, {isEmpty: !value, hasError: Boolean(error), disabled});
 
   return (
-    <TouchableOpacity accessibilityRole="button" disabled={disabled} style={style.container} onPress={onPress}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={disabled}
+      style={style.container}
+      testID={testID}
+      onPress={onPress}
+    >
       {label && (
         <Typography fontWeight="800" textStyle={style.label}>
           {label}
@@ -40,23 +50,30 @@ export function TouchableInput({
         </Typography>
         {icon}
       </View>
+      {error && (
+        <Typography variant="xs" aria-live="polite" textStyle={style.error}>
+          {error}
+        </Typography>
+      )}
     </TouchableOpacity>
   );
 }
 
 interface StyleValues {
   isEmpty: boolean;
+  hasError: boolean;
   disabled: boolean;
 }
 
-export function touchableInputStyles({colors, spacing, isEmpty, disabled}: TallimoTheme & StyleValues) {
+export function touchableInputStyles({colors, spacing, isEmpty, hasError, disabled}: TallimoTheme & StyleValues) {
   const {white, gray_500, gray_700, gray_900} = colors.neutrals;
+  const {danger_500} = colors.semantic.danger;
   const labelText = {fontSize: resText(14), lineHeight: resText(20)};
 
   return StyleSheet.create({
     container: {gap: spacing.xxxs, opacity: disabled ? 0.5 : 1},
     label: labelText,
-    requiredMark: {...labelText, color: colors.semantic.danger.danger_500},
+    requiredMark: {...labelText, color: danger_500},
     field: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -66,7 +83,7 @@ export function touchableInputStyles({colors, spacing, isEmpty, disabled}: Talli
       paddingHorizontal: spacing.m,
       borderWidth: resPx(2),
       borderRadius: spacing.s,
-      borderColor: gray_500,
+      borderColor: hasError ? danger_500 : gray_500,
       backgroundColor: white,
     },
     text: {
@@ -75,5 +92,6 @@ export function touchableInputStyles({colors, spacing, isEmpty, disabled}: Talli
       lineHeight: spacing.l,
       color: isEmpty ? gray_700 : gray_900,
     },
+    error: {color: danger_500},
   });
 }

@@ -1,0 +1,66 @@
+import type {ReactNode} from 'react';
+import {useController} from 'react-hook-form';
+import {useTranslation} from 'react-i18next';
+import {ImageSelector} from '@/modules/core/forms/ImageSelector/ImageSelector';
+import {TextField} from '@/modules/core/forms/TextField';
+import {FormPage} from '@/modules/Inventory/components/FormPage';
+import {PhoneInput} from './PhoneInput';
+import {StoreTypeInput} from './StoreTypeInput';
+import type {StoreFormState} from './useStoreForm';
+
+interface StoreFormProps {
+  control: StoreFormState['control'];
+  /** The buttons below the form. */
+  actions: ReactNode;
+}
+
+/** All that a user says about a store. */
+export function StoreForm({control, actions}: StoreFormProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'stores.fields'});
+
+  return (
+    <FormPage actions={actions}>
+      <ImageSelectorInput control={control} />
+      <StoreTypeInput control={control} />
+      <TextField control={control} name="name" label={t('name')} required autoCapitalize="words" testID="store-name-input" />
+      <PhoneInput control={control} />
+      <TextField control={control} name="address" label={t('address')} autoComplete="street-address" testID="store-address-input" />
+      <TextField control={control} name="city" label={t('city')} autoCapitalize="words" testID="store-city-input" />
+      <TextField
+        control={control}
+        name="email"
+        label={t('email')}
+        testID="store-email-input"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+      />
+      <TextField
+        control={control}
+        name="document"
+        label={t('document')}
+        testID="store-document-input"
+        keyboardType="numeric"
+        clean={(text) => text.replace(/[^\d-]/g, '')}
+      />
+    </FormPage>
+  );
+}
+
+function ImageSelectorInput({control}: Pick<StoreFormProps, 'control'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'stores.fields'});
+  const {field, fieldState} = useController({control, name: 'image'});
+
+  return (
+    <ImageSelector
+      value={field.value}
+      error={fieldState.invalid}
+      errorMessage={fieldState.error?.message}
+      title={t('image')}
+      modalTitle={t('selectImage')}
+      takePhotoText={t('takePhoto')}
+      selectPhotoText={t('selectFromGallery')}
+      onChange={field.onChange}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import {getStoreType} from '@/data/storeTypes/storeTypes';
+import {useStoreTypes} from '@/modules/core/stores/useStoreTypes';
+import {useGetStores} from './useGetStores';
+
+/** One of the user's stores, as its form takes it. It is there once the kinds of business are known. */
+export function useStore(storeId: string) {
+  const {stores, isLoading, refetch} = useGetStores({isFresh: true});
+  const {storeTypes, isEmpty, isLoading: areTypesLoading} = useStoreTypes();
+
+  const store = stores.find(({id}) => id === storeId);
+  const listedType = storeTypes.find(({id}) => id === store?.storeTypeId);
+  // Some kinds of business are no longer offered.
+  const storeTypeName = listedType?.description ?? (store && getStoreType(store)?.name) ?? '';
+
+  return {
+    store: store && {...store, storeTypeName},
+    isLoading: isLoading || (isEmpty && areTypesLoading),
+    refetch,
+  };
+}

@@ -1,0 +1,15 @@
+import type {WriteSteps} from '@/modules/core/query/writeSteps';
+import {usePictureUpload} from '@/modules/Inventory/hooks/usePictureUpload';
+import type {StoreFormValues} from '@/modules/Stores/components/StoreForm/storeSchema';
+
+/** Uploads the picture of a store's form, unless it is the one that is stored. */
+export function useStorePicture(storedUrl?: string | null) {
+  const uploadPicture = usePictureUpload();
+
+  return async ({image}: StoreFormValues, steps: WriteSteps) => {
+    const newPicture = image?.uri && image.uri !== storedUrl ? image : undefined;
+    const imageUrl = newPicture && (await uploadPicture(newPicture, steps));
+    // Without an address the stored one stays.
+    return {imageUrl, isPictureMissing: Boolean(newPicture && !imageUrl)};
+  };
+}

@@ -1,0 +1,37 @@
+import {useTranslation} from 'react-i18next';
+import {useWrite} from '@/modules/core/query/useWrite';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
+import {createStore, updateStore} from '@/modules/core/stores/useCases';
+import {ToastType, useToast} from '@/modules/core/toast/useToast';
+import {useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
+import {formDataToStore, type StoreFormValues} from '@/modules/Stores/components/StoreForm/storeSchema';
+import {useStorePicture} from '@/modules/Stores/hooks/useStorePicture';
+
+/** Creates the store of the form and goes on in it. */
+export function useCreateStore() {
+  const {t} = useTranslation('translation', {keyPrefix: 'stores'});
+  const {country_id: countryId} = useSession().user;
+  const {showToast} = useToast();
+  const {setDefaultStore} = useSelectStore();
+  const uploadPicture = useStorePicture();
+
+  const {write, isWriting} = useWrite({
+    async run(values: StoreFormValues, steps) {
+      const {imageUrl, isPictureMissing} = await uploadPicture(values, steps);
+      const store = {...formDataToStore(values), countryId, imageUrl};
+      const {id} = await steps.for(store).create('store', (key) => createStore(apiStoresRepository)(store, key), {
+        change: (created, key) => updateStore(apiStoresRepository)({...created, ...store}, key),
+      });
+      return {id, isPictureMissing};
+    },
+    refreshes: 'changeStores',
+    failureToast: t('createStoreScreen.errorTitle'),
+    async onSuccess({id, isPictureMissing}) {
+      if (isPictureMissing) showToast({type: ToastType.warn, title: t('pictureMissing')});
+      await setDefaultStore({storeId: id});
+    },
+  });
+
+  return {createStore: write, isLoading: isWriting};
+}

@@ -1,0 +1,38 @@
+import {useTranslation} from 'react-i18next';
+import {useWrite} from '@/modules/core/query/useWrite';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
+import {getIndexStoreWithMoreTransactions} from '@/modules/core/stores/getIndexStoreWithMoreTransactions';
+import {deleteStore} from '@/modules/core/stores/useCases';
+import {useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
+import {useGetStores} from '@/modules/Stores/hooks/useGetStores';
+
+/** Stands for the first store of the list. */
+const FIRST_STORE = '0';
+
+/** Deletes a store and goes on in the busiest of the others. */
+export function useDeleteStore({onFailure}: {onFailure: () => void}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'stores.deleteStore'});
+  const {user} = useSession();
+  const {stores} = useGetStores();
+  const {setDefaultStore} = useSelectStore();
+
+  const {write, isWriting} = useWrite({
+    async run(storeId: string, {remove}) {
+      const others = stores.filter(({id}) => id !== storeId);
+      // Looked up meanwhile, or the user would wait in a store that is gone.
+      const [nextId] = await Promise.all([
+        getIndexStoreWithMoreTransactions(others, user.id),
+        remove('store', (key) => deleteStore(apiStoresRepository)(storeId, key)),
+      ]);
+      return nextId ?? FIRST_STORE;
+    },
+    refreshes: 'changeStores',
+    successToast: t('successTitle'),
+    failureToast: t('errorTitle'),
+    onSuccess: (nextId) => setDefaultStore({storeId: nextId}),
+    onFailure,
+  });
+
+  return {deleteStore: write, isLoading: isWriting};
+}

@@ -1,0 +1,24 @@
+import {useTranslation} from 'react-i18next';
+import {GenericError} from '@/modules/core/design/GenericError';
+import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {PERMISSIONS} from '@/modules/core/tables/permissions';
+import {useStore} from '@/modules/Stores/hooks/useStore';
+import {EditStoreForm} from './EditStoreForm';
+
+/** Changes the data of a store: the one the user is in, unless another is named. */
+export function EditStore({route}: ScreenProps<'EditStore'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'commons.permissions'});
+  const {store: current, isPermissionGranted} = useSession();
+  const storeId = route.params?.storeId ?? current.id;
+  const {store, isLoading, refetch} = useStore(storeId);
+
+  // A link leads here, too.
+  if (storeId === current.id && !isPermissionGranted(PERMISSIONS.SHOW_BUSINESS_INFO)) {
+    return <GenericError title={t('deniedTitle')} subtitle={t('deniedDescription')} />;
+  }
+  if (isLoading) return <LoadingSpinner />;
+  if (!store) return <GenericError onPress={refetch} />;
+  return <EditStoreForm store={store} />;
+}
