@@ -1,6 +1,5 @@
 import type {NavigationAction} from '@react-navigation/native';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {named, titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {PaidOrCredit} from '@/modules/Transactions/types';
 import {ScannerButton} from './components/ScannerButton';
@@ -117,12 +116,22 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
   },
 
   SelectProduct: {
-    component: placeholderScreen('SelectProduct'),
+    component: lazyScreen(() => import('./screens/SelectProduct/SelectProduct'), 'SelectProduct'),
     options: titled('inventory.selectProducts', {hasSearchIcon: true, childrenRightIcons: <ScannerButton />}),
   },
-  SelectProductQuantityVariants: {component: placeholderScreen('SelectProductQuantityVariants'), isSheet: true},
+  SelectProductQuantityVariants: {
+    component: lazyScreen(
+      () => import('./screens/SelectProductQuantityVariants/SelectProductQuantityVariantsPage'),
+      'SelectProductQuantityVariantsPage',
+      null,
+    ),
+    isSheet: true,
+  },
   ConfirmSelectedProducts: {
-    component: placeholderScreen('ConfirmSelectedProducts'),
+    component: lazyScreen(
+      () => import('./screens/ConfirmSelectedProducts/ConfirmSelectedProducts'),
+      'ConfirmSelectedProducts',
+    ),
     options: titled('inventory.confirmSelectedProducts.title'),
   },
 

@@ -1,5 +1,4 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {TaskMetadata} from '@/modules/Onboarding/types';
 import type {PaidOrCredit, PosTransactionData, PosTrxStatus, Transaction} from './types';
@@ -56,7 +55,7 @@ export const transactionRoutes: FeatureRoutes<TransactionParamList> = {
     options: titled('transactions.createFreeSale.title'),
   },
   EmptyProducts: {
-    component: placeholderScreen('EmptyProducts'),
+    component: lazyScreen(() => import('./screens/EmptyProducts/EmptyProducts'), 'EmptyProducts'),
     options: titled('transactions.createFreeSale.title'),
   },
   EditSale: {

@@ -10,6 +10,8 @@ interface QuantityInputProps extends Omit<StepperProps, 'defaultValue' | 'trashI
   quantity?: number;
   /** Takes over each step and each key. */
   onChangeQuantity: (quantity: number) => void;
+  /** Holds a typed number back until the field is left, as the "0" of "0,5" may mean that nothing is wanted. */
+  isReportedAtEnd?: boolean;
   /** For a line that is taken away by a button of its own: the steps end at 1. */
   showTrashIcon?: boolean;
   /** Writes small quantities like any other; otherwise they stand out. */
@@ -23,6 +25,7 @@ const FEW_UNITS = 5;
 export function QuantityInput({
   quantity = 0,
   onChangeQuantity,
+  isReportedAtEnd = false,
   showTrashIcon = false,
   noValidation = false,
   customContainerStyle,
@@ -43,7 +46,7 @@ export function QuantityInput({
       defaultValue={quantity}
       handleChangeQuantity
       onChangeQuantity={onChangeQuantity}
-      onChange={({nativeEvent}) => readKey(nativeEvent.text)}
+      onChange={isReportedAtEnd ? undefined : ({nativeEvent}) => readKey(nativeEvent.text)}
       trashIcon={showTrashIcon}
       maxLength={15}
       keyboardType="decimal-pad"

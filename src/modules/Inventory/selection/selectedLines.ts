@@ -10,8 +10,6 @@ export interface SelectedProduct extends Partial<Omit<Product, 'isVisible' | 'is
   name: string;
   /** How many of it, decimals included. */
   amount: number;
-  /** How many the stored transaction held when its editing began. */
-  backupAmount?: number;
   isByScanner?: boolean;
   isVisible?: StoredFlag;
   isOffline?: StoredFlag;
@@ -28,8 +26,6 @@ export interface SelectedVariant extends Partial<Omit<ProductVariant, 'id'>> {
   productName?: string;
   name: string;
   quantity: number;
-  /** How many the stored transaction held when its editing began. */
-  backupAmount?: number;
   imageUrl?: string;
   createdAt?: string;
   updatedAt?: string;

@@ -32,6 +32,16 @@ it('adds units of a product, also several in one go, and keeps the lines by name
   expect(selection.current).toMatchObject({totalSale: 6_500, totalCost: 1_800, initialProductsSelected: []});
 });
 
+it('keeps the price of a line when one more is tapped or scanned, twice before the screen is drawn', () => {
+  const selection = open();
+  act(() => selection.current.setProductAmount(product('rice', 'Arroz', 900), 2));
+  act(() => {
+    selection.current.addProductAmount(rice);
+    selection.current.addProductAmount({...rice, isByScanner: true});
+  });
+  expect(selection.current.productsSelected).toMatchObject([{amount: 4, price: 900, isByScanner: true}]);
+});
+
 it('counts decimals of a product without drift, and nothing for one without a price', () => {
   const selection = open();
   act(() => selection.current.setProductAmount(product('nail', 'Clavo', 0.1), 3));

@@ -28,8 +28,17 @@ function change(update: (lines: SelectedProduct[]) => SelectedProduct[]) {
 
 const upsertSelectedProducts = (changes: ProductChange[]) => change((lines) => changes.reduce(upsert, lines));
 const upsertSelectedProduct = (product: ProductChange) => upsertSelectedProducts([product]);
-const setProductAmount = (line: ProductOrLine, amount: number) =>
+export const setProductAmount = (line: ProductOrLine, amount: number) =>
   upsertSelectedProduct({id: line.productId, data: {...line, amount}});
+export const removeSelectedProduct = (removedId: string) =>
+  change((products) => products.filter(({id}) => id !== removedId));
+
+/** One unit more. A line that is there already keeps its price, whatever the catalogue says by now. */
+export function addProductAmount({isByScanner, ...product}: ProductOrLine) {
+  const known = transactionStore.getState().productsSelected.find(({productId}) => productId === product.productId);
+  const {amount = 0, ...line} = known ?? product;
+  setProductAmount({...line, ...(isByScanner && {isByScanner})}, amount + 1);
+}
 
 /** The products of the sale or expense that is being put together, by name. */
 export function useSelectProducts() {
@@ -43,10 +52,10 @@ export function useSelectProducts() {
     initialProductsSelected,
     resetProductsSelected: (products: SelectedProduct[] = []) => change(() => products),
     verifyIsProductSelected: (id: string) => productsSelected.some(({productId}) => productId === id),
-    removeSelectedProduct: (removedId: string) => change((products) => products.filter(({id}) => id !== removedId)),
+    removeSelectedProduct,
     upsertSelectedProduct,
     upsertSelectedProducts,
-    addProductAmount: (line: ProductOrLine) => setProductAmount(line, (line.amount ?? 0) + 1),
+    addProductAmount,
     subtractProductAmount: (line: ProductOrLine) => setProductAmount(line, (line.amount ?? 0) - 1),
     setProductAmount,
     selectedProductsQuantity: productsSelected.length,

@@ -8,8 +8,9 @@ it('parts products from combinations and remembers how many were recorded', () =
 
   renderHook(() => useSetProductsToState([rice, shirt])).result.current.setSelectedProducts();
 
-  expect(transactionStore.getState()).toMatchObject({
-    productsSelected: [{...rice, backupAmount: 2.5}],
-    variantsSelected: [{variantId: 'red', productId: 'shirt', quantity: 3, backupAmount: 3}],
-  });
+  const lines = {productsSelected: [rice], variantsSelected: [{variantId: 'red', productId: 'shirt', quantity: 3}]};
+  expect(transactionStore.getState()).toMatchObject(lines);
+
+  transactionStore.getState().setProductsSelected([]);
+  expect(transactionStore.getState().recordedLines).toMatchObject(lines);
 });

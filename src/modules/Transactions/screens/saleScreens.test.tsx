@@ -41,7 +41,7 @@ async function record(transaction: object, lists?: object) {
 /** What is stored, without what each save makes anew. */
 async function read(id: string) {
   const {transaction, products, discounts} = (await shop.get(`/core/transactions/${id}`)).body;
-  const strip = (lines: object[]) => lines.map((line) => ({...line, id: undefined, backupAmount: undefined}));
+  const strip = (lines: object[]) => lines.map((line) => ({...line, id: undefined}));
   return {...transaction, updatedAt: undefined, products: strip(products), discounts: strip(discounts)};
 }
 

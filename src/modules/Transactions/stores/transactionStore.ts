@@ -12,6 +12,8 @@ export interface ChosenLines {
 interface TransactionState extends ChosenLines {
   /** The lines are those of a recorded transaction, and the user has changed none. */
   areLinesRecorded: boolean;
+  /** The lines of the recorded transaction that is being changed, which has moved their stock already. */
+  recordedLines: ChosenLines;
   /** The client or supplier that was just created from one of the forms. */
   contact?: StoreContact;
   setProductsSelected(productsSelected: SelectedProduct[]): void;
@@ -21,14 +23,16 @@ interface TransactionState extends ChosenLines {
   resetState(): void;
 }
 
+const NO_LINES: ChosenLines = {productsSelected: [], variantsSelected: []};
+
 /** The sale or expense that is being put together, shared by the screens on its way. */
 export const transactionStore = create<TransactionState>((set, _get, store) => ({
-  productsSelected: [],
-  variantsSelected: [],
+  ...NO_LINES,
   areLinesRecorded: false,
+  recordedLines: NO_LINES,
   setProductsSelected: (productsSelected) => set({productsSelected, areLinesRecorded: false}),
   setVariantsSelected: (variantsSelected) => set({variantsSelected, areLinesRecorded: false}),
-  setRecordedLines: (lines) => set({...lines, areLinesRecorded: true}),
+  setRecordedLines: (lines) => set({...lines, areLinesRecorded: true, recordedLines: lines}),
   setContact: (contact) => set({contact}),
   resetState: () => set(store.getInitialState(), true),
 }));

@@ -1,6 +1,6 @@
 import {resPx, Typography, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {StockChip} from './StockChip';
 
@@ -16,37 +16,39 @@ export interface ProductCardProps {
 
 /** A dish or drink of a restaurant, whose stock nobody counts. */
 export const MenuCard = ({name, price, ...card}: ProductCardProps) => (
-  <Card {...card} height={CARD_HEIGHTS.menu} pictureSize={resPx(40)}>
-    <Name name={name} isBold />
+  <CardFrame {...card} height={CARD_HEIGHTS.menu} pictureSize={resPx(40)}>
+    <ProductName name={name} isBold />
     <Price price={price} />
-  </Card>
+  </CardFrame>
 );
 
 export const InventoryCard = ({name, price, stock, stockUnits, ...card}: ProductCardProps) => (
-  <Card {...card} height={CARD_HEIGHTS.inventory} pictureSize={resPx(86)}>
-    <Name name={name} />
+  <CardFrame {...card} height={CARD_HEIGHTS.inventory} pictureSize={resPx(86)}>
+    <ProductName name={name} />
     <StockChip stockText={stock} stockUnits={stockUnits} />
     <Price price={price} isBold />
-  </Card>
+  </CardFrame>
 );
 
 /** The list finds its way by them, without measuring each card. */
 export const CARD_HEIGHTS = {menu: resPx(68), inventory: resPx(106)};
 
-interface CardProps extends Pick<ProductCardProps, 'image' | 'isSelected' | 'onPress'> {
+interface CardFrameProps extends Pick<ProductCardProps, 'image' | 'isSelected' | 'onPress'> {
   height: number;
   pictureSize: number;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-function Card({image, isSelected = false, onPress, height, pictureSize, children}: CardProps) {
+/** The picture of a product beside what is said of it. */
+export function CardFrame({image, isSelected = false, onPress, height, pictureSize, style: ownStyle, children}: CardFrameProps) {
   const {style} = useThemedStyleAdapter(createStyles, {isSelected});
 
   return (
     <Pressable
       role="button"
       onPress={onPress}
-      style={({pressed}) => [style.card, {height}, pressed && style.pressed]}
+      style={({pressed}) => [style.card, {height}, pressed && style.pressed, ownStyle]}
     >
       <AppImage
         source={image ? {uri: image} : 'core.fallbackPurple'}
@@ -59,7 +61,7 @@ function Card({image, isSelected = false, onPress, height, pictureSize, children
   );
 }
 
-const Name = ({name, isBold = false}: {name: string; isBold?: boolean}) => (
+export const ProductName = ({name, isBold = false}: {name: string; isBold?: boolean}) => (
   <Typography numberOfLines={1} fontWeight={isBold ? '800' : undefined}>
     {name}
   </Typography>

@@ -1,14 +1,14 @@
-import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/GenericError';
-import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
 import {Offline} from '@/modules/core/design/Offline';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {CategoryList} from '@/modules/Inventory/components/CategoryList';
 import {EmptyInventory} from '@/modules/Inventory/components/EmptyInventory';
 import {EmptyProducts} from '@/modules/Inventory/components/EmptyProducts';
+import {MoreProducts} from '@/modules/Inventory/components/ProductList/MoreProducts';
 import {ProductList} from '@/modules/Inventory/components/ProductList/ProductList';
 import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
 import {useGetPaginatedProducts} from '@/modules/Inventory/hooks/useGetPaginatedProducts';
@@ -88,12 +88,7 @@ export function Inventory() {
         refreshControl={search ? undefined : <RefreshControl refreshing={false} onRefresh={refetchAll} />}
         ListHeaderComponent={hasHeader ? renderHeader() : null}
         ListEmptyComponent={renderPlaceholder()}
-        ListFooterComponent={
-          <>
-            {list.isLoadingMore && <LoadingSpinner />}
-            {list.hasMoreFailed && <PrimaryButton type="LINK" text={t('ctaLabel')} onPress={list.tryMoreAgain} />}
-          </>
-        }
+        ListFooterComponent={<MoreProducts list={list} />}
         style={style.list}
         contentContainerStyle={style.content}
       />

@@ -1,0 +1,57 @@
+import {TopAlert, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useEffect, useEffectEvent} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {KeyboardAwareScrollView} from '@/modules/core/design/KeyboardAwareScrollView';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useSelectionTotal} from '@/modules/Inventory/selection/useSelectionTotal';
+import {TransactionConfirmButton} from '@/modules/Transactions/components/TransactionConfirmButton';
+import {SelectedProductCard} from './SelectedProductCard';
+import {useSelectedLines} from './useSelectedLines';
+
+/** Where the user sets how many of each product there are and at what price or cost. */
+export function ConfirmSelectedProducts({navigation, route}: ScreenProps<'ConfirmSelectedProducts'>) {
+  const {isSale = false, saleStatus, isEdit} = route.params;
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.confirmSelectedProducts'});
+  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {lineCount, total} = useSelectionTotal({isSale});
+  const lines = useSelectedLines({isSale});
+
+  const chooseAgain = useEffectEvent(() => navigation.isFocused() && navigation.goBack());
+  useEffect(() => {
+    if (lineCount === 0) chooseAgain();
+  }, [lineCount]);
+
+  const confirm = () => {
+    // A second press must not close more pages.
+    if (!navigation.isFocused()) return;
+    navigation.pop(2);
+    if (isSale && !isEdit) navigation.navigate('CreateSale', {withProducts: true, saleStatus}, {pop: true});
+  };
+
+  return (
+    <View style={style.page}>
+      <KeyboardAwareScrollView contentContainerStyle={style.lines}>
+        <TopAlert type="info" withBorder text={t(isSale ? 'saleDescription' : 'description')} />
+        {lines.map((line) => (
+          <SelectedProductCard key={line.key} line={line} isSale={isSale} />
+        ))}
+      </KeyboardAwareScrollView>
+      <View style={style.footer}>
+        <TransactionConfirmButton label={t('confirm')} quantity={lineCount} amount={total} onPress={confirm} />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.neutrals.gray_100},
+    lines: {gap: spacing.m, padding: spacing.m},
+    footer: {
+      padding: spacing.m,
+      paddingBottom: Math.max(spacing.m, insets.bottom),
+      backgroundColor: colors.neutrals.white,
+    },
+  });

@@ -1,0 +1,115 @@
+import {InputV2, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {touchTarget} from 'native-ui-kit/theme/touchTarget';
+import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
+import {useTranslation} from 'react-i18next';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {Divider} from '@/modules/core/design/Divider';
+import {AppIcon} from '@/modules/core/design/icons/AppIcon';
+import {AppImage} from '@/modules/core/design/images/AppImage';
+import {roundMoney} from '@/modules/core/format/roundMoney';
+import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {QuantityInput} from './QuantityInput';
+import type {SelectedLine} from './useSelectedLines';
+
+interface SelectedProductCardProps {
+  line: SelectedLine;
+  isSale: boolean;
+}
+
+/** A chosen product with its quantity and unit price, or cost. */
+export function SelectedProductCard({line, isSale}: SelectedProductCardProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.confirmSelectedProducts'});
+  const {style, color} = useThemedStyleAdapter(createStyles).style;
+  const {formatCurrency} = useFormatCurrency();
+  const {name, image, unitValue} = line;
+  const quantity = roundMoney(line.quantity);
+
+  return (
+    <View role="group" aria-label={name} style={style.card}>
+      <View style={style.heading}>
+        <AppImage
+          source={image ? {uri: image} : 'core.fallback'}
+          width={resPx(30)}
+          height={resPx(30)}
+          style={style.picture}
+        />
+        <Typography fontWeight="800" numberOfLines={1} textStyle={style.name}>
+          {name}
+        </Typography>
+        <Pressable
+          role="button"
+          accessibilityLabel={`${getSpokenLabel('remove')} ${name}`}
+          style={touchTarget(resPx(36))}
+          onPress={line.onDelete}
+        >
+          <View style={style.delete}>
+            <AppIcon name="trash" size={resPx(20)} color={color} />
+          </View>
+        </Pressable>
+      </View>
+      <View style={style.fields}>
+        <QuantityInput quantity={quantity} onChangeQuantity={line.onChangeQuantity} onSubtract={line.onSubtract} />
+        <AmountInput
+          label={t(isSale ? 'saleInputLabel' : 'costInputLabel')}
+          value={unitValue}
+          onChange={line.onChangeAmount}
+        />
+      </View>
+      <Typography variant="s">
+        {t(isSale ? 'summarySale' : 'summaryCost', {
+          count: quantity,
+          total: formatCurrency(roundMoney(unitValue * line.quantity)),
+        })}
+      </Typography>
+      <Divider />
+    </View>
+  );
+}
+
+interface AmountInputProps {
+  label: string;
+  value: number;
+  onChange: (value: number) => void;
+}
+
+function AmountInput({label, value, onChange}: AmountInputProps) {
+  const {formattedValue, ...input} = useCurrencyFormatInput({
+    value,
+    externalValue: value,
+    allowNegative: false,
+    onChange: (text) => onChange(Number(text ?? 0)),
+  });
+
+  return (
+    <InputV2
+      required
+      label={label}
+      keyboardType="decimal-pad"
+      returnKeyType="done"
+      clearTextOnFocus={false}
+      containerStyle={{flex: 1}}
+      value={formattedValue}
+      onChangeText={input.onChange}
+      onFocus={input.onFocus}
+      onBlur={input.onBlur}
+    />
+  );
+}
+
+const createStyles = ({colors, corners, spacing}: TallimoTheme) => ({
+  color: colors.semantic.danger.danger_500,
+  style: StyleSheet.create({
+    card: {gap: spacing.xs},
+    heading: {flexDirection: 'row', alignItems: 'center', gap: spacing.xs},
+    picture: {borderRadius: corners.s},
+    name: {flex: 1},
+    delete: {
+      padding: spacing.xxs,
+      borderWidth: 2,
+      borderRadius: corners.m,
+      borderColor: colors.semantic.danger.danger_500,
+    },
+    fields: {flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s},
+  }),
+});

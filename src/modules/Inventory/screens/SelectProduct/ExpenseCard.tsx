@@ -1,0 +1,54 @@
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {FittingText} from 'native-ui-kit/calculator/FittingText';
+import type {ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {
+  CARD_HEIGHTS,
+  CardFrame,
+  ProductName,
+  type ProductCardProps,
+} from '@/modules/Inventory/components/ProductList/ProductCard';
+import {StockChip} from '@/modules/Inventory/components/ProductList/StockChip';
+
+interface ExpenseCardProps extends Omit<ProductCardProps, 'stock' | 'stockUnits'> {
+  /** What will be left; absent where nobody counts. */
+  stock?: number;
+  /** Says how many are chosen, and changes it. */
+  children: ReactNode;
+}
+
+export function ExpenseCard({name, image, price, stock, isSelected = false, onPress, children}: ExpenseCardProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const {style} = useThemedStyleAdapter(createStyles, {isSelected});
+
+  return (
+    <View role="group" aria-label={name}>
+      <CardFrame
+        image={image}
+        height={CARD_HEIGHTS.inventory}
+        pictureSize={resPx(86)}
+        style={style.card}
+        onPress={onPress}
+      >
+        <ProductName name={name} />
+        {stock !== undefined && (
+          <StockChip stockText={stock === 0 ? t('notInStock') : t('stock', {stock})} stockUnits={stock} />
+        )}
+        <View style={style.price}>
+          <FittingText fontWeight="800">{price}</FittingText>
+        </View>
+      </CardFrame>
+      {/* Beside the card's own button: one button can't hold another. */}
+      <View style={style.quantity}>{children}</View>
+    </View>
+  );
+}
+
+function createStyles({colors, spacing, isSelected}: TallimoTheme & {isSelected: boolean}) {
+  return StyleSheet.create({
+    card: {borderColor: isSelected ? colors.semantic.success.success_500 : colors.neutrals.gray_500},
+    price: {marginRight: resPx(128)},
+    quantity: {position: 'absolute', right: spacing.xs + 2, bottom: spacing.xs + 2},
+  });
+}

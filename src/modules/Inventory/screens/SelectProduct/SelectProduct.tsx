@@ -1,0 +1,124 @@
+import {PrimaryButton, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useEffect, useEffectEvent} from 'react';
+import {useTranslation} from 'react-i18next';
+import {RefreshControl, StyleSheet, View} from 'react-native';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {KeyboardAwareScrollViewLegacy} from '@/modules/core/design/KeyboardAwareScrollViewLegacy';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
+import {CategoryList} from '@/modules/Inventory/components/CategoryList';
+import {MoreProducts} from '@/modules/Inventory/components/ProductList/MoreProducts';
+import {CARD_HEIGHTS} from '@/modules/Inventory/components/ProductList/ProductCard';
+import {ProductRows} from '@/modules/Inventory/components/ProductList/ProductRows';
+import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
+import {useGetPaginatedProducts} from '@/modules/Inventory/hooks/useGetPaginatedProducts';
+import {useGetProductsFilters} from '@/modules/Inventory/hooks/useGetProductsFilters';
+import {useNewProduct} from '@/modules/Inventory/hooks/useNewProduct';
+import {useSelectionTotal} from '@/modules/Inventory/selection/useSelectionTotal';
+import {categoryAll} from '@/modules/Inventory/stores/useInventoryStore';
+import {FeatureOnboardingTooltipV2} from '@/modules/Onboarding/components/FeatureOnboardingTooltipV2';
+import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
+import {TaskType} from '@/modules/Onboarding/types';
+import {NoProducts} from './NoProducts';
+import {ProductItem} from './ProductItem';
+import {SelectionFooter} from './SelectionFooter';
+import {useNavbar} from './useNavbar';
+import {useScannedProducts} from './useScannedProducts';
+
+/** Where products are chosen for a sale or, at what they cost, for an expense. */
+export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>) {
+  const {isSale = false, saleStatus, isEdit} = route.params ?? {};
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const {style} = useThemedStyleAdapter(createStyles);
+  const {isConnected} = useInternetConnection();
+  const {isRestaurant} = useIsStoreTypeRestaurant();
+  const {isTaskCompleted} = useFeatureOnboarding();
+  const {search} = useGetProductsFilters();
+  const {categories, refetch: refetchCategories} = useGetCategories();
+  const {lineCount} = useSelectionTotal({isSale});
+  const list = useGetPaginatedProducts();
+  const createProduct = useNewProduct();
+  const {closeSearch} = useNavbar();
+  useScannedProducts({navigation, route});
+
+  // With lines there is something to confirm, though the products themselves may have been deleted.
+  const hasNothingToSell = isSale && lineCount === 0 && list.isEmptyInventory && !list.isLoading && !list.isError;
+  const offerFreeSale = useEffectEvent(() => navigation.replace('EmptyProducts', {saleStatus}));
+  useEffect(() => {
+    if (hasNothingToSell) offerFreeSale();
+  }, [hasNothingToSell]);
+
+  const isPending = list.isPending && isConnected;
+  const hasRows = isPending || list.products.length > 0;
+  const hasHeader = hasRows || (!list.isEmptyBySearch && list.isEmpty);
+
+  return (
+    <KeyboardAwareScrollViewLegacy style={style.page} keyboardVerticalOffset={resPx(100)}>
+      <ProductRows
+        // What was found stands at the top.
+        key={search}
+        products={list.products}
+        isPending={isPending}
+        loadMore={list.loadMoreProducts}
+        cardHeight={CARD_HEIGHTS.inventory}
+        renderCard={(item, index) => {
+          const card = <ProductItem item={item} isSale={isSale} hasStock={!isRestaurant} />;
+          if (index > 0) return card;
+          return (
+            <FeatureOnboardingTooltipV2
+              text={t('selectTheProductTooltip')}
+              placement="bottom"
+              shouldShow={!isTaskCompleted(TaskType.CREATE_SALE)}
+            >
+              {card}
+            </FeatureOnboardingTooltipV2>
+          );
+        }}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        refreshControl={
+          <RefreshControl
+            refreshing={false}
+            onRefresh={() => {
+              void list.refetch();
+              void refetchCategories();
+            }}
+          />
+        }
+        ListHeaderComponent={
+          hasHeader ? (
+            <View style={style.header}>
+              <PrimaryButton
+                colorScheme="SECONDARY"
+                icon="AddCircleIcon"
+                text={t('addProduct')}
+                onPress={createProduct}
+              />
+              <CategoryList categories={[categoryAll, ...categories]} />
+            </View>
+          ) : null
+        }
+        ListEmptyComponent={
+          <NoProducts list={list} search={search} onCreateProduct={createProduct} onCloseSearch={closeSearch} />
+        }
+        ListFooterComponent={<MoreProducts list={list} />}
+        style={style.list}
+        contentContainerStyle={style.content}
+      />
+      {(hasRows || (lineCount > 0 && !list.isEmptyBySearch)) && (
+        <SelectionFooter
+          isSale={isSale}
+          onConfirm={() => navigation.navigate('ConfirmSelectedProducts', {isSale, saleStatus, isEdit})}
+        />
+      )}
+    </KeyboardAwareScrollViewLegacy>
+  );
+}
+
+const createStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.neutrals.gray_100},
+    list: {flex: 1},
+    content: {paddingHorizontal: spacing.m, paddingTop: spacing.m},
+    header: {gap: spacing.m, paddingBottom: spacing.m},
+  });

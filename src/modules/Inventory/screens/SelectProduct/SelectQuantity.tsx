@@ -1,0 +1,116 @@
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {TouchArea} from 'native-ui-kit/layout/TouchArea';
+import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
+import {useEffect, useRef, useState} from 'react';
+import {Pressable, StyleSheet} from 'react-native';
+import {AppIcon} from '@/modules/core/design/icons/AppIcon';
+import {QuantityInput} from '@/modules/Inventory/components/QuantityInput';
+
+interface SelectQuantityProps {
+  /** The product's, for screen readers. */
+  name: string;
+  quantity: number;
+  /** The first unit, or the combinations to choose from. */
+  onPressInitialButton: () => void;
+  /** Absent for a product that is counted by its combinations. */
+  onChangeQuantity?: (quantity: number) => void;
+}
+
+/** How long the stepper stays after the last step. */
+const REST_MS = 3000;
+
+/** How many are chosen of a product: a button for the first, then a stepper, which folds into a small basket. */
+export function SelectQuantity({name, quantity, onPressInitialButton, onChangeQuantity}: SelectQuantityProps) {
+  const {style} = useThemedStyleAdapter(createStyles);
+  const [isStepping, setIsStepping] = useState(false);
+  const rest = useRest(() => setIsStepping(false));
+
+  if (quantity === 0) {
+    const addFirst = () => {
+      onPressInitialButton();
+      setIsStepping(true);
+    };
+    return (
+      <Pressable
+        role="button"
+        accessibilityLabel={`${getSpokenLabel('add')} ${name}`}
+        style={style.add}
+        testID="add-quantity-input"
+        onPress={addFirst}
+      >
+        <TouchArea />
+        <AppIcon name="addition" size={resPx(22)} />
+      </Pressable>
+    );
+  }
+
+  if (!isStepping || !onChangeQuantity) {
+    return (
+      <Pressable
+        role="button"
+        accessibilityLabel={`${getSpokenLabel('quantity')} ${quantity}`}
+        style={style.basket}
+        onPress={onChangeQuantity ? () => setIsStepping(true) : onPressInitialButton}
+      >
+        <TouchArea />
+        <AppIcon name="basket" size={resPx(16)} />
+        <Typography fontWeight="800">{quantity}</Typography>
+      </Pressable>
+    );
+  }
+
+  return (
+    <QuantityInput
+      quantity={quantity}
+      onChangeQuantity={(changed) => {
+        onChangeQuantity(changed);
+        rest.begin();
+      }}
+      // Who is typing takes as long as it takes.
+      handleOnFocus={(isFocused) => isFocused && rest.end()}
+      isReportedAtEnd
+      useDecimals
+      noValidation
+      onDelete={() => onChangeQuantity(0)}
+    />
+  );
+}
+
+function useRest(onRested: () => void) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const end = () => clearTimeout(timer.current);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  return {
+    end,
+    begin() {
+      end();
+      timer.current = setTimeout(onRested, REST_MS);
+    },
+  };
+}
+
+const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    add: {
+      width: resPx(40),
+      height: resPx(36),
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 2,
+      borderRadius: corners.m,
+      borderColor: colors.neutrals.gray_500,
+      backgroundColor: colors.neutrals.white,
+    },
+    basket: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.xxs,
+      minWidth: resPx(56),
+      height: resPx(36),
+      paddingHorizontal: spacing.xs,
+      borderRadius: corners.m,
+      backgroundColor: colors.primary.primary_500,
+    },
+  });

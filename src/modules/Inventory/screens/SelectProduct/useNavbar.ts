@@ -1,0 +1,27 @@
+import {useNavigation} from '@react-navigation/native';
+import {useLayoutEffect} from 'react';
+import {useBackPress} from '@/modules/core/navigation/useBackPress';
+import {useNavbarSearch} from '@/modules/Inventory/hooks/useNavbarSearch';
+import {useSelectProducts} from '@/modules/Inventory/selection/useSelectProducts';
+import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
+
+/** Connects the top bar's search, and lets the back button of a phone undo what was chosen here. */
+export function useNavbar() {
+  const navigation = useNavigation();
+  const {initialProductsSelected, productsSelected, resetProductsSelected} = useSelectProducts();
+  useNavbarSearch();
+
+  // What was searched for in the inventory isn't seen here, not even for a moment.
+  useLayoutEffect(() => useInventoryStore.getState().setSearch(), []);
+
+  useBackPress(() => {
+    navigation.goBack();
+    const isUndone = initialProductsSelected.length > 0 && productsSelected.length > 0;
+    if (JSON.stringify(productsSelected) !== JSON.stringify(initialProductsSelected)) {
+      resetProductsSelected(isUndone ? initialProductsSelected : []);
+    }
+    return true;
+  });
+
+  return {closeSearch: () => navigation.setParams({searchEnabled: false, topbarSearch: undefined})};
+}

@@ -1,0 +1,63 @@
+import {PrimaryButton, resPx, useTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {View} from 'react-native';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {BottomActions} from '@/modules/core/design/BottomActions';
+import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
+import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useGetProduct} from '@/modules/Inventory/hooks/useGetProduct';
+import {ListProductQuantityVariants} from './ListProductQuantityVariants';
+import {useVariantQuantities} from './useVariantQuantities';
+
+/** How many of each combination of a product are sold or bought. */
+export function SelectProductQuantityVariantsPage({
+  navigation,
+  route,
+}: ScreenProps<'SelectProductQuantityVariants'>) {
+  const {productId, isSale = false} = route.params;
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.selectProductQuantityVariants'});
+  const {spacing} = useTheme().theme;
+  const {isConnected} = useInternetConnection();
+  const {product, isFresh, isError, refetch} = useGetProduct({productId});
+  const {variants, changeQuantity, choose} = useVariantQuantities(product);
+  // What the device remembers can be looked at and filled in, but today's prices are taken.
+  const isWaiting = !isFresh && !isError && isConnected;
+
+  const confirm = () => {
+    choose();
+    navigation.goBack();
+  };
+
+  return (
+    <ModalBottomSheet
+      allowScroll={false}
+      title={product?.name}
+      subTitle={product && t('subtitle')}
+      onClose={navigation.goBack}
+      footer={
+        product && (
+          <BottomActions>
+            <PrimaryButton text={t('ctaLabel')} state={isWaiting ? 'LOADING' : 'DEFAULT'} onPress={confirm} />
+          </BottomActions>
+        )
+      }
+    >
+      <FetchStatusLayout
+        isLoading={!product && !isError}
+        isError={!product}
+        refetch={refetch}
+        loadingStyle={{flex: undefined, height: resPx(200)}}
+        ContainerComponent={View}
+        containerStyle={{flexShrink: 1, marginBottom: spacing.m}}
+      >
+        <ListProductQuantityVariants
+          productId={productId}
+          variants={variants}
+          isSale={isSale}
+          onQuantityChange={changeQuantity}
+        />
+      </FetchStatusLayout>
+    </ModalBottomSheet>
+  );
+}
