@@ -1,7 +1,9 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {PressLayer} from 'native-ui-kit/overlays/PressLayer';
-import {useEffect, useEffectEvent, useState, type ReactNode} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {AppIcon} from '@/modules/core/design/icons/AppIcon';
+import type {AppIconName} from '@/modules/core/design/icons/Icons';
 import {LocalAsyncStorage} from '@/modules/core/storage/LocalAsyncStorage';
 import type {StorageKey} from '@/modules/core/storage/storageKeys';
 
@@ -10,7 +12,7 @@ interface HintTooltipProps {
   /** Remembers on the device that the hint was seen. */
   storageKey: StorageKey;
   /** Stands before the text. */
-  icon?: ReactNode;
+  icon: AppIconName;
 }
 
 const DURATION = 5000;
@@ -48,7 +50,7 @@ export function HintTooltip({text, storageKey, icon}: HintTooltipProps) {
       <PressLayer onPress={dismiss} />
       <View style={style.pointer} testID="tooltip-pointer" />
       <View role="status" style={style.bubble}>
-        {icon}
+        <AppIcon name={icon} color={style.text.color} />
         <Typography variant="s" fontWeight="800" textStyle={style.text}>
           {text}
         </Typography>

@@ -32,6 +32,7 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
   const {createProduct} = useCreateProduct();
   const {updateProduct} = useUpdateProduct();
   const uploadPicture = usePictureUpload();
+  const isStockTyped = useRef(false);
 
   const {write, isWriting} = useWrite({
     async run({values, variants}: {values: ProductFormValues; variants: ProductVariant[]}, steps) {
@@ -39,7 +40,9 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
       const hasNewPicture = Boolean(image?.uri) && image?.uri !== product?.imageUrl;
       const imageUrl = hasNewPicture ? await uploadPicture(image!, steps) : undefined;
 
-      const fields = formDataToProduct({values, imageUrl, product});
+      // A stock that nobody has touched may have been sold from since the form opened. One that was sent stays typed.
+      isStockTyped.current ||= values.stock !== product?.stock;
+      const fields = formDataToProduct({values, imageUrl, product, isStockTyped: isStockTyped.current});
       const saved = product
         ? await steps.run(updateProduct, {product: {...fields, id: product.id}, variants})
         : await steps.run(createProduct, {product: fields, variants});

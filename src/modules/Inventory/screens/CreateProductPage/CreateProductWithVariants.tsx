@@ -1,11 +1,15 @@
 import {useLayoutEffect} from 'react';
+import {useTranslation} from 'react-i18next';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
+import {HintTooltip} from '@/modules/Inventory/components/HintTooltip';
 import {ProductTabs} from '@/modules/Inventory/components/ProductTabs';
 import {useHasVariants} from '@/modules/Inventory/hooks/useHasVariants';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import {CreateProductPage} from './CreateProductPage';
 
 export function CreateProductWithVariants({route}: ScreenProps<'CreateProductPage'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
   const {hasVariants} = useHasVariants();
 
   // What was looked at before must not become a part of the new product.
@@ -16,6 +20,8 @@ export function CreateProductWithVariants({route}: ScreenProps<'CreateProductPag
       generalInfo={<CreateProductPage />}
       activeTab={route.params?.activeTab}
       hasVariants={hasVariants}
-    />
+    >
+      <HintTooltip text={t('addVariantsHint')} storageKey={STORAGE_KEYS.variantsHint} icon="product" />
+    </ProductTabs>
   );
 }

@@ -1,0 +1,175 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
+import {useToastStore} from '@/modules/core/toast/useToast';
+import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
+import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
+import type {Product, ProductVariant} from '@/modules/Inventory/types';
+import {currentRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+// The routes load them only when they open, which takes its time here.
+import './CreateProductPage/CreateProductWithVariants';
+import './EditProductPage/EditProductPage';
+
+let shop: Shop;
+beforeEach(async () => {
+  shop = await openShop();
+});
+
+const store = async (product: object): Promise<Product> =>
+  (await shop.post('/core/v3/products', {storeId: shop.store.id, price: 500, ...product})).body;
+const read = async (id: string) => (await shop.get(`/core/v1/products/${id}/variants`)).body as Product & {notes?: string};
+const listProducts = async (): Promise<Product[]> =>
+  (await shop.get(`/core/v3/products/summary?storeId=${shop.store.id}`)).body.data;
+
+const openEditPage = async (id: string) => {
+  await renderInApp('EditProductPage', {productId: id}, {shop});
+  await screen.findByTestId('product-name-input');
+};
+const type = (field: string, text: string) => {
+  const input = screen.getByTestId(field);
+  fireEvent(input, 'focus');
+  fireEvent.changeText(input, text);
+  fireEvent(input, 'blur');
+};
+async function press(name: string) {
+  const button = await screen.findByRole('button', {name});
+  await act(async () => void fireEvent.press(button));
+}
+async function save(name: string) {
+  await waitFor(() => expect(screen.getByRole('button', {name})).toBeEnabled());
+  await press(name);
+}
+const expectRoute = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
+
+it('opens a product as it is by now, and takes back none of the sales made meanwhile', async () => {
+  const {id} = await store({name: 'Pan', stock: 10});
+  const sell = async () => {
+    const {name, stock} = await read(id);
+    await shop.patch(`/core/v3/products/${id}`, {name, stock: stock - 1});
+  };
+  await openEditPage(id);
+  expect(screen.getByTestId('stock-input')).toHaveDisplayValue('10');
+
+  await sell();
+  type('product-description-input', 'Recién horneado');
+  await save('Guardar cambios');
+  await expectRoute('Inventory');
+  expect(await read(id)).toMatchObject({stock: 9, notes: 'Recién horneado'});
+
+  await sell();
+  act(() => navigationRef.navigate('EditProductPage', {productId: id}));
+  await waitFor(() => expect(screen.getByTestId('stock-input')).toHaveDisplayValue('8'));
+});
+
+it('corrects a stock whose answer was lost', async () => {
+  const {id} = await store({name: 'Pan', stock: 10});
+  await openEditPage(id);
+  type('stock-input', '4');
+  failRequests({method: 'PATCH', path: '/core/v3/products', status: 'drop', afterwards: true, times: 3});
+  await save('Guardar cambios');
+  await waitFor(() => expect(useToastStore.getState().toast.type).toBe('danger'));
+
+  type('stock-input', '10');
+  type('product-price-input', '600');
+  await save('Guardar cambios');
+  await expectRoute('Inventory');
+  expect(await read(id)).toMatchObject({stock: 10, price: 600});
+});
+
+it('holds a product with combinations together', async () => {
+  const variants: Partial<ProductVariant>[] = ['S', 'M'].map((size) => ({
+    name: size,
+    price: 900,
+    stock: 3,
+    status: size === 'S' ? 'enabled' : 'disabled',
+    attributes: [{attributeId: 'size', attributeOptionId: size, name: 'Talla', value: size}],
+  }));
+  const shirt = await store({name: 'Camisa', variants});
+  await openEditPage(shirt.id);
+  expect(screen.queryByTestId('product-price-input')).toBeNull();
+  expect(screen.getByRole('button', {name: 'Guardar cambios'})).toBeDisabled();
+  expect(useNewVariantStore.getState().savedAttributes).toMatchObject([
+    {id: 'size', name: 'Talla', options: [{value: 'S'}, {value: 'M'}]},
+  ]);
+
+  act(() => void useNewVariantStore.getState().updateProductVariant(shirt.variants![0]!.id, {price: 950}));
+  await save('Guardar cambios');
+  await expectRoute('Inventory');
+  expect((await read(shirt.id)).variants).toMatchObject([{price: 950}, {name: 'M', status: 'disabled'}]);
+});
+
+it('leaves an empty form at once, whatever was looked at before', async () => {
+  useNewVariantStore.getState().setProductVariants([{name: 'S', price: 900} as ProductVariant]);
+  await renderInApp('CreateProductPage', undefined, {shop});
+  act(() => navigationRef.goBack());
+  expect(currentRoute()?.name).toBe('Home');
+});
+
+it('loses what was typed only when the user says so', async () => {
+  await renderInApp('CreateProductPage', undefined, {shop});
+  type('product-name-input', 'Pan');
+  act(() => navigationRef.goBack());
+  await press('Cancelar');
+  expect(screen.getByTestId('product-name-input')).toHaveDisplayValue('Pan');
+  act(() => navigationRef.goBack());
+  await press('Salir sin guardar');
+  await expectRoute('Home');
+});
+
+it('takes a new category from the form that asked for it', async () => {
+  useInventoryStore.getState().setLastCategoryCreated({id: 'old', name: 'De otro producto'});
+  await renderInApp('CreateProductPage', undefined, {shop});
+  expect(screen.queryByText('De otro producto')).toBeNull();
+
+  fireEvent.press(screen.getByText('Selecciona una opción'));
+  expect(screen.getByText('No tienes categorías creadas')).toBeVisible();
+  await press('Crear nueva categoría');
+  fireEvent.changeText(await screen.findByTestId('category-name-input'), 'Panadería');
+  await save('Crear categoría');
+  await expectRoute('CreateProductPage');
+  type('product-name-input', 'Pan');
+  type('product-price-input', '500');
+  await save('Crear producto');
+  await waitFor(async () => expect(await listProducts()).toMatchObject([{name: 'Pan', categories: 'Panadería'}]));
+});
+
+it('asks for another picture after one that could not be stored', async () => {
+  const {id} = await store({name: 'Pan', imageUrl: 'https://pictures.example/pan.png'});
+  await renderInApp('EditProductPage', {productId: id, imageError: true}, {shop});
+  const tile = await screen.findByRole('button', {name: 'Inténtalo nuevamente'});
+  expect(screen.queryByTestId('image-selector-image')).toBeNull();
+  expect(screen.getByText(/El formato de la imagen no es compatible/)).toBeVisible();
+
+  fireEvent.press(tile);
+  expect(await screen.findByText('Subir desde mi galería')).toBeVisible();
+  expect(currentRoute()?.params).toMatchObject({imageError: false});
+  expect(screen.getByRole('button', {name: 'Guardar cambios'})).toBeDisabled();
+});
+
+it('suggests a price', async () => {
+  await renderInApp('CreateProductPage', undefined, {shop});
+  await press('Calcular precio de venta');
+  const apply = () => screen.getByRole('button', {name: 'Aplicar precio'});
+  type('price-calculator-cost-input', '0');
+  expect(await screen.findByText('El costo debe ser mayor a 0')).toBeVisible();
+  type('price-calculator-margin-input', '12,5');
+  expect(apply()).toBeDisabled();
+  type('price-calculator-cost-input', '20.000');
+  expect(await screen.findByText('$22.500')).toBeVisible();
+  await save('Aplicar precio');
+
+  expect(screen.getByTestId('product-price-input')).toHaveDisplayValue('$ 22.500');
+  expect(screen.getByTestId('product-cost-input')).toHaveDisplayValue('$ 20.000');
+  expect(useNewVariantStore.getState()).toMatchObject({productPrice: 22_500, productCost: 20_000});
+});
+
+it('asks a restaurant neither for codes nor for a stock', async () => {
+  shop = await openShop({type: 'restaurant'});
+  await renderInApp('CreateProductPage', {isMainFlow: true}, {shop});
+  expect(screen.queryByTestId('sku-input')).toBeNull();
+  expect(screen.queryByTestId('stock-input')).toBeNull();
+  type('product-name-input', 'Sopa');
+  type('product-price-input', '9000');
+  await save('Crear producto');
+  await expectRoute('Inventory');
+  expect(await listProducts()).toMatchObject([{name: 'Sopa', isVisible: false}]);
+});
