@@ -12,10 +12,16 @@ import {SortingButton} from './SortingButton';
 interface CategoryListProps extends ScrollViewProps {
   /** `categoryAll`, then those of the store. */
   categories: ProductCategory[];
+  /** Explains the sorting to those who don't know it yet. */
+  hasSortingHint?: boolean;
 }
 
 /** The categories to choose from, after the buttons that sort the products and lead to the categories. */
-export const CategoryList = memo(function CategoryList({categories, ...listProps}: CategoryListProps) {
+export const CategoryList = memo(function CategoryList({
+  categories,
+  hasSortingHint = false,
+  ...listProps
+}: CategoryListProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.categories'});
   const {style} = useThemedStyleAdapter(categoryListStyles);
   const navigation = useNavigation();
@@ -24,7 +30,7 @@ export const CategoryList = memo(function CategoryList({categories, ...listProps
 
   return (
     <View style={style.row}>
-      <SortingButton />
+      <SortingButton hasHint={hasSortingHint} />
       <RoundedButton
         icon={categories.length > 1 ? 'edit' : 'addition'}
         iconSize={resPx(20)}

@@ -8,12 +8,12 @@ import {useSplitIO} from '@/modules/core/featureFlags/useSplitIO';
 import {useProductSortingStatus} from '@/modules/Inventory/hooks/useProductSortingStatus';
 import {Badge} from './Badge';
 
-export function SortingButton() {
+export function SortingButton({hasHint}: {hasHint: boolean}) {
   const {clientStateOn} = useSplitIO(SplitIOTreatmentNames.AppSorting);
-  return clientStateOn ? <ButtonWithHint /> : null;
+  return clientStateOn ? <ButtonWithHint hasHint={hasHint} /> : null;
 }
 
-function ButtonWithHint() {
+function ButtonWithHint({hasHint}: {hasHint: boolean}) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.sorting'});
   const {style} = useThemedStyleAdapter(sortingButtonStyles);
   const navigation = useNavigation();
@@ -22,7 +22,7 @@ function ButtonWithHint() {
 
   return (
     <Tooltip
-      isVisible={showOrderingTooltip}
+      isVisible={hasHint && showOrderingTooltip}
       onClose={handleCloseTooltip}
       showChildInTooltip={false}
       contentStyle={style.styles.bubble}

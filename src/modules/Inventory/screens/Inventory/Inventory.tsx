@@ -69,7 +69,7 @@ export function Inventory() {
   const renderHeader = () => (
     <View style={style.header}>
       {!isRestaurant && <ProductsSummary totalCost={summary.totalCost} totalReferences={summary.totalReferences} />}
-      <CategoryList categories={[categoryAll, ...categories.categories]} />
+      <CategoryList categories={[categoryAll, ...categories.categories]} hasSortingHint />
     </View>
   );
   const isPending = list.isPending && isConnected;
