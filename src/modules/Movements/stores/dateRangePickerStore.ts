@@ -12,6 +12,8 @@ type Days = Pick<SelectedDateRange, 'startDate' | 'endDate'>;
 interface DateRangePickerState {
   /** Absent until a screen has chosen the first range. */
   selectedDate?: SelectedDateRange;
+  /** The kind of that range; while another kind is chosen, its periods come a moment later. */
+  selectedKind: DateRangeType;
   /** The periods on offer, the newest first; none for a range of one's own. */
   selectedInterval: DateRangeInterval[];
   activeIndex: number;
@@ -31,25 +33,24 @@ interface DateRangePickerState {
   reset(): void;
 }
 
-const toSelectedDate = ({startDate, endDate}: Days): SelectedDateRange => ({
-  startDate,
-  endDate,
-  startDateTp: Date.parse(startDate),
-  endDateTp: Date.parse(endDate),
+const select = ({startDate, endDate}: Days, selectedKind: DateRangeType) => ({
+  selectedDate: {startDate, endDate, startDateTp: Date.parse(startDate), endDateTp: Date.parse(endDate)},
+  selectedKind,
 });
 
 /** The one date range that all screens with money over time share. */
 export const dateRangePickerStore = create<DateRangePickerState>((set, get, store) => ({
+  selectedKind: DateRangeType.daily,
   selectedInterval: [],
   activeIndex: 0,
   dateRangeType: DateRangeType.daily,
   showCalendar: false,
   pastScrollRange: PAST_SCROLL_UNLIMITED,
-  setSelectedDate: (days) => set({selectedDate: toSelectedDate(days)}),
+  setSelectedDate: (days) => set(select(days, get().dateRangeType)),
   setSelectedInterval(intervals) {
     if (JSON.stringify(intervals) === JSON.stringify(get().selectedInterval)) return;
     const [newest] = intervals;
-    set({selectedInterval: intervals, ...(newest && {selectedDate: toSelectedDate(newest), activeIndex: 0})});
+    set({selectedInterval: intervals, ...(newest && {...select(newest, get().dateRangeType), activeIndex: 0})});
   },
   setActiveIndex: (activeIndex) => set({activeIndex}),
   setDateRangeType: (dateRangeType) => set({dateRangeType}),

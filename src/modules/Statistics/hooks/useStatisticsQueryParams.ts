@@ -18,18 +18,19 @@ const timeUnitAdapter: Record<DateRangeType, DateRangeEnum> = {
 export function useStatisticsQueryParams() {
   const {store} = useSession();
   const isFocused = useIsFocused();
-  const {selectedDate, kind} = useDateRangePicker((state) => ({
+  const {selectedDate, selectedKind, isSettled} = useDateRangePicker((state) => ({
     selectedDate: state.selectedDate,
-    kind: state.dateRangeType,
+    selectedKind: state.selectedKind,
+    isSettled: state.selectedDate !== undefined && state.selectedKind === state.dateRangeType,
   }));
   const {startDate = '', endDate = ''} = selectedDate ?? {};
 
   const params: StatsQueryParams = {
     startDate,
     endDate,
-    timeUnit: timeUnitAdapter[kind],
+    timeUnit: timeUnitAdapter[selectedKind],
     timezone: device.timeZone(),
     storeId: store.id,
   };
-  return {params, isEnabled: isFocused && selectedDate !== undefined};
+  return {params, isEnabled: isFocused && isSettled};
 }
