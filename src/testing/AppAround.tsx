@@ -107,5 +107,6 @@ function StartedSession({shop, session, children}: Omit<AppAroundProps, 'routes'
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a session starts once
   }, []);
 
-  return shop && !current.user ? null : children;
+  // The app shows its launch screen while it loads the stores.
+  return shop && !(current.user && current.stores) ? null : children;
 }

@@ -5,6 +5,9 @@ import {useSetStoreSelectedSync} from '@/modules/Onboarding/hooks/useSetStoreSel
 import {forgetStore} from '@/modules/Stores/utils/forgetStore';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 
+/** In place of an id: the first store of the user's list. */
+export const FIRST_STORE = '0';
+
 export function useSelectStore() {
   const {setStore, setStores, setUserType} = useStartingSession();
   const {setStoreSelectedSync} = useSetStoreSelectedSync();

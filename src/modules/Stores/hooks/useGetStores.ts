@@ -14,7 +14,7 @@ interface StoresOptions {
 /** The user's stores, in the order of the back end. */
 export function useGetStores({isFresh = false}: StoresOptions = {}) {
   const {id: userId} = useSession().user;
-  const {data, isLoading, isError, refetch} = useQuery({
+  const {data, isLoading, isError, isFetchedAfterMount, refetch} = useQuery({
     queryKey: ['get-stores', userId],
     queryFn: () => getStores(apiStoresRepository)({userId}),
     staleTime: 60_000,
@@ -22,5 +22,13 @@ export function useGetStores({isFresh = false}: StoresOptions = {}) {
   });
 
   const stores = data ?? NONE;
-  return {stores, isEmpty: stores.length === 0, isLoading, isError, refetch};
+  return {
+    stores,
+    isEmpty: stores.length === 0,
+    isLoading,
+    isError,
+    /** The list is as the back end had it when the screen opened, or later. */
+    isUpToDate: isFetchedAfterMount && !isError,
+    refetch,
+  };
 }

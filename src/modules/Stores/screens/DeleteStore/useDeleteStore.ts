@@ -4,11 +4,8 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
 import {getIndexStoreWithMoreTransactions} from '@/modules/core/stores/getIndexStoreWithMoreTransactions';
 import {deleteStore} from '@/modules/core/stores/useCases';
-import {useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
+import {FIRST_STORE, useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
 import {useGetStores} from '@/modules/Stores/hooks/useGetStores';
-
-/** Stands for the first store of the list. */
-const FIRST_STORE = '0';
 
 /** Deletes a store and goes on in the busiest of the others. */
 export function useDeleteStore({onFailure}: {onFailure: () => void}) {

@@ -9,10 +9,11 @@ import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useOnePress} from '@/modules/core/query/useOnePress';
+import {useSession} from '@/modules/core/session/SessionContext';
 import type {Store} from '@/modules/core/stores/Store';
 import {useUserStatus} from '@/modules/Employees/hooks/useUserStatus';
 import {useHandleWithNet} from '@/modules/Onboarding/hooks/useHandleWithNet';
-import {useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
+import {FIRST_STORE, useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
 import {useGetStores} from '@/modules/Stores/hooks/useGetStores';
 import {StoreList} from './StoreList';
 import {useStoreAnalytics} from './useStoreAnalytics';
@@ -21,7 +22,8 @@ import {useStoreAnalytics} from './useStoreAnalytics';
 export function StoreSelect({navigation}: ScreenProps<'StoreSelectModal'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'stores.editStore'});
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
-  const {stores} = useGetStores({isFresh: true});
+  const {store: current} = useSession();
+  const {stores, isUpToDate} = useGetStores({isFresh: true});
   const {setDefaultStore} = useSelectStore();
   const {handleWithoutSuspended} = useUserStatus();
   const handleWithNet = useHandleWithNet();
@@ -32,6 +34,13 @@ export function StoreSelect({navigation}: ScreenProps<'StoreSelectModal'>) {
   useEffect(() => {
     if (stores.length > 0) countStores();
   }, [stores]);
+
+  // It was deleted on another phone, or the user no longer works there.
+  const isGone = isUpToDate && !stores.some(({id}) => id === current.id);
+  const leave = useEffectEvent(() => void setDefaultStore({storeId: FIRST_STORE}));
+  useEffect(() => {
+    if (isGone) leave();
+  }, [isGone]);
 
   const selectStore = handleWithNet(({id, storeTypeId}: Store) =>
     onePress(() => {
