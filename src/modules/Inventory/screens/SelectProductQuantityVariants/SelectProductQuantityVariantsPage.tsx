@@ -1,4 +1,5 @@
 import {PrimaryButton, resPx, useTheme} from 'native-ui-kit';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
@@ -21,13 +22,17 @@ export function SelectProductQuantityVariantsPage({
   const {isConnected} = useInternetConnection();
   const {product, isFresh, isError, refetch} = useGetProduct({productId});
   const {variants, changeQuantity, choose} = useVariantQuantities(product);
-  // What the device remembers can be looked at and filled in, but today's prices are taken.
-  const isWaiting = !isFresh && !isError && isConnected;
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  // What the device remembers can be filled in at once, but it is taken at the prices of today.
+  const isReady = isFresh || isError || !isConnected;
 
-  const confirm = () => {
+  const takeOver = useEffectEvent(() => {
     choose();
     navigation.goBack();
-  };
+  });
+  useEffect(() => {
+    if (isConfirmed && isReady) takeOver();
+  }, [isConfirmed, isReady]);
 
   return (
     <ModalBottomSheet
@@ -38,7 +43,11 @@ export function SelectProductQuantityVariantsPage({
       footer={
         product && (
           <BottomActions>
-            <PrimaryButton text={t('ctaLabel')} state={isWaiting ? 'LOADING' : 'DEFAULT'} onPress={confirm} />
+            <PrimaryButton
+              text={t('ctaLabel')}
+              state={isConfirmed ? 'LOADING' : 'DEFAULT'}
+              onPress={() => setIsConfirmed(true)}
+            />
           </BottomActions>
         )
       }
