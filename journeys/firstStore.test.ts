@@ -1,20 +1,8 @@
 import type {Page} from '@playwright/test';
-import type {Backend} from './backend';
 import {expect, test} from './fixtures';
-import {readCode} from './signIn';
+import {signUp} from './signIn';
 
-/** From the welcome screen to the form for the first store. */
-async function signUp(page: Page, backend: Backend, phone: string) {
-  await page.goto('/');
-  await page.getByRole('button', {name: 'Empezar'}).click();
-  await page.getByRole('textbox', {name: 'Ingresa tu celular'}).fill(phone);
-  await page.getByRole('checkbox').click();
-  await page.getByRole('button', {name: 'Continuar'}).click();
-
-  const code = page.getByRole('textbox', {name: /código/i});
-  await code.waitFor();
-  await code.fill(await readCode(backend, phone));
-}
+test.beforeEach(({backend}) => backend.control('flags', {new_onboarding: 'off'}));
 
 async function fillForm(page: Page, {name, store, sells}: {name: string; store: string; sells: string}) {
   await page.getByRole('textbox', {name: 'Tu nombre'}).fill(name);

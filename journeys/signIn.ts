@@ -27,3 +27,16 @@ export async function signIn(page: Page, backend: Backend, phone: string) {
   await code.fill(await readCode(backend, phone));
   await page.getByRole('tab', {name: 'Balance'}).waitFor();
 }
+
+/** From the welcome screen to the form for the first store. */
+export async function signUp(page: Page, backend: Backend, phone: string) {
+  await page.goto('/');
+  await page.getByRole('button', {name: 'Empezar'}).click();
+  await page.getByRole('textbox', {name: 'Ingresa tu celular'}).fill(phone);
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', {name: 'Continuar'}).click();
+
+  const code = page.getByRole('textbox', {name: /código/i});
+  await code.waitFor();
+  await code.fill(await readCode(backend, phone));
+}

@@ -387,13 +387,13 @@ describe('failures on demand', () => {
     const ana = await server.signIn(ANA);
     await ana.delete('/orchestrator/store/delete', [ana.stores[0].id]);
     await server.send('POST', '/control/fail', {path: '/core', status: 500});
-    await server.send('POST', '/control/flags', {new_onboarding: 'on'});
+    await server.send('POST', '/control/flags', {new_onboarding: 'off'});
 
     await server.send('POST', '/control/reset');
     expect((await ana.get(`/core/users/${ana.userId}/stores`)).body).toMatchObject([
       {name: 'Tienda Sol'},
       {name: 'Café Luna'},
     ]);
-    expect((await server.send('GET', '/flags')).body.new_onboarding).toEqual({treatment: 'off', config: null});
+    expect((await server.send('GET', '/flags')).body.new_onboarding).toEqual({treatment: 'on', config: null});
   });
 });

@@ -20,7 +20,8 @@ const firstFlags: Record<string, string> = {
   app_price_calculator_feature: 'on',
   app_detail_balance_v2: 'on',
   virtual_assistant_suggested_flag: 'on',
-  new_onboarding: 'off',
+  new_onboarding: 'on',
+  app_features_onboarding: 'on',
 };
 
 /** What a tester can change from outside while the back end runs. */

@@ -33,7 +33,7 @@ export function FeatureOnboardingTooltipV2({
   fullScreenWidth = true,
   horizontalPadding = 16,
 }: FeatureOnboardingTooltipV2Props) {
-  const {colors, corners} = useTheme().theme;
+  const {colors, corners, spacing} = useTheme().theme;
   const {width} = useWindowDimensions();
   const isWanted = useIsFocused() && shouldShow;
   const [isClosed, setIsClosed] = useState(false);
@@ -61,13 +61,20 @@ export function FeatureOnboardingTooltipV2({
       showChildInTooltip={false}
       contentStyle={{
         marginTop: topAdjustment,
+        padding: 0,
         borderRadius: corners.s,
         backgroundColor: colors.semantic.info.info_400,
         ...(fullScreenWidth && {width: width - 2 * horizontalPadding}),
       }}
       arrowStyle={{marginTop: topAdjustment, ...(arrowLeft !== undefined && {left: arrowLeft})}}
       content={
-        <Typography variant="s" fontWeight="800" color={colors.neutrals.white} textStyle={{textAlign: 'center'}}>
+        <Typography
+          variant="s"
+          fontWeight="800"
+          color={colors.neutrals.white}
+          textStyle={{padding: spacing.s, textAlign: 'center'}}
+          onPress={handleClose}
+        >
           {text}
         </Typography>
       }

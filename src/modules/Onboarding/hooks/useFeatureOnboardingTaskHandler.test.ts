@@ -6,7 +6,6 @@ import {useFeatureOnboarding} from './useFeatureOnboarding';
 import {useFeatureOnboardingStore} from './useFeatureOnboardingStore';
 import {useFeatureOnboardingTaskHandler} from './useFeatureOnboardingTaskHandler';
 
-const flags = {new_onboarding: true, app_features_onboarding: true};
 const SALE = {totalAmount: 900, withProducts: false};
 
 const {setNewOnboardingUser, markTaskAsCompleted} = useFeatureOnboardingStore.getState();
@@ -17,7 +16,7 @@ async function open({done = [], ...options}: Partial<Parameters<typeof renderHoo
   const shop = await openShop();
   setNewOnboardingUser(shop.userId, true);
   done.forEach((task) => markTaskAsCompleted(shop.userId, task));
-  return renderHookInApp(useChecklist, {shop, flags, ...options}).result;
+  return renderHookInApp(useChecklist, {shop, ...options}).result;
 }
 
 const shownHints = () =>
@@ -62,8 +61,8 @@ it('ends for good with the last task', async () => {
 });
 
 it.each([
-  {reason: 'the old start', options: {flags: {...flags, new_onboarding: false}}},
-  {reason: 'a flag that is off', options: {flags: {...flags, app_features_onboarding: false}}},
+  {reason: 'the old start', options: {flags: {new_onboarding: false}}},
+  {reason: 'a flag that is off', options: {flags: {app_features_onboarding: false}}},
   {reason: 'an employee', options: {session: {userType: ROLE.ADMIN}}},
   {reason: 'the end of the tour', options: {session: {firstTimes: {home_walkthrough_showed: true}}}},
 ])('offers no tasks because of $reason', async ({options}) => {

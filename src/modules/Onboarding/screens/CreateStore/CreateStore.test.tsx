@@ -20,12 +20,14 @@ beforeEach(async () => {
   newcomer = await openAccount();
 });
 
+const oneForm = {new_onboarding: false};
+
 const submit = () => fireEvent.press(screen.getByTestId('continue-button'));
 const readUser = async () => (await newcomer.get(`/core/users/${newcomer.userId}`)).body;
 const readStores = async () => (await newcomer.get(`/core/users/${newcomer.userId}/stores`)).body;
 
 async function fillForm() {
-  await renderInApp('CreateStore', undefined, {shop: newcomer});
+  await renderInApp('CreateStore', undefined, {shop: newcomer, flags: oneForm});
   fireEvent.changeText(screen.getByTestId('name-input'), 'Ana');
   fireEvent.changeText(screen.getByTestId('storeName-input'), 'Tienda Sol ');
   fireEvent.press(screen.getByTestId('storeType-input-button'));
@@ -80,7 +82,7 @@ it('keeps the form after a lost answer, and ends on the next try what it has beg
 });
 
 it('only takes down the names in the guided set-up', async () => {
-  await renderInApp('CreateStore', undefined, {shop: newcomer, flags: {new_onboarding: true}});
+  await renderInApp('CreateStore', undefined, {shop: newcomer});
   fireEvent.changeText(screen.getByTestId('name-input'), 'Ana');
   fireEvent.changeText(screen.getByTestId('storeName-input'), 'Tienda Sol');
   submit();

@@ -4,7 +4,6 @@ import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore'
 import {currentSession, failRequests, openAccount, renderInApp, sentTo} from '@/testing/renderInApp';
 
 const CREATION = 'POST /core/v1/stores/stores/create-store';
-const flags = {new_onboarding: true};
 
 const named = (storeName: string) => ({store: {userName: 'Ana', storeName, storeType: ''}, countryId: 1});
 
@@ -26,7 +25,7 @@ const start = () => fireEvent.press(screen.getByRole('button', {name: 'Empezar'}
 const expectStoreToOpen = () => waitFor(() => expect(currentSession().stores).toBeNull());
 
 it('creates one store from all the answers and offers the first tasks', async () => {
-  await renderInApp('Summary', undefined, {shop: newcomer, flags});
+  await renderInApp('Summary', undefined, {shop: newcomer});
   screen.getByText(/desde las mesas/);
   start();
   start();
@@ -48,7 +47,7 @@ it('creates one store from all the answers and offers the first tasks', async ()
 });
 
 it('changes the store that a lost answer has left behind, also after a few steps back', async () => {
-  await renderInApp('Summary', undefined, {shop: newcomer, flags});
+  await renderInApp('Summary', undefined, {shop: newcomer});
   failRequests({method: 'POST', path: '/core/v1/stores', status: 'drop', afterwards: true, times: 3});
   start();
   await screen.findByText('Ocurrió un error al cargar la información');
@@ -62,7 +61,7 @@ it('changes the store that a lost answer has left behind, also after a few steps
 });
 
 it('opens the store that the user has created on another phone meanwhile', async () => {
-  await renderInApp('Summary', undefined, {shop: newcomer, flags});
+  await renderInApp('Summary', undefined, {shop: newcomer});
   await newcomer.post('/core/v1/stores/stores/create-store', {name: 'Caldos Ana', storeTypeKey: 'bar', countryId: 1});
   start();
   await expectStoreToOpen();
