@@ -38,7 +38,8 @@ export function useStatsQueriesCombined() {
   });
 
   const queries = [sales, expenses, employees, ...(isRestaurant ? [tips] : [])];
-  const isUnknown = queries.some(({isPending}) => isPending);
+  const isIncomplete = queries.some(({data}) => data === undefined);
+  const hasFailed = queries.some(({isError, isFetching}) => isError && !isFetching);
 
   return {
     data: {
@@ -47,10 +48,10 @@ export function useStatsQueriesCombined() {
       employeesStats: employees.data,
       tipsStats: isRestaurant ? tips.data : undefined,
     },
-    isOffline: isUnknown && !isConnected,
+    isOffline: isIncomplete && !isConnected,
+    isError: hasFailed && isConnected,
     // A screen that has just come to the front asks in a moment, and knows nothing until then.
-    isLoading: isUnknown && isConnected && !queries.some(({isError}) => isError),
-    isError: queries.some(({isError, isFetching}) => isError && !isFetching),
+    isLoading: isIncomplete && isConnected && !hasFailed,
     refetch() {
       // Told to, the library would also ask for what is switched off.
       if (isEnabled) queries.forEach(({refetch}) => void refetch());
