@@ -60,10 +60,11 @@ it('keeps the last layout in view while a newer one is on its way, also under ot
 
   let answer = (_: unknown) => {};
   jest.spyOn(homeService, 'getSDUIHome').mockReturnValue(new Promise((resolve) => (answer = resolve)) as never);
-  void renderInApp(<HomeLoad />, {shop, flags: {virtual_assistant_suggested_flag: false}});
+  const drawing = renderInApp(<HomeLoad />, {shop, flags: {virtual_assistant_suggested_flag: false}});
   expect(await screen.findByText('Ayer')).toBeOnTheScreen();
 
   await act(async () => answer({data: [card('stock', 'Hoy')]}));
+  await drawing;
   expect(await screen.findByText('Hoy')).toBeOnTheScreen();
 });
 
