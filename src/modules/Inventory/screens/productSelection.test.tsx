@@ -201,18 +201,47 @@ describe('the chosen lines', () => {
   });
 });
 
-it('counts the stock as if the sale that is being changed had not been made', async () => {
-  const rice = await store('Azúcar');
-  const transaction = {transactionTypeId: 1, transactionStatusId: 1, paymentTypeId: 1, value: 3_000, date: Date.now()};
-  const body = {transaction: {...transaction, storeId: shop.store.id}, products: [{...rice, amount: 3}]};
-  const transactionId = (await shop.post('/core/transactions', body)).body.id;
+describe('a sale that is being changed', () => {
+  async function openSaleOf(product: Product) {
+    const paid = {transactionTypeId: 1, transactionStatusId: 1, paymentTypeId: 1, value: 3_000, date: Date.now()};
+    const body = {transaction: {...paid, storeId: shop.store.id}, products: [{...product, amount: 3}]};
+    const transactionId = (await shop.post('/core/transactions', body)).body.id;
+    return {
+      async open() {
+        await renderInApp('EditSale', {transactionId}, {shop});
+        press(/^Seleccionar productos/);
+        await waitFor(() => expect(footer()).toHaveTextContent('1Añadir productos$3.000'));
+      },
+      read: async () => (await shop.get(`/core/transactions/${transactionId}`)).body,
+    };
+  }
 
-  await renderInApp('EditSale', {transactionId}, {shop});
-  press(/^Seleccionar productos/);
-  await waitFor(() => expect(card('Azúcar').getByText('7 disponibles')).toBeVisible());
-  fireEvent.press(card('Azúcar').getByRole('button', {name: 'Cantidad 3'}));
-  typeQuantity(card('Azúcar').getByLabelText('Cantidad'), '0');
-  expect(card('Azúcar').getByText('10 disponibles')).toBeVisible();
+  it('counts the stock as if it had not been made', async () => {
+    const sale = await openSaleOf(await store('Azúcar'));
+    await sale.open();
+    expect(card('Azúcar').getByText('7 disponibles')).toBeVisible();
+    fireEvent.press(card('Azúcar').getByRole('button', {name: 'Cantidad 3'}));
+    typeQuantity(card('Azúcar').getByLabelText('Cantidad'), '0');
+    expect(card('Azúcar').getByText('10 disponibles')).toBeVisible();
+  });
+
+  it('keeps a product that has been deleted since', async () => {
+    const honey = await store('Miel');
+    const sale = await openSaleOf(honey);
+    await shop.delete('/orchestrator/product/delete-with-validation', [honey.id]);
+    await sale.open();
+    expect(screen.queryByText('Miel')).toBeNull();
+    tap('Sal');
+    fireEvent.press(footer()!);
+    await screen.findByText('Miel');
+    fireEvent.press(card('Miel').getByLabelText('Disminuir'));
+    fireEvent.press(footer()!);
+    await expectRoute('EditSale');
+    await waitFor(() => expect(footer()).toHaveTextContent('2Guardar$2.300'));
+    fireEvent.press(footer()!);
+    await waitFor(async () => expect((await sale.read()).transaction.value).toBe(2_300));
+    expect((await sale.read()).products).toMatchObject([{name: 'Miel', amount: 2}, {name: 'Sal', amount: 1}]);
+  });
 });
 
 describe('without products', () => {

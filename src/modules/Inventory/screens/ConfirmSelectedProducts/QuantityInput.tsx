@@ -68,7 +68,8 @@ function createStyles({colors, corners, spacing, isFocused}: TallimoTheme & {isF
     mark: {color: colors.semantic.danger.danger_500},
     box: {
       width: resPx(150),
-      height: resPx(48),
+      // As high as the field beside it.
+      height: 48,
       borderWidth: 2,
       borderRadius: corners.l,
       borderColor: isFocused ? gray_900 : gray_500,
