@@ -1,6 +1,5 @@
 import type {NavigatorScreenParams} from '@react-navigation/native';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {StoreEmployee} from './types';
 
@@ -36,15 +35,33 @@ export const employeesRoutes: FeatureRoutes<EmployeesParamList> = {
     component: lazyScreen(() => import('./ProfileNavigator'), 'ProfileNavigator'),
     options: {headerShown: false},
   },
-  employees: {component: placeholderScreen('employees'), options: titled('employees.titles.employeesList')},
+  employees: {
+    component: lazyScreen(() => import('./screens/Employees/EmployeesPage'), 'EmployeesPage'),
+    options: titled('employees.titles.employeesList'),
+  },
   employeeDetail: {
-    component: placeholderScreen('employeeDetail'),
+    component: lazyScreen(() => import('./screens/EmployeeDetail/EmployeeDetailPage'), 'EmployeeDetailPage'),
     options: ({route}) =>
       titled(route.params?.employee?.id ? 'employees.titles.editEmployee' : 'employees.titles.createEmployee'),
   },
-  confirmEmployee: {component: placeholderScreen('confirmEmployee'), isSheet: true},
-  selectCountry: {component: placeholderScreen('selectCountry'), isSheet: true},
-  selectRole: {component: placeholderScreen('selectRole'), isSheet: true},
-  deleteEmployee: {component: placeholderScreen('deleteEmployee'), isSheet: true},
-  selectPermissions: {component: placeholderScreen('selectPermissions'), isSheet: true},
+  confirmEmployee: {
+    component: lazyScreen(() => import('./screens/ConfirmEmployee/ConfirmEmployeeModal'), 'ConfirmEmployeeModal', null),
+    isSheet: true,
+  },
+  selectCountry: {
+    component: lazyScreen(() => import('./screens/SelectCountry/SelectCountryModal'), 'SelectCountryModal', null),
+    isSheet: true,
+  },
+  selectRole: {
+    component: lazyScreen(() => import('./screens/SelectRole/SelectRoleModal'), 'SelectRoleModal', null),
+    isSheet: true,
+  },
+  deleteEmployee: {
+    component: lazyScreen(() => import('./screens/DeleteEmployee/EmployeeDeleteModal'), 'EmployeeDeleteModal', null),
+    isSheet: true,
+  },
+  selectPermissions: {
+    component: lazyScreen(() => import('./screens/SelectPermissions/PermissionsModal'), 'PermissionsModal', null),
+    isSheet: true,
+  },
 };

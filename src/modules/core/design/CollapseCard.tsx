@@ -27,7 +27,7 @@ export function CollapseCard({header, label, children, open = false, disabled = 
   return (
     <View style={[own.card, style]}>
       {/* The arrow speaks for the row, so that readers still find the controls beside it. */}
-      <Pressable accessible={false} focusable={false} disabled={disabled} style={own.header} onPress={toggle}>
+      <Pressable accessible={false} tabIndex={-1} disabled={disabled} style={own.header} onPress={toggle}>
         <View style={own.heading}>{header}</View>
         <Pressable
           role="button"
@@ -40,7 +40,7 @@ export function CollapseCard({header, label, children, open = false, disabled = 
           <AppIcon name={expanded ? 'chevronUp' : 'chevronDown'} size={ARROW} />
         </Pressable>
       </Pressable>
-      <Folding isOpen={expanded} testID="expand-card-container">
+      <Folding isOpen={expanded} contentStyle={own.content} testID="expand-card-container">
         {children}
       </Folding>
     </View>
@@ -55,11 +55,19 @@ const createStyles = ({colors, spacing}: TallimoTheme) =>
     card: {
       marginHorizontal: spacing.m,
       marginBottom: spacing.m,
-      padding: spacing.m,
+      paddingVertical: spacing.m,
       borderWidth: 1,
       borderRadius: spacing.m,
       borderColor: colors.neutrals.gray_300,
     },
-    header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.s},
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.s,
+      paddingHorizontal: spacing.m,
+    },
     heading: {flexShrink: 1},
+    // As wide as the card, or the focus of the controls would be cut off.
+    content: {paddingHorizontal: spacing.m},
   });

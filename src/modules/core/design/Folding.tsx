@@ -43,7 +43,8 @@ export function Folding({isOpen, children, contentStyle, testID}: FoldingProps) 
 }
 
 const styles = StyleSheet.create({
-  window: {overflow: 'hidden'},
+  // Browsers scroll what is only hidden when something in it takes the focus.
+  window: {overflow: Platform.select<object>({web: 'clip', default: 'hidden'}) as ViewStyle['overflow']},
   // In a browser the keyboard would reach into what is folded away.
   closed: Platform.select<object>({
     web: {visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: `${DURATION}ms`},

@@ -1,11 +1,10 @@
 import {Button} from 'native-ui-kit/buttons/Button';
-import {InputV2} from 'native-ui-kit/fields/InputV2';
-import type {ComponentProps} from 'react';
-import type {Control, FieldPathByValue} from 'react-hook-form';
+import type {Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {Layout} from '@/modules/Contact/components/Layout';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {InputDocumentTypeSelect} from '@/modules/core/forms/InputDocumentTypeSelect';
+import {TextField} from '@/modules/core/forms/TextField';
 import {useField} from '@/modules/core/forms/useField';
 import type {UserProfile} from '@/modules/core/user/apiUserRepository';
 import {InputPhone} from './InputPhone';
@@ -32,7 +31,7 @@ export function UserProfileForm({profile}: {profile: UserProfile}) {
 
   return (
     <Layout footer={renderFooter()}>
-      <TextInput
+      <TextField
         control={control}
         name="firstName"
         label={t('firstName')}
@@ -40,7 +39,7 @@ export function UserProfileForm({profile}: {profile: UserProfile}) {
         autoComplete="given-name"
         autoCapitalize="words"
       />
-      <TextInput
+      <TextField
         control={control}
         name="lastName"
         label={t('lastName')}
@@ -48,9 +47,9 @@ export function UserProfileForm({profile}: {profile: UserProfile}) {
         autoCapitalize="words"
       />
       <DocumentType control={control} />
-      <TextInput control={control} name="document" label={t('document')} autoComplete="off" />
+      <TextField control={control} name="document" label={t('document')} autoComplete="off" />
       <Phone control={control} isSignIn={signInField === 'phone'} />
-      <TextInput
+      <TextField
         control={control}
         name="email"
         label={t('email')}
@@ -66,25 +65,6 @@ export function UserProfileForm({profile}: {profile: UserProfile}) {
 
 interface FieldProps {
   control: Control<UserProfileValues>;
-}
-
-interface TextInputProps extends FieldProps, Omit<ComponentProps<typeof InputV2>, 'value'> {
-  name: FieldPathByValue<UserProfileValues, string>;
-}
-
-function TextInput({control, name, ...inputProps}: TextInputProps) {
-  const {value, error, onChange, onBlur} = useField<string, UserProfileValues, UserProfileValues>({control, name});
-
-  return (
-    <InputV2
-      {...inputProps}
-      clearTextOnFocus={false}
-      value={value}
-      error={error?.message}
-      onChangeText={onChange}
-      onBlur={onBlur}
-    />
-  );
 }
 
 function DocumentType({control}: FieldProps) {

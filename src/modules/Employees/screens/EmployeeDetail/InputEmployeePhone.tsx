@@ -1,0 +1,50 @@
+import {InputPhone} from 'native-ui-kit';
+import {useController} from 'react-hook-form';
+import {useTranslation} from 'react-i18next';
+import {useCountriesData} from '@/modules/core/country/useCountriesData';
+import {splitPhone} from '@/modules/Employees/utils/splitPhone';
+import type {EmployeeForm} from './useEmployeeForm';
+
+interface InputEmployeePhoneProps {
+  control: EmployeeForm['form'];
+  phoneCode?: string;
+  disabled: boolean;
+  openSelection: () => void;
+  onPhoneCode: (code: string) => void;
+}
+
+/** The number that the employee will sign in with. */
+export function InputEmployeePhone({
+  control,
+  phoneCode,
+  disabled,
+  openSelection,
+  onPhoneCode,
+}: InputEmployeePhoneProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'employees.form'});
+  const countries = useCountriesData();
+  const {field, fieldState} = useController({control, name: 'numberPhone'});
+
+  const change = (text: string) => {
+    const {phoneCode: pastedCode, numberPhone} = splitPhone(text);
+    field.onChange(numberPhone);
+    if (pastedCode) onPhoneCode(pastedCode);
+  };
+
+  return (
+    <InputPhone
+      required
+      label={t('phoneLabel')}
+      countries={countries}
+      selectedCountry={countries.find(({code}) => code === phoneCode)?.id}
+      clearTextOnFocus={false}
+      autoComplete="off"
+      disabled={disabled}
+      value={field.value}
+      error={fieldState.error?.message}
+      onChangeText={change}
+      onBlur={field.onBlur}
+      onPressButton={openSelection}
+    />
+  );
+}

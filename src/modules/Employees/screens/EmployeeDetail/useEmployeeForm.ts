@@ -1,0 +1,70 @@
+import {zodResolver} from '@hookform/resolvers/zod';
+import {useForm} from 'react-hook-form';
+import {useTranslation} from 'react-i18next';
+import {z} from 'zod';
+import {findCountry} from '@/modules/core/country/findCountry';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {useStoreEmployees} from '@/modules/Employees/hooks/useStoreEmployees';
+import type {StoreEmployee} from '@/modules/Employees/types';
+import {splitPhone} from '@/modules/Employees/utils/splitPhone';
+
+/** The given employee as the store has them by now: somebody may have changed them on another phone. */
+function useFreshEmployee(opened?: StoreEmployee) {
+  const {data: employees} = useStoreEmployees({queryParams: {onlyEmployees: true}});
+  return opened && (employees.find(({id}) => id === opened.id) ?? opened);
+}
+
+/** The form of an employee. What its sheets offer comes back in the params of the screen. */
+export function useEmployeeForm({navigation, route}: ScreenProps<'employeeDetail'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'employees.form'});
+  const {selectRole, selectPermissions, selectCountry} = route.params ?? {};
+  const employee = useFreshEmployee(route.params?.employee);
+  const {user} = useSession();
+  const {country} = useGlobalContext();
+
+  const storedPhone = employee && splitPhone(employee.phone);
+  const ownCode = findCountry(user.country_id)?.code ?? country.code;
+  const phoneCode = storedPhone ? storedPhone.phoneCode : (selectCountry ?? ownCode);
+  const role = selectRole ?? employee?.role;
+  const permissions = selectPermissions ?? employee?.permissions ?? [];
+
+  const required = z.string().trim().min(1, t('inputRequired'));
+  const record = {name: employee?.name ?? '', numberPhone: storedPhone?.numberPhone ?? ''};
+  const form = useForm({
+    resolver: zodResolver(z.object({name: required, numberPhone: required})),
+    defaultValues: record,
+  });
+  const {control, formState, handleSubmit} = form;
+  useFollowRecord({form, record: employee && record});
+
+  const submitForm = handleSubmit(({name, numberPhone}) => {
+    if (!role) return;
+    if (employee) {
+      navigation.navigate('confirmEmployee', {employee: {...employee, name, role, permissions}});
+    } else if (phoneCode) {
+      const phone = `${phoneCode}${numberPhone}`;
+      navigation.navigate('confirmEmployee', {employee: {name, numberPhone, phoneCode, phone, role, permissions}});
+    }
+  });
+
+  return {
+    form: control,
+    isEditing: employee !== undefined,
+    phoneCode,
+    role,
+    roleError: formState.isSubmitted && !role ? t('inputRequired') : undefined,
+    handlers: {
+      openCountries: () => navigation.navigate('selectCountry'),
+      openRoles: () => navigation.navigate('selectRole', {selectRole: role, selectPermissions: permissions}),
+      deleteEmployee: () => employee && navigation.navigate('deleteEmployee', {employee}),
+      submitForm: () => void submitForm(),
+      /** A pasted number may bring its dial code. */
+      changePhoneCode: (code: string) => navigation.setParams({selectCountry: code}),
+    },
+  };
+}
+
+export type EmployeeForm = ReturnType<typeof useEmployeeForm>;

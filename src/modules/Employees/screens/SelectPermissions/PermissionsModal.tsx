@@ -1,0 +1,54 @@
+import {PrimaryButton, useTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {BottomActions} from '@/modules/core/design/BottomActions';
+import {GenericError} from '@/modules/core/design/GenericError';
+import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {usePermissions} from '@/modules/Employees/hooks/usePermissions';
+import {useRoleTranslation} from '@/modules/Employees/hooks/useRoleTranslation';
+import {getRoleLabel} from '@/modules/Employees/utils/getRoleLabel';
+import {PermissionCard} from './PermissionCard';
+import {usePermissionsForm} from './usePermissionsForm';
+
+/** What an employee may do in the store, to be ticked. */
+export function PermissionsModal(props: ScreenProps<'selectPermissions'>) {
+  const {navigation, route} = props;
+  const {t} = useTranslation('translation', {keyPrefix: 'employees'});
+  const {spacing} = useTheme().theme;
+  const {getRoleTranslation} = useRoleTranslation();
+  const {data: catalogue, isError, refetch} = usePermissions();
+  const {permissions, isChanged, handleCheckOption, handleToggleSection} = usePermissionsForm(props);
+
+  const renderPlaceholder = () => (isError ? <GenericError onPress={refetch} /> : <LoadingSpinner />);
+
+  return (
+    <ModalBottomSheet
+      title={t('titles.permissionsForRole', {role: getRoleTranslation(getRoleLabel(route.params.role))})}
+      modalContentStyle={{paddingHorizontal: 0}}
+      onClose={navigation.goBack}
+      footer={
+        <BottomActions>
+          <PrimaryButton
+            text={t('actions.updatePermissions')}
+            disabled={!isChanged}
+            containerStyle={{marginTop: spacing.m}}
+            onPress={navigation.goBack}
+          />
+        </BottomActions>
+      }
+    >
+      {catalogue
+        ? catalogue.map((section) => (
+            <PermissionCard
+              key={section.id}
+              section={section}
+              selection={permissions}
+              onOption={handleCheckOption}
+              onSection={handleToggleSection}
+            />
+          ))
+        : renderPlaceholder()}
+    </ModalBottomSheet>
+  );
+}

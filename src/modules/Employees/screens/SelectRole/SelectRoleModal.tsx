@@ -1,0 +1,67 @@
+import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {Pressable, StyleSheet} from 'react-native';
+import {GenericError} from '@/modules/core/design/GenericError';
+import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {ROLE} from '@/modules/core/tables/roles';
+import {useEmployeeRoles} from '@/modules/Employees/hooks/useEmployeeRoles';
+import {useRoleTranslation} from '@/modules/Employees/hooks/useRoleTranslation';
+
+const GRANTABLE_ROLES = [ROLE.ADMIN, ROLE.EMPLOYEE_LIMITED];
+
+/** Gives the employee a role, and then shows the rights that come with it. */
+export function SelectRoleModal({navigation, route}: ScreenProps<'selectRole'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'employees'});
+  const {getRoleTranslation} = useRoleTranslation();
+  const {style} = useThemedStyleAdapter(createStyles);
+  const {data: defaults, isError, refetch} = useEmployeeRoles();
+  const {selectRole, selectPermissions} = route.params;
+
+  const choose = (role: number, defaultPermissions: string[]) => {
+    // The role that the employee has already keeps the rights that were chosen for it.
+    const permissions = role === selectRole ? selectPermissions : defaultPermissions;
+    const choice = {selectRole: role, selectPermissions: permissions};
+    navigation.navigate('employeeDetail', choice, {pop: true, merge: true});
+    if (defaultPermissions.length > 0) {
+      navigation.navigate('selectPermissions', {initialPermissions: permissions, role});
+    }
+  };
+
+  const renderRole = (role: number) => {
+    const {name, permissions} = defaults?.[role] ?? {};
+    if (!name || !permissions) return null;
+
+    return (
+      <Pressable
+        key={role}
+        role="button"
+        style={({pressed}) => [style.row, pressed && style.pressed]}
+        onPress={() => choose(role, permissions)}
+      >
+        <Typography>{getRoleTranslation(name)}</Typography>
+        {permissions.length > 0 && (
+          <Typography fontWeight="800" textStyle={style.link}>
+            {t('actions.viewPermissions')}
+          </Typography>
+        )}
+      </Pressable>
+    );
+  };
+
+  const renderPlaceholder = () => (isError ? <GenericError onPress={refetch} /> : <LoadingSpinner />);
+
+  return (
+    <ModalBottomSheet title={t('form.rolePlaceholder')} onClose={navigation.goBack}>
+      {defaults ? GRANTABLE_ROLES.map(renderRole) : renderPlaceholder()}
+    </ModalBottomSheet>
+  );
+}
+
+const createStyles = ({spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    row: {flexDirection: 'row', justifyContent: 'space-between', gap: spacing.m, paddingVertical: spacing.s},
+    pressed: {opacity: 0.5},
+    link: {textDecorationLine: 'underline'},
+  });
