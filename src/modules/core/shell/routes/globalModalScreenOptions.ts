@@ -22,7 +22,8 @@ export const globalModalScreenOptions: StackNavigationOptions = {
   headerShown: false,
   // In browsers nothing moves unless it is asked for.
   animation: 'default',
-  cardStyle: {backgroundColor: 'transparent', overflow: 'visible'},
+  // Without `flex` a long sheet grows past the foot of a browser's window.
+  cardStyle: {flex: 1, backgroundColor: 'transparent', overflow: 'visible'},
   cardStyleInterpolator: slideUp,
   gestureEnabled: true,
   gestureDirection: 'vertical',
