@@ -44,7 +44,7 @@ export function Folding({isOpen, children, contentStyle, testID}: FoldingProps) 
 
 const styles = StyleSheet.create({
   // Browsers scroll what is only hidden when something in it takes the focus.
-  window: {overflow: Platform.select<object>({web: 'clip', default: 'hidden'}) as ViewStyle['overflow']},
+  window: Platform.select<object>({web: {overflow: 'clip'}, default: {overflow: 'hidden'}}) as ViewStyle,
   // In a browser the keyboard would reach into what is folded away.
   closed: Platform.select<object>({
     web: {visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: `${DURATION}ms`},
