@@ -47,7 +47,7 @@ export const companionRoutes = new Hono<AppEnv>()
     return c.html(terminalPage(getLanguage(c), firstName ?? ''));
   })
 
-  .get('/digital-menu/menu/:urlName', (c) => {
+  .get('/menu/:urlName', (c) => {
     const {db} = c.var.backend;
     const store = db.get<{id: string; name: string}>(
       'SELECT id, name FROM stores WHERE urlName = :urlName COLLATE NOCASE AND deletedAt IS NULL',

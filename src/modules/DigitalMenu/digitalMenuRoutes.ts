@@ -1,8 +1,14 @@
 import type {ParseKeys} from 'i18next';
+import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 
-type MenuParams = {storeUrl: string; storeUrlName?: string; storeId?: string};
+type MenuParams = {
+  storeId: string;
+  /** The store's part of the address, once it has one. */
+  storeUrlName?: string;
+  storeUrl: string;
+};
 
 export type DigitalMenuParamList = {
   /** `headerTranslation` is the text key of the title: the same page is called menu or catalogue. */
@@ -14,10 +20,10 @@ export type DigitalMenuParamList = {
 
 export const digitalMenuRoutes: FeatureRoutes<DigitalMenuParamList> = {
   MenuConfig: {
-    component: placeholderScreen('MenuConfig'),
+    component: lazyScreen(() => import('./screens/MenuConfig/MenuConfig'), 'MenuConfig'),
     options: ({route}) => titled(route.params?.headerTranslation ?? 'digitalMenu.digitalMenu'),
   },
-  MenuLink: {component: placeholderScreen('MenuLink'), options: titled('digitalMenu.sections.menuUrl')},
-  MenuQR: {component: placeholderScreen('MenuQR'), options: titled('digitalMenu.sections.shareQR')},
+  MenuLink: {component: lazyScreen(() => import('./screens/MenuLink/MenuLink'), 'MenuLink'), options: titled('digitalMenu.sections.menuUrl')},
+  MenuQR: {component: lazyScreen(() => import('./screens/MenuQR/MenuQR'), 'MenuQR'), options: titled('digitalMenu.sections.shareQR')},
   MenuSchedules: {component: placeholderScreen('MenuSchedules'), options: titled('digitalMenu.sections.schedules')},
 };

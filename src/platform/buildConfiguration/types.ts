@@ -12,6 +12,7 @@ export type SettingName =
   | 'WEB_APP_HOSTS'
   | 'WEB_URL_DATAPHONE'
   | 'DIGITAL_MENU_URL'
+  | 'DIGITAL_MENU_DOMAIN'
   | 'IP_LOOKUP_URL'
   | 'IDENTITY_URL'
   | 'REMOTE_CONFIG_URL'

@@ -1,0 +1,17 @@
+import {useQuery} from '@tanstack/react-query';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {getStoreInfo} from '@/modules/DigitalMenu/repositories/getStoreInfo';
+
+export const storeInfoKey = (storeId: string) => ['STORE', storeId];
+
+/** The address of the store's menu, as the session has it until the back end has answered. */
+export function useStoreInfo() {
+  const {store} = useSession();
+  const {data, isFetching, refetch} = useQuery({
+    queryKey: storeInfoKey(store.id),
+    queryFn: () => getStoreInfo(store.id),
+  });
+
+  const {id, urlName} = data ?? store;
+  return {storeId: id, urlName: urlName || undefined, isFetching, refetch};
+}

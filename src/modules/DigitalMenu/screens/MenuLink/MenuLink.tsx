@@ -1,0 +1,60 @@
+import {PrimaryButton, Typography, useTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
+import {View} from 'react-native';
+import {shareContent} from '@/modules/core/design/shareContent';
+import {useIsKeyboardShown} from '@/modules/core/design/useIsKeyboardShown';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {PageWithActions} from '@/modules/DigitalMenu/components/PageWithActions';
+import {useMenuAction} from '@/modules/DigitalMenu/hooks/useMenuAction';
+import {getDomainWithoutPrefix, getStoreMenuUrl} from '@/modules/DigitalMenu/utils/menuAddress';
+import {sendMenuEvent} from '@/modules/DigitalMenu/utils/sendMenuEvent';
+import {InputUrl} from './InputUrl';
+import {useStoreUrlForm} from './useStoreUrlForm';
+
+/** Chooses and shares the address of the store's menu. */
+export function MenuLink({navigation, route}: ScreenProps<'MenuLink'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'digitalMenu'});
+  const {spacing} = useTheme().theme;
+  const isKeyboardShown = useIsKeyboardShown();
+  const {storeId, storeUrlName = ''} = route.params;
+  const {urlSlug, error, canSave, isSaving, save, changeSlug} = useStoreUrlForm({
+    storeId,
+    savedSlug: storeUrlName,
+    onSaved: (slug) => navigation.setParams({storeUrlName: slug}),
+  });
+  const {run} = useMenuAction();
+
+  const share = async () => {
+    await shareContent({message: getStoreMenuUrl(urlSlug)});
+    sendMenuEvent('digital_menu_shared_successful', {method: 'Link'});
+  };
+
+  const renderActions = () => (
+    <>
+      <PrimaryButton text={t('saved')} state={isSaving ? 'LOADING' : 'DEFAULT'} disabled={!canSave} onPress={save} />
+      <PrimaryButton
+        text={t('share')}
+        colorScheme="SECONDARY"
+        icon="LinkIcon"
+        disabled={!urlSlug}
+        onPress={() => run(share)}
+      />
+    </>
+  );
+
+  return (
+    <PageWithActions renderActions={!isKeyboardShown && renderActions()}>
+      <View style={{gap: spacing.l, padding: spacing.m}}>
+        <Typography variant="s">{t('storeUrl.title')}</Typography>
+        <InputUrl
+          required
+          label={t('storeUrl.inputLabel')}
+          baseUrl={getDomainWithoutPrefix()}
+          value={urlSlug}
+          error={error}
+          onChangeText={changeSlug}
+        />
+      </View>
+    </PageWithActions>
+  );
+}
