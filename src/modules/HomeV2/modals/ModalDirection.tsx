@@ -57,7 +57,9 @@ export function ModalDirection() {
         </Typography>
         <Typography textStyle={style.text}>{Description}</Typography>
       </View>
-      <PrimaryButton text={ButtonContinue} containerStyle={style.button} onPress={takeLocation} />
+      <View style={style.button}>
+        <PrimaryButton text={ButtonContinue} onPress={takeLocation} />
+      </View>
       <Link label={ButtonSkip} type="underline" fontWeight="800" onPress={close} />
     </Drawer>
   );
