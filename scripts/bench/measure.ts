@@ -60,37 +60,38 @@ async function timeOpening(browser: Browser, url: string, text: string, options:
   return {shown, painted: painted ?? shown};
 }
 
-/** Scrolls this month's sales from end to end and tells how long frames took and what memory did. */
+/** Scrolls the long lists of the business and tells how long frames took and what memory did. */
 async function measureScrolling(browser: Browser, url: string, options: BrowserContextOptions) {
   const context = await browser.newContext(options);
   const page = await context.newPage();
   // The function that scrolls is compiled with calls to a helper that the page lacks.
   await page.addInitScript('globalThis.__name = (scroll) => scroll');
-  await page.goto(`${url}/balance`);
+  const session = await context.newCDPSession(page);
   const list = page.getByRole('list').first();
-  const hasList = await list.waitFor({timeout: 15_000}).then(
-    () => true,
-    () => false,
-  );
-  if (!hasList) {
-    console.log('5,000 sales                   the Balance tab shows no list yet');
-    return context.close();
-  }
+
+  const scroll = async (name: string) => {
+    await list.waitFor();
+    await session.send('Emulation.setCPUThrottlingRate', {rate: processorSlowdown});
+    const memory: number[] = [];
+    const longestFrames: number[] = [];
+    for (let part = 0; part < 10; part += 1) {
+      longestFrames.push(Math.max(...(await list.evaluate(scrollForAWhile))));
+      await session.send('HeapProfiler.collectGarbage');
+      memory.push((await session.send('Runtime.getHeapUsage')).usedSize / 1_000_000);
+    }
+    await session.send('Emulation.setCPUThrottlingRate', {rate: 1});
+    const longest = median(longestFrames);
+    print(`${name}, longest frame`, longest, 'ms', 'at most 50, median of ten stretches', longest <= 50);
+    console.log(`${name}, memory`.padEnd(30) + `${memory.map((size) => size.toFixed(0)).join(' → ')} MB`);
+  };
+
+  await page.goto(`${url}/balance`);
   await page.getByTestId('date-icon').click();
   await page.getByRole('button', {name: 'Mensual'}).click();
-  await list.waitFor();
+  await scroll('5,000 sales');
 
-  const session = await slowDown(page);
-  const memory: number[] = [];
-  const longestFrames: number[] = [];
-  for (let part = 0; part < 10; part += 1) {
-    longestFrames.push(Math.max(...(await list.evaluate(scrollForAWhile))));
-    await session.send('HeapProfiler.collectGarbage');
-    memory.push((await session.send('Runtime.getHeapUsage')).usedSize / 1_000_000);
-  }
-  const longest = median(longestFrames);
-  print('5,000 sales, longest frame', longest, 'ms', 'at most 50, median of ten stretches', longest <= 50);
-  console.log(`5,000 sales, memory           ${memory.map((size) => size.toFixed(0)).join(' → ')} MB`);
+  await page.getByRole('tab', {name: 'Inventario'}).click();
+  await scroll('2,000 products');
   await context.close();
 }
 
