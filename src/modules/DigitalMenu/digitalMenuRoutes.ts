@@ -1,6 +1,5 @@
 import type {ParseKeys} from 'i18next';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 
 type MenuParams = {
@@ -23,7 +22,16 @@ export const digitalMenuRoutes: FeatureRoutes<DigitalMenuParamList> = {
     component: lazyScreen(() => import('./screens/MenuConfig/MenuConfig'), 'MenuConfig'),
     options: ({route}) => titled(route.params?.headerTranslation ?? 'digitalMenu.digitalMenu'),
   },
-  MenuLink: {component: lazyScreen(() => import('./screens/MenuLink/MenuLink'), 'MenuLink'), options: titled('digitalMenu.sections.menuUrl')},
-  MenuQR: {component: lazyScreen(() => import('./screens/MenuQR/MenuQR'), 'MenuQR'), options: titled('digitalMenu.sections.shareQR')},
-  MenuSchedules: {component: placeholderScreen('MenuSchedules'), options: titled('digitalMenu.sections.schedules')},
+  MenuLink: {
+    component: lazyScreen(() => import('./screens/MenuLink/MenuLink'), 'MenuLink'),
+    options: titled('digitalMenu.sections.menuUrl'),
+  },
+  MenuQR: {
+    component: lazyScreen(() => import('./screens/MenuQR/MenuQR'), 'MenuQR'),
+    options: titled('digitalMenu.sections.shareQR'),
+  },
+  MenuSchedules: {
+    component: lazyScreen(() => import('./screens/MenuSchedules/MenuSchedules'), 'MenuSchedules'),
+    options: titled('digitalMenu.sections.schedules'),
+  },
 };

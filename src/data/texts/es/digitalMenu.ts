@@ -14,6 +14,9 @@ export const digitalMenu = {
     scheduleInLabel: 'Apertura',
     scheduleOutLabel: 'Cierre',
     close: 'Cerrado',
+    hour: 'Hora',
+    minute: 'Minutos',
+    confirm: 'Confirmar',
   },
   sections: {
     schedules: 'Horario de atención',

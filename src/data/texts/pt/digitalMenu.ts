@@ -16,6 +16,9 @@ export const digitalMenu: typeof Texts = {
     scheduleInLabel: 'Abertura',
     scheduleOutLabel: 'Fechamento',
     close: 'Fechado',
+    hour: 'Hora',
+    minute: 'Minutos',
+    confirm: 'Confirmar',
   },
   sections: {
     schedules: 'Horário de atendimento',

@@ -17,9 +17,7 @@ export function PageWithActions({children, renderActions}: PageWithActionsProps)
   return (
     <View style={style.page}>
       <View style={style.content}>{children}</View>
-      {renderActions && (
-        <BottomActionsContainer containerStyle={style.actions}>{renderActions}</BottomActionsContainer>
-      )}
+      {renderActions && <BottomActionsContainer containerStyle={style.actions}>{renderActions}</BottomActionsContainer>}
     </View>
   );
 }

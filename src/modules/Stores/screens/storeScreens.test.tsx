@@ -66,7 +66,9 @@ describe('a new store', () => {
 describe('the form of a store', () => {
   it('says at once what is wrong with what is stored, and saves what is put right', async () => {
     const shop = await openShop({name: 'Tienda Sol'});
-    await shop.put('/orchestrator/store/update', [{id: shop.store.id, phone: '+57300', document: '12', url_name: 'sol'}]);
+    await shop.put('/orchestrator/store/update', [
+      {id: shop.store.id, phone: '+57300', document: '12', url_name: 'sol'},
+    ]);
     await renderInApp('EditStore', undefined, {shop});
     expect(await screen.findByText('El número de teléfono solo debe contener números')).toBeVisible();
 
@@ -83,7 +85,9 @@ describe('the form of a store', () => {
     const shop = await openShop();
     const stored = {id: shop.store.id, phone: '300', image_url: 'http://localhost:8080/old.png'};
     await shop.put('/orchestrator/store/update', [stored]);
-    jest.spyOn(photos, 'pick').mockResolvedValue({uri: 'data:image/png;base64,AA==', type: 'image/png', fileName: 'new.png'});
+    jest
+      .spyOn(photos, 'pick')
+      .mockResolvedValue({uri: 'data:image/png;base64,AA==', type: 'image/png', fileName: 'new.png'});
     await renderInApp('EditStore', undefined, {shop});
     press('Cargar imagen');
     fireEvent.press(await screen.findByText('Seleccionar de la galería'));
@@ -105,13 +109,16 @@ describe('the form of a store', () => {
   it.each([
     {permissions: ['SHOW_BUSINESS_INFO'], canSave: true},
     {permissions: [], canSave: false},
-  ])('offers those who work in the store with the rights $permissions what they may do', async ({permissions, canSave}) => {
-    const shop = await (await openShop()).hire(ROLE.ADMIN);
-    await renderInApp('EditStore', undefined, {shop, session: {permissions}});
-    expect(screen.queryAllByText('Guardar')).toHaveLength(canSave ? 1 : 0);
-    expect(screen.queryByText('Borrar negocio')).toBeNull();
-    expect(screen.queryAllByText(/^No tienes permisos/)).toHaveLength(canSave ? 0 : 1);
-  });
+  ])(
+    'offers those who work in the store with the rights $permissions what they may do',
+    async ({permissions, canSave}) => {
+      const shop = await (await openShop()).hire(ROLE.ADMIN);
+      await renderInApp('EditStore', undefined, {shop, session: {permissions}});
+      expect(screen.queryAllByText('Guardar')).toHaveLength(canSave ? 1 : 0);
+      expect(screen.queryByText('Borrar negocio')).toBeNull();
+      expect(screen.queryAllByText(/^No tienes permisos/)).toHaveLength(canSave ? 0 : 1);
+    },
+  );
 
   it('names a kind of business that is no longer offered', async () => {
     const shop = await openShop();

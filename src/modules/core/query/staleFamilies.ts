@@ -21,6 +21,7 @@ const staleFamilies = {
     'get-transaction-payment',
   ],
   changeStores: ['get-stores'],
+  changeOpeningHours: ['STORE-SCHEDULES'],
   changeUser: ['userProfile'],
   seeNotice: ['user-first-times'],
   changeProducts: [

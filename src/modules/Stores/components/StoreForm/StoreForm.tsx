@@ -22,9 +22,22 @@ export function StoreForm({control, actions}: StoreFormProps) {
     <FormPage actions={actions}>
       <ImageSelectorInput control={control} />
       <StoreTypeInput control={control} />
-      <TextField control={control} name="name" label={t('name')} required autoCapitalize="words" testID="store-name-input" />
+      <TextField
+        control={control}
+        name="name"
+        label={t('name')}
+        required
+        autoCapitalize="words"
+        testID="store-name-input"
+      />
       <PhoneInput control={control} />
-      <TextField control={control} name="address" label={t('address')} autoComplete="street-address" testID="store-address-input" />
+      <TextField
+        control={control}
+        name="address"
+        label={t('address')}
+        autoComplete="street-address"
+        testID="store-address-input"
+      />
       <TextField control={control} name="city" label={t('city')} autoCapitalize="words" testID="store-city-input" />
       <TextField
         control={control}

@@ -72,11 +72,7 @@ export function StoreSelect({navigation}: ScreenProps<'StoreSelectModal'>) {
       }
       onClose={navigation.goBack}
     >
-      <StoreList
-        stores={stores}
-        onStoreSelect={selectStore}
-        onStoreEdit={editStore}
-      />
+      <StoreList stores={stores} onStoreSelect={selectStore} onStoreEdit={editStore} />
     </ModalBottomSheet>
   );
 }

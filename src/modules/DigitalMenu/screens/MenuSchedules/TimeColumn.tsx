@@ -1,0 +1,55 @@
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useRef} from 'react';
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+
+const ROW = resPx(48);
+const SHOWN_ROWS = 5;
+
+interface TimeColumnProps {
+  label: string;
+  options: string[];
+  chosen: string;
+  describe?: (option: string) => string;
+  onChoose: (option: string) => void;
+}
+
+/** The hours or the minutes to choose from; it opens at the chosen one. */
+export function TimeColumn({label, options, chosen, describe = (option) => option, onChoose}: TimeColumnProps) {
+  const {style} = useThemedStyleAdapter(createStyles);
+  const list = useRef<ScrollView>(null);
+  const showChosen = () =>
+    list.current?.scrollTo({y: (options.indexOf(chosen) - (SHOWN_ROWS - 1) / 2) * ROW, animated: false});
+
+  return (
+    <View style={style.column}>
+      <Typography variant="s" fontWeight="800" textStyle={style.label}>
+        {label}
+      </Typography>
+      <ScrollView ref={list} role="radiogroup" aria-label={label} style={style.list} onLayout={showChosen}>
+        {options.map((option) => {
+          const isChosen = option === chosen;
+          return (
+            <Pressable
+              key={option}
+              role="radio"
+              aria-checked={isChosen}
+              style={[style.option, isChosen && style.chosen]}
+              onPress={() => onChoose(option)}
+            >
+              <Typography fontWeight={isChosen ? '800' : '400'}>{describe(option)}</Typography>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    column: {flex: 1, gap: spacing.xs},
+    label: {textAlign: 'center', color: colors.neutrals.gray_800},
+    list: {height: SHOWN_ROWS * ROW, borderRadius: corners.l, backgroundColor: colors.neutrals.gray_100},
+    option: {height: ROW, alignItems: 'center', justifyContent: 'center', borderRadius: corners.l},
+    chosen: {backgroundColor: colors.primary.primary_300},
+  });

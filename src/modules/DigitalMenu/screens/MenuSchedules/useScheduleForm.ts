@@ -1,0 +1,60 @@
+import {hashKey, useQueryClient} from '@tanstack/react-query';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useWrite} from '@/modules/core/query/useWrite';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {
+  storeSchedulesRepository,
+  type StoreSchedule,
+} from '@/modules/DigitalMenu/repositories/storeSchedulesRepository';
+import {sendMenuEvent} from '@/modules/DigitalMenu/utils/sendMenuEvent';
+import {toFormDay, toSchedule, type FormDay} from './formDay';
+import {schedulesKey} from './useStoreSchedules';
+
+type Edits = Partial<Record<StoreSchedule['dayOfWeek'], FormDay>>;
+
+/** The stored days with the user's changes laid over them. Each day is saved by itself, and kept until that succeeds. */
+export function useScheduleForm(stored: StoreSchedule[]) {
+  const {t} = useTranslation('translation', {keyPrefix: 'commons.genericError'});
+  const {store} = useSession();
+  const queryClient = useQueryClient();
+  const [edits, setEdits] = useState<Edits>({});
+
+  const schedules = stored.map((day) => edits[day.dayOfWeek] ?? toFormDay(day));
+  const changed = schedules.filter((day, index) => hashKey([toSchedule(day)]) !== hashKey([stored[index]]));
+
+  const takeOver = (saved: FormDay) => {
+    const {dayOfWeek} = saved;
+    queryClient.setQueryData<StoreSchedule[]>(schedulesKey(store.id), (days) =>
+      days?.map((day) => (day.dayOfWeek === dayOfWeek ? toSchedule(saved) : day)),
+    );
+    // The user may have gone on changing it.
+    setEdits((current) => (current[dayOfWeek] === saved ? {...current, [dayOfWeek]: undefined} : current));
+  };
+
+  const {write, isWriting} = useWrite({
+    async run(days: FormDay[], steps) {
+      const saving = days.map(async (day) => {
+        await steps
+          .for(day)
+          .update(day.dayOfWeek, (key) => storeSchedulesRepository.saveStoreSchedule(store.id, toSchedule(day), key));
+        takeOver(day);
+      });
+      const results = await Promise.allSettled(saving);
+      sendMenuEvent('digital_menu_schedule_configs_saved');
+
+      const failure = results.find(({status}) => status === 'rejected');
+      if (failure?.status === 'rejected') throw failure.reason;
+    },
+    refreshes: 'changeOpeningHours',
+    failureToast: t('title'),
+  });
+
+  return {
+    schedules,
+    hasChanges: changed.length > 0,
+    isSaving: isWriting,
+    changeDay: (day: FormDay) => setEdits((current) => ({...current, [day.dayOfWeek]: day})),
+    save: () => write(changed),
+  };
+}
