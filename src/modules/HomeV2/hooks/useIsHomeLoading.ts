@@ -1,8 +1,12 @@
 import {useSDUIHome} from '@/modules/HomeV2/SDUIHomeContext';
 
-/** A layout that was held stays in view while a newer one is on its way; only the built-in one gives way at first. */
+/**
+ * Only the very first answer is worth waiting for. A layout that was held stays in view while a newer one is on its
+ * way, and the built-in one as soon as the home service has failed once.
+ */
 export function useIsHomeLoading() {
-  const {isRefetching, isPaused, failureCount, dataUpdatedAt} = useSDUIHome().SDUIHomeResponse;
+  const {isRefetching, isPaused, dataUpdatedAt, failureCount, errorUpdateCount} = useSDUIHome().SDUIHomeResponse;
+  const hasFailed = failureCount + errorUpdateCount > 0;
 
-  return {isHomeLoading: dataUpdatedAt === 0 && isRefetching && !isPaused && failureCount === 0};
+  return {isHomeLoading: dataUpdatedAt === 0 && isRefetching && !isPaused && !hasFailed};
 }

@@ -4,6 +4,7 @@ import {homeService} from '@/modules/HomeV2/repositories/homeService';
 import {readSections} from '@/modules/HomeV2/repositories/readSections';
 import type {HomeSection} from '@/modules/HomeV2/types';
 import {useHomeSDUIQueryParams} from './useHomeSDUIQueryParams';
+import {useRefetchOnReturn} from './useRefetchOnReturn';
 
 type QueryParams = ReturnType<typeof useHomeSDUIQueryParams>;
 
@@ -36,14 +37,18 @@ export function useSDUIHomeQuery() {
   const queryClient = useQueryClient();
   const queryParams = useHomeSDUIQueryParams();
 
-  return useQuery({
+  const query = useQuery({
     queryKey: getKey(queryParams),
     queryFn: async () => {
       const {data} = await homeService.getSDUIHome({queryParams});
       if (!Array.isArray(data)) throw new Error('The home service sent no layout');
       return readSections(data);
     },
+    // In the morning the app may still be open from the day before.
+    refetchOnWindowFocus: true,
     initialData: () => findHeldLayout(queryClient, queryParams)?.data ?? DEFAULT_HOME,
     initialDataUpdatedAt: () => findHeldLayout(queryClient, queryParams)?.dataUpdatedAt ?? 0,
   });
+  useRefetchOnReturn(query.refetch);
+  return query;
 }

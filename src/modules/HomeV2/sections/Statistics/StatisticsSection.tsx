@@ -14,10 +14,11 @@ const SKELETON_HEIGHT = 320;
 
 /** How the store is doing; the home service says in which figures. */
 export function StatisticsSection() {
-  const {data, isFetching} = useStatisticsData();
+  const {data, isFetching, errorUpdateCount} = useStatisticsData();
 
   if (data) return <StatisticsWidget statistics={data} />;
-  return isFetching ? <StatisticsSectionSkeleton /> : null;
+  // Later tries go on unseen, or the page would jump with each.
+  return isFetching && errorUpdateCount === 0 ? <StatisticsSectionSkeleton /> : null;
 }
 
 function StatisticsWidget({statistics}: {statistics: StatisticsSectionData}) {

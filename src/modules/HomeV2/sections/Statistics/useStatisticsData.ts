@@ -2,6 +2,7 @@ import {useQuery} from '@tanstack/react-query';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
+import {useRefetchOnReturn} from '@/modules/HomeV2/hooks/useRefetchOnReturn';
 import {homeService} from '@/modules/HomeV2/repositories/homeService';
 import {crashReporter} from '@/platform/crashReporter';
 import {device} from '@/platform/device';
@@ -55,7 +56,7 @@ export function useStatisticsData() {
     appOs: device.platformName,
   };
 
-  return useQuery({
+  const query = useQuery({
     queryKey: ['STATISTICS_SECTION', queryParams],
     queryFn: async () => {
       try {
@@ -70,5 +71,8 @@ export function useStatisticsData() {
       }
     },
     retry: 1,
+    refetchOnWindowFocus: true,
   });
+  useRefetchOnReturn(query.refetch);
+  return query;
 }
