@@ -1,0 +1,93 @@
+import type {Page, Request} from '@playwright/test';
+import {openBalance, row} from './balanceTab';
+import {expect, test} from './fixtures';
+import {owner, signIn} from './signIn';
+
+// A whole errand, which takes its time on a busy machine.
+test.describe.configure({timeout: 120_000});
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).last().click();
+const about = (page: Page, name: string) => page.getByRole('group', {name, exact: true}).last();
+const tap = (page: Page, name: string) =>
+  about(page, name)
+    .getByRole('button', {name: new RegExp(`^${name}`)})
+    .click({position: {x: 40, y: 40}});
+const raise = (page: Page, name: string) => about(page, name).getByRole('button', {name: 'Aumentar'}).click();
+
+async function findMedias(page: Page) {
+  await press(page, 'Buscar');
+  await page.getByRole('textbox', {name: 'Buscar'}).fill('medias');
+  await tap(page, 'Medias');
+  await about(page, 'Blanco / M').waitFor();
+}
+
+/** What there is of each product and combination, asked for as the app did. */
+async function readStock(listing: Request): Promise<Record<string, number>> {
+  const {authorization = '', 'x-api-key': apiKey = ''} = await listing.allHeaders();
+  const get = async (path: string) => {
+    const url = new URL(path, listing.url()).href;
+    return (await fetch(url, {headers: {authorization, 'x-api-key': apiKey}})).json();
+  };
+  const storeId = new URL(listing.url()).searchParams.get('storeId');
+  const products: {id: string; name: string; stock: number}[] = (await get(`?storeId=${storeId}`)).data;
+  const {variants} = await get(`/core/v1/products/${products.find(({name}) => name === 'Medias')?.id}/variants`);
+  return Object.fromEntries([...products, ...variants].map(({name, stock}) => [name, stock]));
+}
+
+test('sales and purchases of products move exactly their stock', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await openBalance(page);
+  const listing = page.waitForRequest(/\/v3\/products\/summary/);
+  await press(page, 'Nueva venta');
+  await press(page, /^Venta de productos/);
+  const before = await readStock(await listing);
+  const expectMoved = (moved: Record<string, number>) =>
+    expect(async () => {
+      const now = await readStock(await listing);
+      const changes = Object.keys(now).map((name) => [name, now[name]! - before[name]!] as const);
+      expect(Object.fromEntries(changes.filter(([, change]) => change !== 0))).toEqual(moved);
+    }).toPass({timeout: 10_000});
+
+  await tap(page, 'Aceite 1 L');
+  await tap(page, 'Aceite 1 L');
+  await findMedias(page);
+  await raise(page, 'Blanco / M');
+  await raise(page, 'Blanco / M');
+  await raise(page, 'Negro / L');
+  await press(page, 'Confirmar');
+  await press(page, /Añadir productos.*47\.800/);
+  await press(page, /Confirmar.*47\.800/);
+  await press(page, /Crear venta.*47\.800/);
+  await expect(page.getByText('balance por un valor de $47.800')).toBeVisible();
+  await expectMoved({'Aceite 1 L': -2, Medias: -3, 'Blanco / M': -2, 'Negro / L': -1});
+
+  await press(page, 'Cerrar');
+  await row(page, '2 Aceite 1 L, 2 Medias').click();
+  await press(page, 'Editar');
+  await press(page, /^Seleccionar productos/);
+  await press(page, /Añadir productos/);
+  await about(page, 'Medias (Blanco / M)').getByRole('button', {name: 'Disminuir'}).click();
+  await press(page, 'Eliminar Medias (Negro / L)');
+  await press(page, /Confirmar.*31\.800/);
+  await press(page, /Guardar.*31\.800/);
+  await expect(page.getByTestId('transaction-summary').last()).toContainText('Valor total$31.800');
+  await expectMoved({'Aceite 1 L': -2, Medias: -1, 'Blanco / M': -1});
+
+  await press(page, 'Eliminar');
+  await press(page, 'Sí, eliminar');
+  await expect(page.getByText('Transacción eliminada')).toBeVisible();
+  await expectMoved({});
+
+  await press(page, 'Nuevo gasto');
+  await press(page, /^Categoría/);
+  await page.getByRole('radio', {name: 'Compra de productos e insumos'}).click();
+  await press(page, /^Seleccionar productos/);
+  await findMedias(page);
+  await raise(page, 'Negro / M');
+  await press(page, 'Confirmar');
+  await press(page, /Añadir productos.*5\.000/);
+  await press(page, /Confirmar.*5\.000/);
+  await press(page, 'Crear gasto');
+  await expect(page.getByText('Gasto creado con éxito')).toBeVisible();
+  await expectMoved({Medias: 1, 'Negro / M': 1});
+});
