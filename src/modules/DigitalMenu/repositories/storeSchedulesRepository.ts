@@ -26,7 +26,5 @@ export const storeSchedulesRepository = {
   },
 
   saveStoreSchedule: (storeId: string, day: StoreSchedule, key: string) =>
-    day.id
-      ? coreApi.put(`${pathOf(storeId)}/${day.id}`, day, {key})
-      : coreApi.post(pathOf(storeId), day, {key}),
+    day.id ? coreApi.put(`${pathOf(storeId)}/${day.id}`, day, {key}) : coreApi.post(pathOf(storeId), day, {key}),
 };

@@ -45,7 +45,7 @@ export function ScheduleItem({schedule, onToggle, onTimePress}: ScheduleItemProp
     >
       <View style={style.body}>
         <View>
-          <Typography fontWeight="700">{t('schedules.close')}</Typography>
+          <Typography fontWeight="800">{t('schedules.close')}</Typography>
           <View style={style.closed}>
             <Typography variant="s" textStyle={style.explanation}>
               {t('schedules.toggleLabel')}

@@ -16,12 +16,13 @@ interface TimePickerProps {
   onCancel: () => void;
 }
 
-const writeNumber = (number: number) => String(number).padStart(2, '0');
-const listNumbers = (count: number) => Array.from({length: count}, (_, number) => writeNumber(number));
-const HOURS = listNumbers(24);
-const MINUTES = listNumbers(60);
+const listNumbers = (count: number, step: number) =>
+  Array.from({length: count}, (_, index) => String(index * step).padStart(2, '0'));
+const HOURS = listNumbers(24, 1);
+// Nobody opens at seven past, but many close a minute before midnight.
+const MINUTES = [...listNumbers(12, 5), '59'];
 
-/** Picks a time of day, to the minute. */
+/** Picks when a store opens or closes. */
 export function TimePicker({title, value, minimum, onConfirm, onCancel}: TimePickerProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'digitalMenu.schedules'});
   const {style} = useThemedStyleAdapter(createStyles);
@@ -33,6 +34,7 @@ export function TimePicker({title, value, minimum, onConfirm, onCancel}: TimePic
     const chosen = `${chosenHour}:${chosenMinute}:00`;
     setTime(chosen < minimum ? minimum : chosen);
   };
+  const minutes = MINUTES.includes(minute) ? MINUTES : [...MINUTES, minute].sort();
   const isOffered = (offered: string) => offered >= minimum.slice(0, offered.length);
 
   return (
@@ -61,7 +63,7 @@ export function TimePicker({title, value, minimum, onConfirm, onCancel}: TimePic
         />
         <TimeColumn
           label={t('minute')}
-          options={MINUTES.filter((option) => isOffered(`${hour}:${option}`))}
+          options={minutes.filter((option) => isOffered(`${hour}:${option}`))}
           chosen={minute}
           onChoose={(option) => choose(hour, option)}
         />

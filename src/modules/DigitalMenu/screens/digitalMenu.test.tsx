@@ -1,0 +1,169 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {getENV} from '@/modules/core/config/env';
+import {useToastStore} from '@/modules/core/toast/useToast';
+import {getDomainWithoutPrefix} from '@/modules/DigitalMenu/utils/menuAddress';
+import {
+  answerWith,
+  currentRoute,
+  currentSession,
+  failRequests,
+  openShop,
+  renderInApp,
+  sentTo,
+} from '@/testing/renderInApp';
+
+type OpenShop = Awaited<ReturnType<typeof openShop>>;
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
+const findButton = (name: string) => screen.findByRole('button', {name});
+const expectToast = (title: string) => waitFor(() => expect(useToastStore.getState().toast.title).toBe(title));
+
+const FAILED = 'Ocurrió un error al cargar la información';
+
+async function openShopAt(urlName: string) {
+  const shop = await openShop();
+  await shop.put('/orchestrator/store/update', [{id: shop.store.id, url_name: urlName}]);
+  return shop;
+}
+
+describe('the way to the code', () => {
+  it.each([
+    {case: 'the stored address', stored: 'sol', screen: 'MenuQR', storeUrl: /\/menu\/sol$/},
+    {
+      case: 'the remembered address while the store cannot be read',
+      remembered: 'luna',
+      screen: 'MenuQR',
+      storeUrl: /\/menu\/luna$/,
+    },
+    {case: 'the page that gives it one', screen: 'MenuLink', storeUrl: /\/menu\/$/},
+  ])('leads to $case', async ({stored, remembered, screen: name, storeUrl}) => {
+    const shop = stored ? await openShopAt(stored) : await openShop();
+    if (remembered) failRequests({path: '/orchestrator/store/find', status: 503});
+    await renderInApp('MenuConfig', undefined, {
+      shop,
+      session: {store: {...shop.store, urlName: remembered ?? null}},
+    });
+    fireEvent.press(await findButton('Compartir QR'));
+    expect(currentRoute()).toMatchObject({
+      name,
+      params: {storeId: shop.store.id, storeUrl: expect.stringMatching(storeUrl)},
+    });
+  });
+});
+
+describe('the address of the menu', () => {
+  const LABEL = 'Modifica y comparte tu link';
+  const TAKEN = 'Esta URL ya está en uso, elige otra';
+
+  async function openAddress(shop: OpenShop, storeUrlName = 'sol') {
+    await renderInApp('MenuLink', {storeId: shop.store.id, storeUrlName, storeUrl: ''}, {shop});
+  }
+  const type = (slug: string) => fireEvent.changeText(screen.getByLabelText(LABEL), slug);
+  const readSlug = async ({store, get}: OpenShop) =>
+    (await get(`/orchestrator/store/find?ids=${store.id}`)).body[0].urlName;
+
+  it('is none that another store has, also when it was taken since the check', async () => {
+    const shop = await openShopAt('sol-1');
+    await openShopAt('luna-1');
+    await openAddress(shop, 'sol-1');
+    expect(screen.getByRole('button', {name: 'Guardar'})).toBeDisabled();
+
+    type('luna-1');
+    press('Guardar');
+    expect(await screen.findByText(TAKEN)).toBeVisible();
+    expect(sentTo('PUT /orchestrator/store/update')).toEqual([]);
+
+    type('luna');
+    expect(screen.queryByText(TAKEN)).toBeNull();
+    type('luna-1');
+    answerWith({'POST /core/inventory/validate-url': [{data: {available: true}}]});
+    press('Guardar');
+    expect(await screen.findByText(TAKEN)).toBeVisible();
+    expect(await readSlug(shop)).toBe('sol-1');
+  });
+
+  it('can be saved again after a lost answer, though this store has it by then', async () => {
+    const shop = await openShopAt('sol-2');
+    await openAddress(shop, 'sol-2');
+    type('el-sol');
+    failRequests({method: 'PUT', path: '/orchestrator/store/update', status: 'drop', afterwards: true, times: 3});
+    press('Guardar');
+    await expectToast(FAILED);
+    expect(await readSlug(shop)).toBe('el-sol');
+
+    press('Guardar');
+    await waitFor(() => expect(currentRoute()?.params).toMatchObject({storeUrlName: 'el-sol'}));
+    expect(currentSession().store?.urlName).toBe('el-sol');
+    expect(screen.getByRole('button', {name: 'Guardar'})).toBeDisabled();
+  });
+
+  it('is not called taken when that could not be found out', async () => {
+    await openAddress(await openShop());
+    type('el-sol-3');
+    failRequests({path: '/core/inventory/validate-url', status: 503});
+    press('Guardar');
+    await expectToast(FAILED);
+    expect(screen.queryByText(TAKEN)).toBeNull();
+  });
+
+  it.each([
+    {url: 'https://menu.tallimo.example', domain: 'tallimo.example', shown: 'tallimo.example/menu/'},
+    {url: 'http://localhost:8080', domain: '', shown: 'localhost:8080/menu/'},
+  ])('begins with $shown', ({url, domain, shown}) => {
+    jest.replaceProperty(getENV(), 'DIGITAL_MENU_URL', url);
+    jest.replaceProperty(getENV(), 'DIGITAL_MENU_DOMAIN', domain);
+    expect(getDomainWithoutPrefix()).toBe(shown);
+  });
+});
+
+describe('the opening hours', () => {
+  const readDays = async ({store, get}: OpenShop) =>
+    (await get(`/core/stores/${store.id}/hours`)).body as {dayOfWeek: string; slots: object[]}[];
+  const slot = (openTime: string, closeTime: string) => ({openTime: `${openTime}:00`, closeTime: `${closeTime}:00`});
+  const toggle = (day: string) => fireEvent.press(screen.getByLabelText(`Cerrado, ${day}`));
+
+  it('keep what could not be saved of them, and save the rest', async () => {
+    const shop = await openShop();
+    await shop.post(`/core/stores/${shop.store.id}/hours`, {dayOfWeek: 'MONDAY', slots: []});
+    await renderInApp('MenuSchedules', undefined, {shop});
+    for (const day of ['Lunes', 'Martes', 'Domingo']) {
+      press(day);
+      toggle(day);
+    }
+    toggle('Domingo');
+    failRequests({method: 'PUT', path: '/core/stores', status: 503, times: 3});
+    press('Guardar');
+    await expectToast(FAILED);
+    const saved = (await readDays(shop)).filter(({slots}) => slots.length > 0);
+    expect(saved).toMatchObject([{dayOfWeek: 'TUESDAY', slots: [slot('08:00', '17:00')]}]);
+
+    await waitFor(() => expect(screen.getByRole('button', {name: 'Guardar'})).toBeEnabled());
+    expect(screen.getByLabelText('Cerrado, Lunes')).not.toBeChecked();
+    expect(screen.getByLabelText('Cerrado, Martes')).not.toBeChecked();
+    press('Guardar');
+    await waitFor(() => expect(screen.getByRole('button', {name: 'Guardar'})).toBeDisabled());
+    expect((await readDays(shop)).map(({slots}) => slots.length)).toEqual([1, 1, 0, 0, 0, 0, 0]);
+  });
+
+  it('leave a night past midnight as it is, and offer no closing before the opening', async () => {
+    const shop = await openShop();
+    const night = {dayOfWeek: 'FRIDAY', slots: [slot('18:00', '02:00')]};
+    await shop.post(`/core/stores/${shop.store.id}/hours`, night);
+    await renderInApp('MenuSchedules', undefined, {shop});
+    press('Viernes');
+    press(/^Cierre/);
+    expect(await screen.findByRole('radio', {name: '06 PM'})).toBeVisible();
+    expect(screen.queryByRole('radio', {name: '05 PM'})).toBeNull();
+    fireEvent.press(screen.getByTestId('close-icon'));
+
+    press('Sábado');
+    fireEvent.press(screen.getAllByRole('button', {name: /^Apertura/})[1]!);
+    fireEvent.press(await screen.findByRole('radio', {name: '09 AM'}));
+    fireEvent.press(screen.getByRole('radio', {name: '30'}));
+    press('Confirmar');
+    press('Guardar');
+    await waitFor(() => expect(screen.getByRole('button', {name: 'Guardar'})).toBeDisabled());
+    const stored = await readDays(shop);
+    expect(stored.slice(4)).toMatchObject([night, {slots: [slot('09:30', '17:00')]}, {slots: []}]);
+  });
+});
