@@ -11,8 +11,10 @@ console.error = (...parts: unknown[]) => {
   if (!HARMLESS.test(text)) reportProblem(text);
 };
 
-// The navigation library's own doing, and the functions that screens hand to questions.
-const EXPECTED = /^InteractionManager has been deprecated|^Non-serializable values were found in the navigation state/;
+// The navigation library's own doing, the functions that screens hand to questions, and the profile's stack, whose first
+// screen is called like it.
+const EXPECTED =
+  /^InteractionManager has been deprecated|^Non-serializable values were found in the navigation state|^Found screens with the same name nested/;
 
 const warn = console.warn;
 console.warn = (...parts: unknown[]) => {

@@ -1,0 +1,56 @@
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {queryClient} from '@/modules/core/query/queryClient';
+import {useToastStore} from '@/modules/core/toast/useToast';
+import {answerWith, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
+
+let shop: Shop;
+
+beforeEach(async () => {
+  shop = await openShop();
+});
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const expectToast = (title: string) => waitFor(() => expect(useToastStore.getState().toast.title).toBe(title));
+
+async function save() {
+  const button = screen.getByTestId('footer-btn');
+  await waitFor(() => expect(button).toBeEnabled());
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await expectToast('Tus cambios se han guardado correctamente.');
+}
+
+const openForm = () => renderInApp('Profile', {screen: 'EditUser', params: {user_id: shop.userId}}, {shop});
+
+it('saves João Gonçalves once, without his number and without what was never filled in', async () => {
+  await openForm();
+  expect(screen.getByLabelText('Número de celular')).toBeDisabled();
+  type('Nombre', 'João');
+  type('Apellido', 'Gonçalves 2');
+  expect(await screen.findByText('Caracteres no válidos. Por favor, ingresa solo letras.')).toBeVisible();
+  expect(screen.getByTestId('footer-btn')).toBeDisabled();
+
+  type('Apellido', 'Gonçalves');
+  await save();
+  expect(sentTo(`PATCH /core/users/${shop.userId}`).map(({body}) => body)).toEqual([
+    {firstName: 'João', lastName: 'Gonçalves'},
+  ]);
+});
+
+it('asks who signs in by e-mail for a phone, and keeps what is typed when a newer record arrives', async () => {
+  const address = `GET /core/users/${shop.userId}`;
+  const record = {id: shop.userId, firstName: 'Ana', lastName: 'Ruiz', email: 'ana@example.com', phone: null};
+  answerWith({[address]: [{data: record}, {data: {...record, lastName: 'Gil'}}]});
+  shop = {...shop, account: {...shop.account, providerData: [{providerId: 'google.com'}]}};
+  await openForm();
+  expect(screen.getByLabelText('Correo electrónico')).toBeDisabled();
+  expect(await screen.findByText('El número de teléfono es requerido')).toBeVisible();
+
+  type('Número de celular', '3001234567');
+  act(() => void queryClient.invalidateQueries({queryKey: ['userProfile']}));
+  await waitFor(() => expect(screen.getByLabelText('Apellido')).toHaveProp('value', 'Gil'));
+  await save();
+  expect(sentTo(`PATCH /core/users/${shop.userId}`).map(({body}) => body)).toEqual([
+    {firstName: 'Ana', lastName: 'Gil', phone: '3001234567'},
+  ]);
+});

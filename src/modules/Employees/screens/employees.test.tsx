@@ -1,0 +1,126 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+
+import {ROLE} from '@/modules/core/tables/roles';
+import {useToastStore} from '@/modules/core/toast/useToast';
+import type {StoreEmployee} from '@/modules/Employees/types';
+import {splitPhone} from '@/modules/Employees/utils/splitPhone';
+import {currentRoute, failRequests, openShop, renderInApp, sentTo, server} from '@/testing/renderInApp';
+
+type OpenShop = Awaited<ReturnType<typeof openShop>>;
+
+let shop: OpenShop;
+
+beforeEach(async () => {
+  shop = await openShop();
+});
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', {name}));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const expectToast = (title: string) => waitFor(() => expect(useToastStore.getState().toast.title).toBe(title));
+const expectRoute = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
+const check = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', {name}));
+
+const MARTA = {name: 'Marta', phone: '+525512345678', role: ROLE.EMPLOYEE_LIMITED, permissions: ['SHOW_INVENTORY']};
+
+const add = async (employee: object) =>
+  (await shop.post(`/core/employees/create-employee/${shop.store.id}`, employee)).body as StoreEmployee;
+const readEmployees = async () => {
+  const {body} = await shop.get(`/core/employees/get-employees/${shop.store.id}?onlyEmployees=true`);
+  return body.map(({employee}: {employee: StoreEmployee}) => employee) as StoreEmployee[];
+};
+
+it.each([
+  {text: '300 123-4567', split: {phoneCode: undefined, numberPhone: '3001234567'}},
+  {text: '+57 300 123 4567', split: {phoneCode: '+57', numberPhone: '3001234567'}},
+  {text: '+55 (11) 98765-4321', split: {phoneCode: '+55', numberPhone: '11987654321'}},
+  {text: '+999 123', split: {phoneCode: undefined, numberPhone: '999123'}},
+])('reads $text as $split', ({text, split}) => expect(splitPhone(text)).toEqual(split));
+
+it('adds a seller with the rights that are ticked, after a failure with all that was typed', async () => {
+  await renderInApp('employees', undefined, {shop});
+  expect(screen.getByText('No tienes empleados creados')).toBeVisible();
+  await press('Crear empleado');
+  await expectRoute('employeeDetail');
+  await press('Crear empleado');
+  await waitFor(() => expect(screen.getAllByText('Este campo es obligatorio')).toHaveLength(3));
+
+  type('Nombre del empleado', 'João Gonçalves');
+  type('Número de celular', '300 999 8877');
+  await press('Rol');
+  await press(/Vendedor/);
+  await press('Inventario');
+  await check('Ver inventario');
+  await check('Reportes');
+  await press('Modificar permisos');
+  await expectRoute('employeeDetail');
+
+  failRequests({path: '/core/employees/create', status: 400, times: 1});
+  await press('Crear empleado');
+  await press('Confirmar');
+  await expectToast('Lo siento, tuvimos problemas con tu solicitud');
+  await expectRoute('employeeDetail');
+  await press('Crear empleado');
+  await press('Confirmar');
+  await expectRoute('employees');
+
+  const [employee] = await readEmployees();
+  expect(employee).toMatchObject({name: 'João Gonçalves', phone: '+573009998877', role: ROLE.EMPLOYEE_LIMITED});
+  expect(employee?.permissions).toContain('DOWNLOAD_INVENTORY_REPORT');
+  expect(employee?.permissions).not.toContain('SHOW_INVENTORY');
+  expect(await screen.findByText('+573009998877')).toBeVisible();
+});
+
+it('changes a name without touching the number or what another phone has changed', async () => {
+  const marta = await add(MARTA);
+  await renderInApp('employees', undefined, {shop});
+  const changes = {...MARTA, id: marta.id, role: ROLE.ADMIN, permissions: ['OPEN_BOX']};
+  await shop.post(`/core/employees/update-employee/${shop.store.id}`, changes);
+
+  await press('Editar Marta');
+  expect(await screen.findByDisplayValue('Administrador')).toBeVisible();
+  expect(screen.getByLabelText('Número de celular')).toHaveProp('value', '5512345678');
+  type('Nombre del empleado', 'Marta Gil');
+  await press('Confirmar');
+  await expectRoute('confirmEmployee');
+  await press('Confirmar');
+  await expectRoute('employees');
+
+  const kept = {name: 'Marta Gil', phone: MARTA.phone, role: ROLE.ADMIN, permissions: ['OPEN_BOX']};
+  expect(sentTo(`POST /core/employees/update-employee/${shop.store.id}`)[0]?.body).toMatchObject(kept);
+  expect(await readEmployees()).toMatchObject([kept]);
+});
+
+it('deletes an employee once', async () => {
+  await add(MARTA);
+  await renderInApp('employees', undefined, {shop});
+  await press('Editar Marta');
+  await press('Eliminar empleado');
+  expect(await screen.findByText('¿Estás seguro que deseas eliminar a Marta?')).toBeOnTheScreen();
+  await press('Sí, eliminar');
+  await press('Sí, eliminar');
+  await expectRoute('employees');
+  expect(await screen.findByText('No tienes empleados creados')).toBeVisible();
+  expect(sentTo(`POST /core/employees/delete-employee/${shop.store.id}`)).toHaveLength(1);
+});
+
+it('lets sellers look and administrators change all but themselves', async () => {
+  await add(MARTA);
+  const seller = await shop.hire(ROLE.EMPLOYEE_LIMITED);
+  await renderInApp('employees', undefined, {shop: seller});
+  expect(screen.getByText('Marta')).toBeVisible();
+  expect(screen.queryByRole('button', {name: /Editar|Crear/})).toBeNull();
+  screen.unmount();
+
+  await renderInApp('employees', undefined, {shop: await shop.hire(ROLE.ADMIN)});
+  expect(screen.getAllByRole('button', {name: /^Editar/})).toHaveLength(2);
+  expect(screen.getByRole('button', {name: 'Crear empleado'})).toBeEnabled();
+});
+
+it('tells an empty team from one that could not be loaded', async () => {
+  failRequests({path: '/core/employees', status: 503});
+  await renderInApp('employees', undefined, {shop});
+  expect(screen.queryByText('No tienes empleados creados')).toBeNull();
+  server.backend.switches.restore();
+  await press('Intentar de nuevo');
+  expect(await screen.findByText('No tienes empleados creados')).toBeVisible();
+});
