@@ -55,3 +55,15 @@ it.each([
   await expect(endSession()).rejects.toThrow('no');
   await expectNothingLeft();
 });
+
+it('ends the next session too when the push service never answers', async () => {
+  jest.useFakeTimers();
+  deletePushToken.mockReturnValueOnce(new Promise(() => {}));
+  const ending = expect(endSession()).rejects.toThrow('No answer');
+  await jest.advanceTimersByTimeAsync(5000);
+  await ending;
+
+  await endSession();
+  expect(signOut).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
+});

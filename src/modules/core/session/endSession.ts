@@ -5,8 +5,12 @@ import {engagement} from '@/platform/engagement';
 import {identity} from '@/platform/identity';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {pushMessages} from '@/platform/pushMessages';
+import {inTime} from '@/platform/shared/inTime';
 import {webCookies} from '@/platform/webCookies';
 import {registeredClears} from './onSessionEnd';
+
+/** Over a dead line the push service never answers, and the next session could not be ended. */
+const LONGEST_WAIT = 5000;
 
 let running: Promise<void> | undefined;
 
@@ -34,7 +38,7 @@ async function signOutAndForget() {
     clearDataUserApiProvider(),
     keyValueStorage.clear(),
     webCookies.clearAll(),
-    pushMessages.deleteToken(),
+    inTime(pushMessages.deleteToken(), LONGEST_WAIT),
     crashLog.forgetUser(),
   ]);
   engagement.changeUser(null);
