@@ -3,8 +3,9 @@ import {FontTypes} from 'native-ui-kit/typography';
 import {useState, type ReactNode} from 'react';
 import {Platform, StyleSheet, type ViewStyle} from 'react-native';
 import {TabBar, TabView as TabPager} from 'react-native-tab-view';
+import {useKeptPages} from './useKeptPages';
 
-interface Tab {
+export interface Tab {
   key: string;
   title: string;
 }
@@ -21,32 +22,36 @@ interface TabViewProps {
 export function TabView({routes, renderScene, index = 0, onIndexChange, swipeEnabled = true}: TabViewProps) {
   const {style} = useThemedStyleAdapter(tabsStyles);
   const [isSwiping, setIsSwiping] = useState(false);
+  const {renderPage, pages} = useKeptPages(renderScene);
   const options = routes.map(({key}, position) => {
     const isHidden = position !== index && !isSwiping;
     return [key, {labelStyle: style.label, sceneStyle: isHidden && style.hiddenScene}];
   });
 
   return (
-    <TabPager
-      lazy
-      navigationState={{index, routes}}
-      renderScene={renderScene}
-      options={Object.fromEntries(options)}
-      onIndexChange={onIndexChange}
-      swipeEnabled={swipeEnabled}
-      style={style.pager}
-      onSwipeStart={() => setIsSwiping(true)}
-      onSwipeEnd={() => setIsSwiping(false)}
-      renderTabBar={(bar) => (
-        <TabBar
-          {...bar}
-          activeColor={style.activeLabel.color}
-          inactiveColor={style.inactiveLabel.color}
-          indicatorStyle={style.indicator}
-          style={style.bar}
-        />
-      )}
-    />
+    <>
+      <TabPager
+        lazy
+        navigationState={{index, routes}}
+        renderScene={renderPage}
+        options={Object.fromEntries(options)}
+        onIndexChange={onIndexChange}
+        swipeEnabled={swipeEnabled}
+        style={style.pager}
+        onSwipeStart={() => setIsSwiping(true)}
+        onSwipeEnd={() => setIsSwiping(false)}
+        renderTabBar={(bar) => (
+          <TabBar
+            {...bar}
+            activeColor={style.activeLabel.color}
+            inactiveColor={style.inactiveLabel.color}
+            indicatorStyle={style.indicator}
+            style={style.bar}
+          />
+        )}
+      />
+      {pages}
+    </>
   );
 }
 
