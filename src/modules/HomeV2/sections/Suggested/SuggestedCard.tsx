@@ -18,7 +18,13 @@ export function SuggestedCard({data, offlineSupport}: SuggestedCardProps) {
   const {style} = useThemedStyleAdapter(SuggestedCardStyles, {disabled});
 
   return (
-    <TouchableOpacity accessibilityRole="button" disabled={disabled} style={style.card} onPress={onPressCard}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={[title, tagLabel].filter(Boolean).join(', ')}
+      disabled={disabled}
+      style={style.card}
+      onPress={onPressCard}
+    >
       <View style={style.picture}>
         <SuggestedIcon name={key} disabled={disabled} />
         {Boolean(tagLabel) && (
