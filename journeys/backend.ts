@@ -9,6 +9,8 @@ export interface OutboxMessage {
   to: string;
   text: string;
   code?: string;
+  /** Addresses of what is attached. */
+  files?: string[];
 }
 
 /** Starts a local back end of its own, with an empty data folder, on any free port. */
