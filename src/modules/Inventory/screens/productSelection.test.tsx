@@ -201,6 +201,21 @@ describe('the chosen lines', () => {
   });
 });
 
+it('adds to a sale on credit that is already being written', async () => {
+  transactionStore.getState().setProductsSelected([{...products.rice!, amount: 1} as SelectedProduct]);
+  await renderInApp('CreateSale', {withProducts: true, saleStatus: 2}, {shop});
+  press(/^Seleccionar productos/);
+  await waitFor(() => expect(footer()).toHaveTextContent('1Añadir productos$1.000'));
+  tap('Sal');
+  fireEvent.press(footer()!);
+  await expectRoute('ConfirmSelectedProducts');
+  await screen.findByText('Confirmar');
+  fireEvent.press(footer()!);
+  await expectRoute('CreateSale');
+  await waitFor(() => expect(footer()).toHaveTextContent('2Crear venta$1.300'));
+  expect(screen.getByRole('radio', {name: 'Deuda'})).toBeChecked();
+});
+
 describe('a sale that is being changed', () => {
   async function openSaleOf(product: Product) {
     const paid = {transactionTypeId: 1, transactionStatusId: 1, paymentTypeId: 1, value: 3_000, date: Date.now()};

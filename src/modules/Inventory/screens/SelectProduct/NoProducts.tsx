@@ -23,8 +23,8 @@ export function NoProducts({list, search, onCreateProduct, onCloseSearch}: NoPro
 
   if (list.isEmptyBySearch) {
     return (
-      <View style={{gap: spacing.xs}}>
-        <EmptyProducts isEmptyBySearch search={search} />
+      <View style={{gap: spacing.xs, paddingTop: spacing.xxl}}>
+        <EmptyProducts isEmptyBySearch search={search} containerStyle={{paddingBottom: spacing.l}} />
         <PrimaryButton text={t('ctas.createProduct')} onPress={onCreateProduct} />
         <PrimaryButton text={t('ctas.goBack')} colorScheme="SECONDARY" onPress={onCloseSearch} />
       </View>

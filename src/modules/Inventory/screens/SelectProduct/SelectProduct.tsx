@@ -40,6 +40,7 @@ export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>)
   const createProduct = useNewProduct();
   const {closeSearch} = useNavbar();
   useScannedProducts({navigation, route});
+  useEffect(loadNextScreens, []);
 
   // With lines there is something to confirm, though the products themselves may have been deleted.
   const hasNothingToSell = isSale && lineCount === 0 && list.isEmptyInventory && !list.isLoading && !list.isError;
@@ -113,6 +114,15 @@ export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>)
       )}
     </KeyboardAwareScrollViewLegacy>
   );
+}
+
+/** So that a browser opens them at once, also when the connection has gone meanwhile. */
+function loadNextScreens() {
+  const screens = [
+    import('../ConfirmSelectedProducts/ConfirmSelectedProducts'),
+    import('../SelectProductQuantityVariants/SelectProductQuantityVariantsPage'),
+  ];
+  Promise.all(screens).catch(() => {});
 }
 
 const createStyles = ({colors, spacing}: TallimoTheme) =>

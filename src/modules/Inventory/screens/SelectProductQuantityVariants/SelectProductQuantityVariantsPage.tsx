@@ -18,7 +18,7 @@ export function SelectProductQuantityVariantsPage({
 }: ScreenProps<'SelectProductQuantityVariants'>) {
   const {productId, isSale = false} = route.params;
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.selectProductQuantityVariants'});
-  const {spacing} = useTheme().theme;
+  const {colors, spacing} = useTheme().theme;
   const {isConnected} = useInternetConnection();
   const {product, isFresh, isError, refetch} = useGetProduct({productId});
   const {variants, changeQuantity, choose} = useVariantQuantities(product);
@@ -58,7 +58,7 @@ export function SelectProductQuantityVariantsPage({
         refetch={refetch}
         loadingStyle={{flex: undefined, height: resPx(200)}}
         ContainerComponent={View}
-        containerStyle={{flexShrink: 1, marginBottom: spacing.m}}
+        containerStyle={{flexShrink: 1, marginBottom: spacing.m, backgroundColor: colors.neutrals.white}}
       >
         <ListProductQuantityVariants
           productId={productId}
