@@ -1,0 +1,98 @@
+import {useQuery} from '@tanstack/react-query';
+import {useEffect, useRef, type ComponentType} from 'react';
+import {GenericError} from '@/modules/core/design/GenericError';
+import {Logger} from '@/modules/core/reporting/Logger';
+import type {RendererConfiguration} from './createClientRenderer';
+import {drawNode} from './drawView';
+import {DrawingBoundary} from './DrawingBoundary';
+import {requestView} from './requestView';
+import type {ViewName} from './viewLanguage';
+import {viewSchema} from './viewSchema';
+
+export interface ConsumerProps {
+  view: ViewName;
+  /** For which record or days the back end writes the view. */
+  params?: Record<string, unknown>;
+  /** Values of the device that the view may use when it is drawn. */
+  props?: Record<string, unknown>;
+  userId?: string;
+  storeId?: string;
+  /** Stands there until the view has arrived. */
+  Consuming?: ComponentType;
+  /** Stands there when the view couldn't be had or drawn. */
+  Error?: ComponentType<{onRetry: () => void}>;
+  /** The view is asked for again whenever one of these is another than before. */
+  refetchOn?: unknown[];
+  onLoadEnd?: () => void;
+}
+
+interface ServerViewProps<Shared> extends ConsumerProps {
+  configuration: RendererConfiguration<Shared>;
+  shared: Shared;
+}
+
+export function ServerView<Shared>({
+  view,
+  params = {},
+  props = {},
+  userId,
+  storeId,
+  Consuming,
+  Error: Failed = DefaultError,
+  refetchOn = [],
+  onLoadEnd,
+  configuration,
+  shared,
+}: ServerViewProps<Shared>) {
+  const {data, error, dataUpdatedAt, refetch} = useQuery({
+    queryKey: ['wallet-view', view, params, userId, storeId],
+    queryFn: () => requestView({view, params, userId, storeId}, configuration),
+    // Asking again wouldn't mend a malformed answer, so it is read after the request.
+    select: readView,
+    // A view holds tickets that move money, so none outlives its screen.
+    gcTime: 0,
+    meta: {persist: false},
+  });
+  useRepeatOn(refetchOn, refetch);
+  useReport(error);
+
+  const isLoaded = data !== undefined;
+  useEffect(() => {
+    if (isLoaded) onLoadEnd?.();
+    // Only the end of the loading counts, not who wants to know of it.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isLoaded]);
+
+  const retry = () => void refetch();
+  if (!data) return error ? <Failed onRetry={retry} /> : Consuming && <Consuming />;
+  return (
+    <DrawingBoundary key={dataUpdatedAt} fallback={<Failed onRetry={retry} />}>
+      <Drawing draw={() => drawNode(data, {...configuration, native: props, shared})} />
+    </DrawingBoundary>
+  );
+}
+
+const readView = (answer: unknown) => viewSchema.parse(answer);
+
+/** Draws inside the boundary, so that a slip in the view doesn't take the screen with it. */
+const Drawing = ({draw}: {draw: () => React.ReactNode}) => draw();
+
+function DefaultError({onRetry}: {onRetry: () => void}) {
+  return <GenericError onPress={onRetry} />;
+}
+
+function useRepeatOn(values: unknown[], repeat: () => unknown) {
+  const earlier = useRef(values);
+  useEffect(() => {
+    const isSame = values.length === earlier.current.length && values.every((value, at) => value === earlier.current[at]);
+    if (isSame) return;
+    earlier.current = values;
+    repeat();
+  });
+}
+
+function useReport(error: unknown) {
+  useEffect(() => {
+    if (error) Logger.instance.error('WALLET_VIEW_ERROR', {error});
+  }, [error]);
+}
