@@ -1,13 +1,11 @@
-import {useTheme} from 'native-ui-kit/theme';
-import {View} from 'react-native';
+import {resPx} from 'native-ui-kit/theme/sizes';
+import {StyleSheet, View} from 'react-native';
 import {Placeholder} from './Placeholder';
 
 /** Stands in the Home tab while there is no layout yet. */
 export function HomeSkeletonLoader({testID}: {testID?: string}) {
-  const {spacing} = useTheme().theme;
-
   return (
-    <View style={{marginHorizontal: spacing.m}} testID={testID}>
+    <View style={styles.place} testID={testID}>
       <Placeholder
         height={596}
         blocks={[
@@ -30,3 +28,5 @@ export function HomeSkeletonLoader({testID}: {testID?: string}) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({place: {marginHorizontal: resPx(16)}});

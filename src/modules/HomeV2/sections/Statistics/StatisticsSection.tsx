@@ -1,6 +1,6 @@
 import {CommonActions, useNavigation} from '@react-navigation/native';
 import {BarChartIcon, ChevronRightIcon, EyeIcon} from 'native-ui-kit/icons/outlines';
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {Typography} from 'native-ui-kit/typography';
 import {useTranslation} from 'react-i18next';
 import {Platform, StyleSheet, TouchableOpacity, View} from 'react-native';
@@ -101,7 +101,7 @@ const statisticsSectionStyles = ({colors, corners, spacing, isSingle, hasSubtitl
   StyleSheet.create({
     frame: {
       // As high as its skeleton, so that nothing below it moves.
-      minHeight: SKELETON_HEIGHT + spacing.m,
+      minHeight: resPx(SKELETON_HEIGHT) + spacing.m,
       marginVertical: spacing.xxxs,
       marginHorizontal: spacing.m,
       paddingTop: spacing.m,

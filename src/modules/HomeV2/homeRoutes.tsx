@@ -1,8 +1,17 @@
+import {resPx} from 'native-ui-kit/theme/sizes';
+import {View} from 'react-native';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
+import {HomeSkeletonLoader} from './components/HomeSkeletonLoader';
 
 /** The Home tab. A campaign's link brings the two ids. */
-export const HomeLoad = lazyScreen(() => import('./screens/Home/HomeLoad'), 'HomeLoad');
+export const HomeLoad = lazyScreen(
+  () => import('./screens/Home/HomeLoad'),
+  'HomeLoad',
+  <View style={{paddingTop: resPx(16)}}>
+    <HomeSkeletonLoader />
+  </View>,
+);
 
 export type HomeParams = {attributionId?: string; campaignId?: string} | undefined;
 
