@@ -1,3 +1,4 @@
+import {PixelRatio} from 'react-native';
 import Svg, {Path, Rect} from 'react-native-svg';
 import {encodeQR} from './encodeQR';
 
@@ -12,18 +13,15 @@ interface QRCodeProps {
 
 export function QRCode({value, size}: QRCodeProps) {
   const {path, side} = encodeQR(value);
-  const fullSide = side + 2 * QUIET_ZONE;
+  // Squares of whole pixels have sharp edges; what is left over goes to the margins.
+  const density = PixelRatio.get();
+  const square = Math.floor((size * density) / (side + 2 * QUIET_ZONE)) / density;
+  const margin = PixelRatio.roundToNearestPixel((size - side * square) / 2);
 
   return (
-    <Svg
-      role="img"
-      aria-label={value}
-      width={size}
-      height={size}
-      viewBox={`${-QUIET_ZONE} ${-QUIET_ZONE} ${fullSide} ${fullSide}`}
-    >
-      <Rect x={-QUIET_ZONE} y={-QUIET_ZONE} width={fullSide} height={fullSide} fill="#FFFFFF" />
-      <Path d={path} fill={DARK} />
+    <Svg role="img" aria-label={value} width={size} height={size}>
+      <Rect width={size} height={size} fill="#FFFFFF" />
+      <Path d={path} fill={DARK} transform={`translate(${margin} ${margin}) scale(${square})`} />
     </Svg>
   );
 }
