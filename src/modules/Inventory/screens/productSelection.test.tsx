@@ -201,11 +201,16 @@ describe('the chosen lines', () => {
   });
 });
 
+async function chooseMore(chosenSoFar: string) {
+  press(/^Seleccionar productos/);
+  await screen.findByLabelText('Sal');
+  expect(footer()).toHaveTextContent(chosenSoFar);
+}
+
 it('adds to a sale on credit that is already being written', async () => {
   transactionStore.getState().setProductsSelected([{...products.rice!, amount: 1} as SelectedProduct]);
   await renderInApp('CreateSale', {withProducts: true, saleStatus: 2}, {shop});
-  press(/^Seleccionar productos/);
-  await waitFor(() => expect(footer()).toHaveTextContent('1Añadir productos$1.000'));
+  await chooseMore('1Añadir productos$1.000');
   tap('Sal');
   fireEvent.press(footer()!);
   await expectRoute('ConfirmSelectedProducts');
@@ -224,8 +229,7 @@ describe('a sale that is being changed', () => {
     return {
       async open() {
         await renderInApp('EditSale', {transactionId}, {shop});
-        press(/^Seleccionar productos/);
-        await waitFor(() => expect(footer()).toHaveTextContent('1Añadir productos$3.000'));
+        await chooseMore('1Añadir productos$3.000');
       },
       read: async () => (await shop.get(`/core/transactions/${transactionId}`)).body,
     };
