@@ -5,15 +5,7 @@ import {files} from '@/platform/files';
 import {failRequests, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
 
 jest.mock('@/platform/fileSharing', () => ({fileSharing: {share: jest.fn(async () => ({success: true}))}}));
-jest.mock('@/platform/files', () => ({
-  files: {
-    downloadsFolder: '/downloads',
-    exists: async () => true,
-    download: jest.fn(async () => {}),
-    remove: async () => {},
-    open: jest.fn(async () => {}),
-  },
-}));
+jest.mock('@/platform/files');
 
 const PDF = '/orchestrator/transaction/generate-pdf/debts';
 let shop: Shop;

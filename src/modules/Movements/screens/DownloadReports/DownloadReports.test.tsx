@@ -6,15 +6,7 @@ import type {DateRangeType} from '@/modules/Movements/types';
 import {files} from '@/platform/files';
 import {answerWith, currentRoute, failRequests, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
 
-jest.mock('@/platform/files', () => ({
-  files: {
-    downloadsFolder: '/downloads',
-    exists: async () => true,
-    download: jest.fn(async () => {}),
-    remove: async () => {},
-    open: jest.fn(async () => {}),
-  },
-}));
+jest.mock('@/platform/files');
 
 const ADDRESSES = {
   pdf: 'POST /orchestrator/reports/v3/generate-pdf/balance',

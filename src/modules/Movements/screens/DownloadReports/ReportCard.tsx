@@ -1,4 +1,5 @@
 import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {FittingText} from 'native-ui-kit/calculator/FittingText';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Card} from '@/modules/core/design/Card';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
@@ -22,9 +23,7 @@ export function ReportCard({icon, title, description, disabled = false, onPress}
       <Card isDisabled={disabled} style={style.row}>
         <AppIcon name={icon} testID={`report-card-icon-${icon}`} />
         <View style={style.texts}>
-          <Typography fontWeight="800" numberOfLines={1}>
-            {title}
-          </Typography>
+          <FittingText fontWeight="800">{title}</FittingText>
           <Typography
             variant={disabled ? 'xs' : 's'}
             fontWeight={disabled ? '800' : '400'}
