@@ -18,9 +18,9 @@ export function VariantsWelcome({navigation}: ScreenProps<'VariantsWelcome'>) {
   const {style} = useThemedStyleAdapter(variantsWelcomeStyles);
   const {setFirstTimeFn} = useSetFirstTime();
 
-  // A swipe closes the sheet too.
-  const rememberShown = useEffectEvent(() => void setFirstTimeFn({[FirstTime.PRODUCT_VARIANT_MODAL_SHOWED]: true}));
-  useEffect(() => navigation.addListener('beforeRemove', () => rememberShown()), [navigation]);
+  // Once it is open it counts as seen, however it is closed.
+  const rememberShown = useEffectEvent(() => setFirstTimeFn({[FirstTime.PRODUCT_VARIANT_MODAL_SHOWED]: true}));
+  useEffect(() => void rememberShown(), []);
 
   const explore = () => {
     createAnalyticsEvent({eventName: EventNames.appExploreVariants});
@@ -40,7 +40,7 @@ export function VariantsWelcome({navigation}: ScreenProps<'VariantsWelcome'>) {
         </BottomActions>
       }
     >
-      <AppImage source="modules.inventory.productVariant" height={resPx(340)} />
+      <AppImage source="modules.inventory.productVariant" resizeMode="contain" height={resPx(340)} />
       <Typography role="heading" variant="l" fontWeight="800" textStyle={[style.text, style.title]}>
         {t('title')}
       </Typography>

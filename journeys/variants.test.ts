@@ -1,0 +1,85 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {owner, signIn} from './signIn';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).click();
+
+/** The card of a combination, or of what the product comes in. */
+const card = (page: Page, name: string) => page.getByRole('group', {name, exact: true});
+
+async function typeNumber(page: Page, field: string, number: string) {
+  await page.getByRole('textbox', {name: field}).click();
+  await page.keyboard.press('ControlOrMeta+A');
+  await page.keyboard.type(number);
+}
+
+async function addVariant(page: Page, name: string, options: string[]) {
+  await page.getByRole('textbox', {name: 'Nombre de la variante'}).fill(name);
+  for (const [index, option] of options.entries()) {
+    if (index > 0) await press(page, 'Agregar nueva opción');
+    await page.getByRole('textbox', {name: `Opciones ${index + 1}`}).fill(option);
+  }
+  await press(page, 'Guardar');
+}
+
+/** Once the introduction is closed, the tab explains how to sort the products, until the screen is pressed anywhere. */
+const closeHint = (page: Page) => page.getByText('Organiza tus productos por orden').click({force: true});
+
+test.beforeEach(async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await page.getByRole('tab', {name: 'Inventario'}).click();
+});
+
+test('a shirt in three sizes and four colours keeps what was set for each', async ({page}) => {
+  await press(page, 'Explorar funcionalidad');
+  await page.getByRole('textbox', {name: 'Nombre del producto'}).fill('Camisa');
+  await typeNumber(page, 'Precio', '40000');
+  await page.getByRole('tab', {name: 'Agregar variantes'}).click();
+  await press(page, 'Agregar variante');
+  await addVariant(page, 'Talla de camisa', ['S', 'M', 'L']);
+  await press(page, 'Agregar otra variante');
+  await addVariant(page, 'Tono', ['Rojo', 'Azul', 'Verde', 'Gris']);
+  await press(page, 'Agregar variante');
+
+  await card(page, 'S, Azul').getByRole('button', {name: 'Eliminar opción'}).click();
+  await page.getByRole('dialog').getByRole('button', {name: 'Eliminar opción'}).click();
+  await card(page, 'M, Rojo').getByRole('button', {name: 'Editar variante'}).click();
+  await typeNumber(page, 'Precio', '45500');
+  await typeNumber(page, 'Cantidad disponible', '7');
+  await press(page, 'Guardar');
+  await expect(card(page, 'M, Rojo')).toContainText('$45.500');
+
+  await page.getByRole('tab', {name: 'Información general'}).click();
+  await press(page, 'Crear producto');
+  await expect(page.getByText('Creaste “Camisa” con éxito.')).toBeVisible();
+  await closeHint(page);
+  await page.reload();
+  await page.getByRole('tab', {name: 'Inventario'}).click();
+  await press(page, /^Camisa/);
+  await expect(page.getByText('$40.000 - $45.500')).toBeVisible();
+  await expect(card(page, 'S, Rojo')).toBeVisible();
+  await expect(card(page, 'S, Azul')).toBeHidden();
+  await expect(card(page, 'M, Rojo').getByRole('textbox')).toHaveValue('7');
+});
+
+test('looking at one product never changes another', async ({page}) => {
+  await press(page, 'Cerrar');
+  await closeHint(page);
+  await press(page, 'Buscar');
+  await page.keyboard.type('Medias');
+  await press(page, /^Medias/);
+  await press(page, 'Editar producto');
+  await page.getByRole('tab', {name: 'Variantes'}).click();
+  await expect(card(page, 'Blanco, M')).toBeVisible();
+  await press(page, 'Atrás');
+
+  await press(page, 'Crear producto');
+  await page.getByRole('textbox', {name: 'Nombre del producto'}).fill('Medias largas');
+  await typeNumber(page, 'Precio', '8000');
+  await press(page, 'Crear producto');
+  await press(page, /^Medias largas/);
+  await expect(card(page, 'Cantidad disponible')).toBeVisible();
+  await press(page, 'Cerrar');
+  await press(page, /^Medias 2/);
+  await expect(card(page, 'Blanco, M').getByRole('textbox')).toHaveValue('8');
+});
