@@ -1,5 +1,5 @@
 import {createCanvas, Path2D} from '@napi-rs/canvas';
-import {drawText, wrapText} from '../documents/drawText';
+import {drawText, wrapText, type TextStyle} from '../documents/drawText';
 
 // The app shows a banner 656 wide and 218 high; phones have two or three dots for each of these.
 const SCALE = 2;
@@ -36,6 +36,10 @@ export type BannerKind = keyof typeof looks;
 
 export const bannerKinds = Object.keys(looks) as BannerKind[];
 
+/** At most two lines beside the pictogram. */
+const layOut = (text: string, style: TextStyle, height: number) =>
+  wrapText(text, 430, style, 2).map((line) => ({text: line, style, height}));
+
 export function drawBanner(kind: BannerKind, title: string, description: string) {
   const {color, path} = looks[kind];
   const canvas = createCanvas(WIDTH * SCALE, HEIGHT * SCALE);
@@ -44,11 +48,16 @@ export function drawBanner(kind: BannerKind, title: string, description: string)
   context.fillStyle = color;
   context.fillRect(0, 0, WIDTH, HEIGHT);
 
-  const style = {size: 36, bold: true, color: DARK};
-  const lines = wrapText(title, 430, style, 2);
-  const top = (HEIGHT - lines.length * 42 - 40) / 2;
-  lines.forEach((line, index) => drawText(context, line, MARGIN, top + 34 + index * 42, style));
-  drawText(context, description, MARGIN, top + lines.length * 42 + 32, {size: 24, color: DARK});
+  const lines = [
+    ...layOut(title, {size: 36, bold: true, color: DARK}, 42),
+    ...layOut(description, {size: 24, color: DARK}, 32),
+  ];
+  const height = lines.reduce((sum, line) => sum + line.height, 0);
+  let bottom = (HEIGHT - height) / 2;
+  for (const line of lines) {
+    bottom += line.height;
+    drawText(context, line.text, MARGIN, bottom - line.height / 4, line.style);
+  }
 
   context.translate(WIDTH - MARGIN - 124, (HEIGHT - 124) / 2);
   context.fillStyle = '#FFFFFF';

@@ -18,7 +18,7 @@ const es = {
   debtors: (count: number) => (count === 1 ? '1 debe' : `${count} deben`),
   banners: {
     sales: (amount: string) => ({title: `Ayer vendiste ${amount}`, description: 'Mira tu balance'}),
-    products: {title: 'Arma tu inventario', description: 'Vende más rápido con tus productos a la mano'},
+    products: {title: 'Arma tu inventario', description: 'Agrega lo que vendes'},
     debts: (clients: number, amount: string) => ({
       title: clients === 1 ? `1 cliente te debe ${amount}` : `${clients} clientes te deben ${amount}`,
       description: 'Envíales un recordatorio',
@@ -69,7 +69,7 @@ const pt: HomeTexts = {
   debtors: (count) => (count === 1 ? '1 deve' : `${count} devem`),
   banners: {
     sales: (amount) => ({title: `Ontem você vendeu ${amount}`, description: 'Veja o seu balanço'}),
-    products: {title: 'Monte o seu inventário', description: 'Venda mais rápido com seus produtos à mão'},
+    products: {title: 'Monte o seu inventário', description: 'Adicione o que você vende'},
     debts: (clients, amount) => ({
       title: clients === 1 ? `1 cliente deve ${amount} a você` : `${clients} clientes devem ${amount} a você`,
       description: 'Envie um lembrete',
