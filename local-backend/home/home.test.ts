@@ -80,6 +80,7 @@ it('shows somebody new the first tasks in their language, and no figures before 
     ...['onboarding_widget', 'home_quick_access', 'home_banners', 'home_suggested'],
   ]);
   expect(home[0]?.data).toMatchObject({title: 'Primeiros passos', tasks: [{type: 'create_product'}, {}, {}]});
+  expect(home[2]?.blocks).toMatchObject([{data: {id: 'products'}}, {data: {id: 'team'}}]);
   expect(await read('isNewOnboardingUser=true&hasCompletedWalkthrough=true')).toHaveLength(3);
 });
 

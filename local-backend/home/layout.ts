@@ -39,67 +39,52 @@ const section = (id: string, uiType: string, data: object = {}, blocks: HomeSect
 });
 
 /** What the Home tab shows to somebody in their store, from top to bottom. */
-export function createHome(db: Database, member: Member, {country, origin, hasAssistant, isNewcomer}: HomeVisit) {
+export function createHome(db: Database, member: Member, visit: HomeVisit) {
   const {storeId, role, permissions} = member;
+  const {country, origin, hasAssistant, isNewcomer} = visit;
   const texts = homeTexts[country === COUNTRIES.BRASIL ? 'pt' : 'es'];
   const servesFood = isRestaurant(db, storeId);
   const isManager = role === ROLE.OWNER || role === ROLE.ADMIN;
+  const knowsBusiness = permissions.includes('SHOW_BUSINESS_INFO');
   const {contacts: debtors} = sumDebts(db, member, SALE);
-  const hasSales = hasSold(db, storeId);
+
+  const createCards = (uiType: string, actions: Partial<Record<Action, object | false>>) =>
+    (Object.keys(actions) as Action[])
+      .filter((key) => actions[key])
+      .map((key, index) => ({
+        ...section(`${key}_card`, uiType, {id: index + 1, key, title: texts.actions[key], ...actions[key]}),
+        offlineSupport: OFFLINE.includes(key),
+      }));
+
+  const shortcuts = createCards('quick_access', {
+    sale: {type: 'primary'},
+    expense: {type: 'default'},
+    [servesFood ? 'see_menu' : 'stock']: permissions.includes('SHOW_INVENTORY') && {type: 'default'},
+  });
+  const suggestions = createCards('suggested_action', {
+    tables: servesFood && {},
+    debts: debtors > 0 ? {tagLabel: texts.debtors(debtors), tagColor: 'warning'} : {},
+    statistics: {},
+    [servesFood ? 'digital_menu' : 'virtual_catalog']: knowsBusiness && {},
+    clients: {},
+    providers: {},
+    employees: isManager && {},
+    datafono: country === COUNTRIES.COLOMBIA && {},
+    virtual_assistant: hasAssistant && {url: `${origin}/assistant`},
+  });
   const banners = isManager ? listBanners(db, member, texts, origin) : [];
 
-  const shortcuts: Action[] = ['sale', 'expense'];
-  if (permissions.includes('SHOW_INVENTORY')) shortcuts.push(servesFood ? 'see_menu' : 'stock');
-
-  const offers: Record<string, boolean> = {
-    tables: servesFood,
-    debts: true,
-    statistics: true,
-    virtual_catalog: !servesFood && permissions.includes('SHOW_BUSINESS_INFO'),
-    digital_menu: servesFood && permissions.includes('SHOW_BUSINESS_INFO'),
-    clients: true,
-    providers: true,
-    employees: isManager,
-    datafono: country === COUNTRIES.COLOMBIA,
-    virtual_assistant: hasAssistant,
-  } satisfies Partial<Record<Action, boolean>>;
-  const more: Partial<Record<Action, object>> = {
-    debts: debtors > 0 ? {tagLabel: texts.debtors(debtors), tagColor: 'warning'} : {},
-    virtual_assistant: {url: `${origin}/assistant`},
-  };
-  const suggestions = (Object.keys(offers) as Action[]).filter((key) => offers[key]);
-
-  const describe = (key: Action, index: number) => ({id: index + 1, key, title: texts.actions[key]});
   return [
     ...(isNewcomer ? [createChecklist(texts)] : []),
-    section(
-      'quick_access_section',
-      'home_quick_access',
-      {},
-      shortcuts.map((key, index) => ({
-        ...section(`${key}_access`, 'quick_access', {
-          ...describe(key, index),
-          type: index === 0 ? 'primary' : 'default',
-        }),
-        offlineSupport: OFFLINE.includes(key),
-      })),
-    ),
+    section('quick_access_section', 'home_quick_access', {}, shortcuts),
     section(
       'advertising_banner_section',
       'home_banners',
       {},
       banners.map((banner) => section(`${banner.id}_banner`, 'home_banner', banner)),
     ),
-    ...(hasSales ? [section('statistics_section', 'home_statistics')] : []),
-    section(
-      'suggested_section',
-      'home_suggested',
-      {},
-      suggestions.map((key, index) => ({
-        ...section(`${key}_suggested`, 'suggested_action', {...describe(key, index), ...more[key]}),
-        offlineSupport: OFFLINE.includes(key),
-      })),
-    ),
+    ...(hasSold(db, storeId) ? [section('statistics_section', 'home_statistics')] : []),
+    section('suggested_section', 'home_suggested', {}, suggestions),
   ];
 }
 
