@@ -151,7 +151,6 @@ export const Ubication = drawIcon('M14.5 8.5a4 4 0 1 0 0-.01m-2 3.01l-7.5 9.5', 
 });
 export const DownloadIcon = drawIcon('M12 15v-12m9 12v4a2 2 0 0 1-2 2h-14a2 2 0 0 1-2-2v-4m4-5l5 5 5-5', {
   takesColor: false,
-  canvas: null,
   colour: '#fff',
 });
 export const RayIcon = drawIcon(

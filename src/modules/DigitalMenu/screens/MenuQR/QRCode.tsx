@@ -4,7 +4,7 @@ import {encodeQR} from './encodeQR';
 
 const DARK = '#1A2732';
 /** Light squares around the code, without which readers miss it on a dark ground. */
-const QUIET_ZONE = 5;
+const QUIET_ZONE = 4;
 
 interface QRCodeProps {
   value: string;

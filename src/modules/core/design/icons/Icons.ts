@@ -24,7 +24,7 @@ export const Icons = {
   filter: kit.FiltersIcon,
   orderBy: kit.SortingIcon,
   search: framed(kit.SearchIcon, '-1.4 -1.4 16.8 16.8'),
-  download: framed(kit.DownloadIcon),
+  download: kit.DownloadIcon,
   copy: drawIcon(
     'M10 8h9a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2h-9a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2zM4 16a1 1 0 0 1-1-1V5a2 2 0 0 1 2-2h10a1 1 0 0 1 1 1',
   ),
