@@ -5,6 +5,7 @@ import {FlatList, StyleSheet, View, type FlatListProps} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Divider} from '@/modules/core/design/Divider';
 import {Offline} from '@/modules/core/design/Offline';
+import {useStatisticsQueryParams} from '@/modules/Statistics/hooks/useStatisticsQueryParams';
 import {StatisticsDateFilter} from './StatisticsDateFilter';
 import {StatisticsDetailSkeleton} from './StatisticsDetailSkeleton';
 import {StatsError} from './StatsError';
@@ -35,6 +36,7 @@ export function StatisticsList<Row>({
 }: StatisticsListProps<Row>) {
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
+  const {startDate, endDate} = useStatisticsQueryParams().params;
   const {isPending, isFetching, isSuccess, refetch} = query;
 
   const renderPlaceholder = () => {
@@ -47,6 +49,8 @@ export function StatisticsList<Row>({
   return (
     <StatisticsDateFilter>
       <FlatList
+        // Other days begin at the top.
+        key={`${startDate}-${endDate}`}
         {...listProps}
         refreshing={false}
         onRefresh={refetch}
