@@ -24,10 +24,12 @@ test('somebody new says who they are and what they sell, and stands in their own
   await signUp(page, backend, '3101112233');
   await fillForm(page, {name: 'Íñigo Agüero', store: 'Paragüería Núñez', sells: 'Paragüería'});
 
-  const stores = readStores(page);
   await page.getByRole('button', {name: 'Continuar'}).dblclick();
   await expect(page.getByText('Paragüería Núñez').first()).toBeVisible();
   await expect(page.getByRole('tab', {name: 'Home'})).toBeVisible();
+
+  const stores = readStores(page);
+  await page.reload();
   expect(await stores).toHaveLength(1);
 });
 

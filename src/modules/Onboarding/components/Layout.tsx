@@ -3,6 +3,7 @@ import type {ReactNode} from 'react';
 import {KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {useOnboardingSteps} from '@/modules/Auth/hooks/useOnboardingSteps';
+import {useIsPressMeant} from '@/modules/Onboarding/hooks/useIsPressMeant';
 
 interface LayoutProps {
   currentStep?: number;
@@ -28,6 +29,7 @@ export function Layout({
   Footer,
 }: LayoutProps) {
   const {maxSteps} = useOnboardingSteps();
+  const isPressMeant = useIsPressMeant();
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets(), backgroundColor});
 
   return (
@@ -60,7 +62,11 @@ export function Layout({
         </View>
         {children}
       </ScrollView>
-      {Footer && <View style={style.footer}>{Footer}</View>}
+      {Footer && (
+        <View pointerEvents={isPressMeant ? 'auto' : 'none'} style={style.footer}>
+          {Footer}
+        </View>
+      )}
     </KeyboardAvoidingView>
   );
 }

@@ -12,7 +12,9 @@ const {setNewOnboardingUser, markTaskAsCompleted} = useFeatureOnboardingStore.ge
 
 const useChecklist = () => ({...useFeatureOnboarding(), ...useFeatureOnboardingTaskHandler()});
 
-async function open({done = [], ...options}: Partial<Parameters<typeof renderHookInApp>[1]> & {done?: TaskType[]}) {
+type Options = NonNullable<Parameters<typeof renderHookInApp>[1]>;
+
+async function open({done = [], ...options}: Options & {done?: TaskType[]}) {
   const shop = await openShop();
   setNewOnboardingUser(shop.userId, true);
   done.forEach((task) => markTaskAsCompleted(shop.userId, task));
@@ -60,12 +62,14 @@ it('ends for good with the last task', async () => {
   expect(checklist.current.isFeatureOnboardingEnabled).toBe(false);
 });
 
-it.each([
+const others: {reason: string; options: Options}[] = [
   {reason: 'the old start', options: {flags: {new_onboarding: false}}},
   {reason: 'a flag that is off', options: {flags: {app_features_onboarding: false}}},
   {reason: 'an employee', options: {session: {userType: ROLE.ADMIN}}},
   {reason: 'the end of the tour', options: {session: {firstTimes: {home_walkthrough_showed: true}}}},
-])('offers no tasks because of $reason', async ({options}) => {
+];
+
+it.each(others)('offers no tasks because of $reason', async ({options}) => {
   const checklist = await open(options);
   const start = currentRoute()?.name;
   const onClose = jest.fn();

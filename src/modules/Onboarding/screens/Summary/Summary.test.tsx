@@ -56,6 +56,11 @@ it('changes the store that a lost answer has left behind, also after a few steps
   useOnboardingStore.getState().setOnboardingData('store_data', named('Cremas Ana'));
   fireEvent.press(await screen.findByRole('button', {name: 'Lo haré después'}));
   start();
+  expect(sentTo(CREATION)).toHaveLength(3);
+  await waitFor(() => {
+    start();
+    expect(screen.getByRole('button', {name: 'Empezar'})).toBeBusy();
+  });
   await expectStoreToOpen();
   expect(await readStores()).toEqual([expect.objectContaining({name: 'Cremas Ana'})]);
 });
