@@ -31,7 +31,7 @@ export interface ScannedProduct extends Product {
 }
 
 /** What is sent of a product. A field that is left out keeps what is stored. */
-export type ProductToSave = Partial<Product> & Pick<Product, 'name' | 'price' | 'cost'>;
+export type ProductToSave = Partial<Product> & Pick<Product, 'name'>;
 
 export interface ProductsPage {
   result?: Product[];

@@ -7,7 +7,7 @@ import {apiAssetsRepository} from '@/modules/Inventory/repositories/apiAssetsRep
 import {SkuAlreadyExist} from '@/modules/Inventory/repositories/saveProducts';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
-import type {Product, ProductVariant} from '@/modules/Inventory/types';
+import type {Product, ProductToSave, ProductVariant} from '@/modules/Inventory/types';
 import {describeSaveFailure} from '@/modules/Inventory/utils/describeSaveFailure';
 import {formDataToProduct} from '@/modules/Inventory/utils/formDataToProduct';
 import type {ProductFormValues} from '@/modules/Inventory/utils/productFormSchema';
@@ -32,7 +32,7 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
   const {createProduct} = useCreateProduct();
   const {updateProduct} = useUpdateProduct();
   const uploadPicture = usePictureUpload();
-  const isStockTyped = useRef(false);
+  const leaveOutUntouched = useUntouchedFields(product);
 
   const {write, isWriting} = useWrite({
     async run({values, variants}: {values: ProductFormValues; variants: ProductVariant[]}, steps) {
@@ -40,9 +40,7 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
       const hasNewPicture = Boolean(image?.uri) && image?.uri !== product?.imageUrl;
       const imageUrl = hasNewPicture ? await uploadPicture(image!, steps) : undefined;
 
-      // A stock that nobody has touched may have been sold from since the form opened. One that was sent stays typed.
-      isStockTyped.current ||= values.stock !== product?.stock;
-      const fields = formDataToProduct({values, imageUrl, product, isStockTyped: isStockTyped.current});
+      const fields = leaveOutUntouched(formDataToProduct({values, imageUrl, product}));
       const saved = product
         ? await steps.run(updateProduct, {product: {...fields, id: product.id}, variants})
         : await steps.run(createProduct, {product: fields, variants});
@@ -82,6 +80,26 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
       await write({values, variants: useNewVariantStore.getState().productVariants});
     }),
     isSaving: isWriting || form.formState.isSubmitting,
+  };
+}
+
+const SENT_WHEN_CHANGED = ['price', 'cost', 'stock', 'description', 'sku', 'storeCategoriesId', 'categoryName'] as const;
+
+/**
+ * What the user left alone may have been changed elsewhere since the form opened, the stock by every sale, so it isn't
+ * sent. What was sent once may be stored, so it is sent again even with its first value.
+ */
+function useUntouchedFields(product?: Product) {
+  const changed = useRef(new Set<string>());
+
+  return (fields: ProductToSave) => {
+    if (!product) return fields;
+    const kept = {...fields};
+    for (const field of SENT_WHEN_CHANGED) {
+      if (fields[field] !== product[field]) changed.current.add(field);
+      if (!changed.current.has(field)) delete kept[field];
+    }
+    return kept;
   };
 }
 

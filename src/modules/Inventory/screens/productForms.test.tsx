@@ -40,22 +40,22 @@ async function save(name: string) {
 }
 const expectRoute = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 
-it('opens a product as it is by now, and takes back none of the sales made meanwhile', async () => {
+it('opens a product as it is by now, and takes back nothing that was done meanwhile', async () => {
   const {id} = await store({name: 'Pan', stock: 10});
-  const sell = async () => {
-    const {name, stock} = await read(id);
-    await shop.patch(`/core/v3/products/${id}`, {name, stock: stock - 1});
+  const sellAndRaise = async () => {
+    const {name, stock, price} = await read(id);
+    await shop.patch(`/core/v3/products/${id}`, {name, stock: stock - 1, price: price + 50});
   };
   await openEditPage(id);
   expect(screen.getByTestId('stock-input')).toHaveDisplayValue('10');
 
-  await sell();
+  await sellAndRaise();
   type('product-description-input', 'Recién horneado');
   await save('Guardar cambios');
   await expectRoute('Inventory');
-  expect(await read(id)).toMatchObject({stock: 9, notes: 'Recién horneado'});
+  expect(await read(id)).toMatchObject({stock: 9, price: 550, notes: 'Recién horneado'});
 
-  await sell();
+  await sellAndRaise();
   act(() => navigationRef.navigate('EditProductPage', {productId: id}));
   await waitFor(() => expect(screen.getByTestId('stock-input')).toHaveDisplayValue('8'));
 });

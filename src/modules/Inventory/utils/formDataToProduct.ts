@@ -7,10 +7,9 @@ interface FormData {
   imageUrl?: string;
   /** What is being edited. */
   product?: Product;
-  isStockTyped: boolean;
 }
 
-export function formDataToProduct({values, imageUrl, product, isStockTyped}: FormData): ProductToSave {
+export function formDataToProduct({values, imageUrl, product}: FormData): ProductToSave {
   const {name, price = 0, cost = 0, stock = 0, category, description, isVisible, sku} = values;
 
   return {
@@ -25,9 +24,9 @@ export function formDataToProduct({values, imageUrl, product, isStockTyped}: For
     name,
     price,
     cost,
+    stock,
     description,
     isVisible,
-    ...((isStockTyped || !product) && {stock}),
     ...(sku && {sku}),
     ...(category && {storeCategoriesId: category.id, categoryName: category.name}),
     ...(imageUrl && {imageUrl}),

@@ -15,7 +15,7 @@ export interface CalculatorTexts {
 export function usePriceCalculator(onApply: (price: number, cost: number) => void) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.priceCalculator.validation'});
   const {country} = useStoreCountry();
-  const read = (text: string) => readMoney(text, country.locale) ?? NaN;
+  const read = (text: string) => (/\d/.test(text) ? (readMoney(text, country.locale) ?? NaN) : NaN);
 
   const schema = z.object({
     cost: z
