@@ -19,7 +19,7 @@ export function StatsDetailHeader({data, title, testID = 'sales-detail-header'}:
     <View testID={testID}>
       <StatInfoCard
         title={data.title}
-        amount={formatCurrency(data.value)}
+        amount={formatCurrency(data.value ?? 0)}
         description={data.comparativeDescription}
         statTrend={data.statTrend}
         statType={data.id}

@@ -141,11 +141,18 @@ describe('by e-mail', () => {
     expect(xlsx).toEqual(pdf);
   });
 
-  it('fails when one of the files is refused', async () => {
-    failRequests({path: '/orchestrator/reports/v3/generate-excel', status: 403});
+  it.each([
+    {trouble: 'one of the files is refused', failure: {path: '/orchestrator/reports/v3/generate-excel', status: 403}, outcome: FAILURE},
+    {
+      trouble: 'only the answers are lost',
+      failure: {path: '/orchestrator/reports/v3', status: 'drop', afterwards: true, times: 6},
+      outcome: 'Tu último intento sí funcionó',
+    },
+  ] as const)('tells how it went when $trouble', async ({failure, outcome}) => {
+    failRequests(failure);
     await openReports(year);
     type('ana@tallimo.example');
     fireEvent.press(send());
-    expect(await screen.findByText(FAILURE)).toBeVisible();
+    expect(await screen.findByText(outcome)).toBeVisible();
   });
 });

@@ -29,7 +29,7 @@ export function StatsGrid({statsMap}: {statsMap: Partial<Record<StatsEnum, Stat>
     return (
       <StatInfoCard
         title={stat.title}
-        amount={formatCurrency(stat.value)}
+        amount={formatCurrency(stat.value ?? 0)}
         description={stat.comparativeDescription}
         statTrend={stat.statTrend}
         statType={id}
