@@ -10,22 +10,16 @@ type QueryParams = ReturnType<typeof useHomeSDUIQueryParams>;
 
 const getKey = (queryParams: QueryParams) => Object.values(queryParams);
 
-export const useHomeSDUIqueryKeys = () => ({homeSDUI: getKey(useHomeSDUIQueryParams())});
+/** Without a connection, flags and hints may be other ones than when the last layout came; these must be the same. */
+const DECISIVE = ['country', 'userId', 'storeId', 'userRole'] as const;
 
-/**
- * The layout that was held last for the user in this store. Without a connection, flags and hints may be other ones
- * than when it came.
- */
-function findHeldLayout(queryClient: QueryClient, {country, userId, storeId, userRole}: QueryParams) {
+function findHeldLayout(queryClient: QueryClient, queryParams: QueryParams) {
+  const names = Object.keys(queryParams);
   const [latest] = queryClient
     .getQueryCache()
     .findAll({
-      predicate: ({queryKey: [ofCountry, ofUser, ofStore, , , , , asRole], state}) =>
-        ofCountry === country &&
-        ofUser === userId &&
-        ofStore === storeId &&
-        asRole === userRole &&
-        state.dataUpdatedAt > 0,
+      predicate: ({queryKey, state}) =>
+        state.dataUpdatedAt > 0 && DECISIVE.every((name) => queryKey[names.indexOf(name)] === queryParams[name]),
     })
     .map(({state}) => state as {data: HomeSection[]; dataUpdatedAt: number})
     .sort((a, b) => b.dataUpdatedAt - a.dataUpdatedAt);

@@ -11,10 +11,12 @@ import {useIconLabels} from '../design/useIconLabels';
 interface ScreenBoundaryProps {
   /** Names the screen in the report. */
   name: string;
+  /** What is shown in place of a part that broke; a whole screen has its own message. */
+  fallback?: ReactNode;
   children: ReactNode;
 }
 
-/** Keeps a screen that breaks from taking the whole app with it. */
+/** Keeps a screen, or a part of one, that breaks from taking the whole app with it. */
 export class ScreenBoundary extends Component<ScreenBoundaryProps, {hasFailed: boolean}> {
   state = {hasFailed: false};
 
@@ -25,7 +27,9 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, {hasFailed: b
   }
 
   render() {
-    if (!this.state.hasFailed) return this.props.children;
+    const {children, fallback} = this.props;
+    if (!this.state.hasFailed) return children;
+    if (fallback !== undefined) return fallback;
     return <ScreenError onRetry={() => this.setState({hasFailed: false})} />;
   }
 }

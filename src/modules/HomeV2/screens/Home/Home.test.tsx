@@ -1,4 +1,5 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {homeService} from '@/modules/HomeV2/repositories/homeService';
 import {network} from '@/testing/network';
 import {currentRoute, failRequests, openShop, renderInApp, setConnected} from '@/testing/renderInApp';
@@ -66,6 +67,16 @@ it('keeps the last layout in view while a newer one is on its way, also under ot
   await act(async () => answer({data: [card('stock', 'Hoy')]}));
   await drawing;
   expect(await screen.findByText('Hoy')).toBeOnTheScreen();
+});
+
+it('asks anew when the user comes back from where something may have changed', async () => {
+  await renderInApp(<HomeLoad />, {shop: await openShop()});
+  expect(readLayoutRequests()).toHaveLength(1);
+
+  act(() => navigationRef.navigate('B2B'));
+  expect(await screen.findByText('Esta sección no está disponible.')).toBeOnTheScreen();
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(readLayoutRequests()).toHaveLength(2));
 });
 
 it('draws what it knows of a layout and leaves the rest out', async () => {

@@ -1,6 +1,6 @@
 import {Fragment, type ReactNode} from 'react';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {SectionBoundary} from '@/modules/HomeV2/components/SectionBoundary';
+import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
 import {useHomeWalkthroughWasShown} from '@/modules/HomeV2/hooks/useHomeWalkthroughWasShown';
 import {ModalDirection} from '@/modules/HomeV2/modals/ModalDirection';
 import {useSDUIHome} from '@/modules/HomeV2/SDUIHomeContext';
@@ -18,9 +18,9 @@ export function SDUIHomeManager() {
   return (
     <>
       {data.map((node, index) => (
-        <SectionBoundary key={`${node.id}-${index}`} name={node.id}>
+        <ScreenBoundary key={`${node.id}-${index}`} name={node.id} fallback={null}>
           {renderNodes([node], isConnected)}
-        </SectionBoundary>
+        </ScreenBoundary>
       ))}
       {(isFeatureOnboardingEnabled || homeWalkthroughWasShown) && <ModalDirection />}
     </>
