@@ -9,6 +9,8 @@ interface ConfirmProps {
   ctaConfirmLabel: string;
   ctaCancelLabel: string;
   isDelete?: boolean;
+  /** What was confirmed is being done. */
+  isBusy?: boolean;
   onConfirm: () => void;
   onCancel: () => void;
 }
@@ -21,6 +23,7 @@ export function Confirm({
   ctaConfirmLabel,
   ctaCancelLabel,
   isDelete = false,
+  isBusy = false,
   onConfirm,
   onCancel,
 }: ConfirmProps) {
@@ -36,10 +39,12 @@ export function Confirm({
       <View style={style.buttons}>
         <PrimaryButton
           colorScheme={isDelete ? 'DANGER' : 'PRIMARY'}
+          state={isBusy ? 'LOADING' : 'DEFAULT'}
           text={ctaConfirmLabel}
+          testID={isDelete ? 'delete-product-button' : undefined}
           onPress={onConfirm}
         />
-        <PrimaryButton colorScheme="SECONDARY" text={ctaCancelLabel} onPress={onCancel} />
+        <PrimaryButton colorScheme="SECONDARY" text={ctaCancelLabel} disabled={isBusy} onPress={onCancel} />
       </View>
     </View>
   );
