@@ -97,5 +97,6 @@ const createStyles = ({
       borderTopRightRadius: corners.xxl,
       boxShadow: '0 -4px 12px rgba(26, 39, 50, 0.1)',
       backgroundColor,
+      userSelect: 'none',
     },
   });

@@ -1,7 +1,7 @@
 import {InputV2, resPx, useTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type ViewProps} from 'react-native';
 import {StoreTypeKey} from '@/data/storeTypes/storeTypeKeys';
 import {EmptyState} from '@/modules/core/design/EmptyState';
 import {GenericError} from '@/modules/core/design/GenericError';
@@ -64,7 +64,7 @@ export function StoreTypeList({
   const isOneChosen = Boolean(selectedStoreTypeKey) && selectedStoreTypeKey !== StoreTypeKey.other;
   return (
     <View style={styles.column}>
-      <CardGrid testID="store-type-list-content">
+      <CardGrid role="radiogroup" testID="store-type-list-content">
         {storeTypes.map(({typeKey, description, subtitle, image}) => (
           <StoreTypeCard
             key={typeKey}
@@ -83,12 +83,12 @@ export function StoreTypeList({
 }
 
 /** Two cards a row. */
-function CardGrid({children, testID}: {children: ReactNode[]; testID: string}) {
+function CardGrid({children, ...viewProps}: Pick<ViewProps, 'role' | 'testID'> & {children: ReactNode[]}) {
   const {spacing} = useTheme().theme;
   const rows = children.flatMap((_, index) => (index % 2 ? [] : [children.slice(index, index + 2)]));
 
   return (
-    <View style={{gap: spacing.m}} testID={testID}>
+    <View {...viewProps} style={{gap: spacing.m}}>
       {rows.map(([first, second], index) => (
         <View key={index} style={[styles.row, {gap: spacing.m}]}>
           {first}
