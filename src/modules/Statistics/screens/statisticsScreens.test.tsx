@@ -68,14 +68,19 @@ describe('the dashboard', () => {
     expect(currentRoute()?.name).toBe(route);
   });
 
-  it('shows nothing by halves, and tries again', async () => {
+  it.each([
+    {type: 'a shop', getShop: () => shop, hasTips: false},
+    {type: 'a restaurant', getShop: () => cafe, hasTips: true},
+  ])('shows $type nothing by halves, and tries again what it has', async ({getShop, hasTips}) => {
+    const getTips = jest.spyOn(apiStatisticsRepository, 'getTipsStats');
     failRequests({path: '/core/stats/expenses', status: 400, times: 1});
-    await record(cafe, 130, {}, {tip: {value: 13}});
-    await renderInApp('Stats', undefined, {shop: cafe});
+    await record(getShop(), 130, {}, {tip: {value: 13}});
+    await renderInApp('Stats', undefined, {shop: getShop()});
     expect(screen.queryByTestId('stat-card-sales')).toBeNull();
 
     press('Intentar nuevamente');
-    expect(await screen.findByTestId('stat-card-tips')).toHaveTextContent(/\$13$/);
+    expect(await screen.findByTestId('stat-card-sales')).toHaveTextContent(/\$130/);
+    expect(getTips.mock.calls.length > 0).toBe(hasTips);
   });
 
   it('says that the phone is offline rather than that nothing was sold', async () => {

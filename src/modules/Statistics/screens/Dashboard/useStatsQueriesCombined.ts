@@ -1,7 +1,6 @@
-import {useQuery} from '@tanstack/react-query';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
-import {useStatisticsQueryParams} from '@/modules/Statistics/hooks/useStatisticsQueryParams';
+import {useStats} from '@/modules/Statistics/hooks/useStats';
 import {apiStatisticsRepository} from '@/modules/Statistics/repositories/apiStatisticsRepository';
 import {
   getEmployeesStats,
@@ -12,30 +11,19 @@ import {
 
 /** The answers of the dashboard's requests, and how they fare as one. Only restaurants take tips. */
 export function useStatsQueriesCombined() {
-  const {params, isEnabled} = useStatisticsQueryParams();
   const {isRestaurant} = useIsStoreTypeRestaurant();
   const {isConnected} = useInternetConnection();
 
-  const sales = useQuery({
-    queryKey: ['sales-stats', params],
-    queryFn: () => getSalesStats(apiStatisticsRepository)({...params, dataTypes: 'totalSales,totalProfit'}),
-    enabled: isEnabled,
-  });
-  const expenses = useQuery({
-    queryKey: ['expenses-stats', params],
-    queryFn: () => getExpensesStats(apiStatisticsRepository)({...params, dataTypes: 'totalExpenses'}),
-    enabled: isEnabled,
-  });
-  const employees = useQuery({
-    queryKey: ['employees-stats', params],
-    queryFn: () => getEmployeesStats(apiStatisticsRepository)({...params, dataTypes: 'averageSales'}),
-    enabled: isEnabled,
-  });
-  const tips = useQuery({
-    queryKey: ['tips-stats', params],
-    queryFn: () => getTipsStats(apiStatisticsRepository)(params),
-    enabled: isEnabled && isRestaurant,
-  });
+  const sales = useStats('sales-stats', (params) =>
+    getSalesStats(apiStatisticsRepository)({...params, dataTypes: 'totalSales,totalProfit'}),
+  );
+  const expenses = useStats('expenses-stats', (params) =>
+    getExpensesStats(apiStatisticsRepository)({...params, dataTypes: 'totalExpenses'}),
+  );
+  const employees = useStats('employees-stats', (params) =>
+    getEmployeesStats(apiStatisticsRepository)({...params, dataTypes: 'averageSales'}),
+  );
+  const tips = useStats('tips-stats', getTipsStats(apiStatisticsRepository), {isWanted: isRestaurant});
 
   const queries = [sales, expenses, employees, ...(isRestaurant ? [tips] : [])];
   const isIncomplete = queries.some(({data}) => data === undefined);
@@ -52,9 +40,7 @@ export function useStatsQueriesCombined() {
     isError: hasFailed && isConnected,
     // A screen that has just come to the front asks in a moment, and knows nothing until then.
     isLoading: isIncomplete && isConnected && !hasFailed,
-    refetch() {
-      // Told to, the library would also ask for what is switched off.
-      if (isEnabled) queries.forEach(({refetch}) => void refetch());
-    },
+    // Told to, the library would ask for tips everywhere.
+    refetch: () => queries.forEach(({refetch}) => void refetch()),
   };
 }

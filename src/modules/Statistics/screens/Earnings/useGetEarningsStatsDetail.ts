@@ -1,11 +1,11 @@
 import {useHeaderStat} from '@/modules/Statistics/hooks/useHeaderStat';
-import {useStatsDetail} from '@/modules/Statistics/hooks/useStatsDetail';
+import {useStats} from '@/modules/Statistics/hooks/useStats';
 import {apiStatisticsRepository} from '@/modules/Statistics/repositories/apiStatisticsRepository';
 import {getSalesStats} from '@/modules/Statistics/repositories/useCases';
 
 export function useGetEarningsStatsDetail() {
   const describeHeader = useHeaderStat();
-  const query = useStatsDetail('earnings-stats-detail', (params) =>
+  const query = useStats('earnings-stats-detail', (params) =>
     getSalesStats(apiStatisticsRepository)({...params, dataTypes: 'totalProfit,dailyProfit'}),
   );
   const {totalProfit, totalProfitMargin, interval, dailyProfit = []} = query.data ?? {};

@@ -1,11 +1,11 @@
 import {useTranslation} from 'react-i18next';
-import {useStatsDetail} from '@/modules/Statistics/hooks/useStatsDetail';
+import {useStats} from '@/modules/Statistics/hooks/useStats';
 import {apiStatisticsRepository} from '@/modules/Statistics/repositories/apiStatisticsRepository';
 import {getEmployeesStats} from '@/modules/Statistics/repositories/useCases';
 
 export function useGetEmployeesStatsDetail() {
   const {t} = useTranslation('translation', {keyPrefix: 'statistics.employeesStats'});
-  const query = useStatsDetail('employees-stats-detail', (params) =>
+  const query = useStats('employees-stats-detail', (params) =>
     getEmployeesStats(apiStatisticsRepository)({...params, dataTypes: 'averageSales,salesDetail'}),
   );
   const {averageSales, salesDetail = []} = query.data ?? {};

@@ -1,5 +1,5 @@
 import {useHeaderStat} from '@/modules/Statistics/hooks/useHeaderStat';
-import {useStatsDetail} from '@/modules/Statistics/hooks/useStatsDetail';
+import {useStats} from '@/modules/Statistics/hooks/useStats';
 import {apiStatisticsRepository} from '@/modules/Statistics/repositories/apiStatisticsRepository';
 import {getExpensesStats} from '@/modules/Statistics/repositories/useCases';
 import {StatsEnum} from '@/modules/Statistics/types';
@@ -9,7 +9,7 @@ import {useExpenseCategories} from '@/modules/Transactions/components/ExpenseFor
 export function useGetExpensesStatsDetail() {
   const {getExpenseCategoryById} = useExpenseCategories();
   const describeHeader = useHeaderStat();
-  const query = useStatsDetail('expenses-stats-detail', (params) =>
+  const query = useStats('expenses-stats-detail', (params) =>
     getExpensesStats(apiStatisticsRepository)({...params, dataTypes: 'totalExpenses,expensesDetail'}),
   );
   const {totalExpenses, totalExpensesMargin: margin, interval, expensesDetail = []} = query.data ?? {};

@@ -1,12 +1,12 @@
 import {useTranslation} from 'react-i18next';
-import {useStatsDetail} from '@/modules/Statistics/hooks/useStatsDetail';
+import {useStats} from '@/modules/Statistics/hooks/useStats';
 import {apiStatisticsRepository} from '@/modules/Statistics/repositories/apiStatisticsRepository';
 import {getTipsStats} from '@/modules/Statistics/repositories/useCases';
 import {TipsEnum} from '@/modules/Statistics/types';
 
 export function useGetTipsStatsDetail() {
   const {t} = useTranslation('translation', {keyPrefix: 'statistics.tipCategories'});
-  const query = useStatsDetail('tips-stats-detail', getTipsStats(apiStatisticsRepository));
+  const query = useStats('tips-stats-detail', getTipsStats(apiStatisticsRepository));
   const titles: Record<string, string> = {
     [TipsEnum.AllTips]: t('allTips'),
     [TipsEnum.Cash]: t('cash'),
