@@ -1,12 +1,14 @@
 import {Fragment, type ReactNode} from 'react';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
+import {loadLater} from '@/modules/HomeV2/components/loadLater';
 import {useHomeWalkthroughWasShown} from '@/modules/HomeV2/hooks/useHomeWalkthroughWasShown';
-import {ModalDirection} from '@/modules/HomeV2/modals/ModalDirection';
 import {useSDUIHome} from '@/modules/HomeV2/SDUIHomeContext';
 import {findSection} from '@/modules/HomeV2/sections/findSection';
 import type {HomeSection} from '@/modules/HomeV2/types';
 import {useIsFeatureOnboardingEnabled} from '@/modules/Onboarding/hooks/useIsFeatureOnboardingEnabled';
+
+const ModalDirection = loadLater(() => import('@/modules/HomeV2/modals/ModalDirection'), 'ModalDirection');
 
 /** Draws the layout as the home service sends it. */
 export function SDUIHomeManager() {
