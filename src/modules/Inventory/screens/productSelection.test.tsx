@@ -1,7 +1,9 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import {BackHandler, Platform} from 'react-native';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
+import {queryClient} from '@/modules/core/query/queryClient';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
+import {setProductAmount} from '@/modules/Inventory/selection/useSelectProducts';
 import type {Product, ProductVariant} from '@/modules/Inventory/types';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {currentRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
@@ -61,6 +63,17 @@ it('takes one touch for each product, and tells the total and what is left after
   fireEvent.press(card('Sal').getByRole('button', {name: 'Agregar Sal'}));
   expect(card('Sal').getByLabelText('Cantidad')).toHaveProp('value', '1');
   expect(footer()).toHaveTextContent('2Añadir productos$3.300');
+});
+
+it('follows a price that is changed on another phone, unless another one was typed', async () => {
+  const [bread, cake] = [await store('Pan'), await store('Torta')];
+  await renderInApp('SelectProduct', {isSale: true}, {shop});
+  tap('Pan');
+  act(() => setProductAmount({...cake, price: 5_000}, 1));
+  for (const {id, name} of [bread, cake]) await shop.patch(`/core/v3/products/${id}`, {name, price: 1_200});
+  await act(() => queryClient.invalidateQueries());
+  await waitFor(() => expect(chosen()).toEqual(['1 Pan 1200', '1 Torta 5000']));
+  expect(footer()).toHaveTextContent('2Añadir productos$6.200');
 });
 
 it('folds the stepper when it rests, but not while somebody types', async () => {

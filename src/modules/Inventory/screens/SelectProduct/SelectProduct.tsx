@@ -22,6 +22,7 @@ import {TaskType} from '@/modules/Onboarding/types';
 import {NoProducts} from './NoProducts';
 import {ProductItem} from './ProductItem';
 import {SelectionFooter} from './SelectionFooter';
+import {useFollowPrices} from './useFollowPrices';
 import {useNavbar} from './useNavbar';
 import {useScannedProducts} from './useScannedProducts';
 
@@ -40,6 +41,7 @@ export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>)
   const createProduct = useNewProduct();
   const {closeSearch} = useNavbar();
   useScannedProducts({navigation, route});
+  useFollowPrices(list.products);
   useEffect(loadNextScreens, []);
 
   // With lines there is something to confirm, though the products themselves may have been deleted.
