@@ -31,6 +31,8 @@ const steps: {title: string; answer?: (page: Page) => Promise<void>; button?: st
 const task = (page: Page, name: string) => page.getByRole('checkbox', {name});
 
 test('somebody new goes on where they stopped, from the welcome screen to the first sale', async ({page, backend}) => {
+  // The app starts anew at every step.
+  test.slow();
   // It may open at any time once there is a store.
   const locationPrompt = page.getByText('Personaliza tu experiencia');
   await page.addLocatorHandler(locationPrompt, () => page.getByRole('button', {name: 'Omitir'}).last().click());
