@@ -47,7 +47,7 @@ export function HintTooltip({text, storageKey, icon}: HintTooltipProps) {
   if (!isShown) return null;
   return (
     <View style={style.layer}>
-      <PressLayer onPress={dismiss} />
+      <PressLayer onPress={dismiss} testID="tooltip-layer" />
       <View style={style.pointer} testID="tooltip-pointer" />
       <View role="status" style={style.bubble}>
         <AppIcon name={icon} color={style.text.color} />

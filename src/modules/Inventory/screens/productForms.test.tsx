@@ -1,9 +1,13 @@
+import {StackActions} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {useToastStore} from '@/modules/core/toast/useToast';
+import {apiAssetsRepository} from '@/modules/Inventory/repositories/apiAssetsRepository';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import type {Product, ProductVariant} from '@/modules/Inventory/types';
+import {useFeatureOnboardingStore} from '@/modules/Onboarding/hooks/useFeatureOnboardingStore';
+import {photos} from '@/platform/photos';
 import {currentRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 // The routes load them only when they open, which takes its time here.
 import './CreateProductPage/CreateProductWithVariants';
@@ -34,7 +38,7 @@ async function press(name: string) {
   const button = await screen.findByRole('button', {name});
   await act(async () => void fireEvent.press(button));
 }
-async function save(name: string) {
+async function saveForm(name: string) {
   await waitFor(() => expect(screen.getByRole('button', {name})).toBeEnabled());
   await press(name);
 }
@@ -51,7 +55,7 @@ it('opens a product as it is by now, and takes back nothing that was done meanwh
 
   await sellAndRaise();
   type('product-description-input', 'Recién horneado');
-  await save('Guardar cambios');
+  await saveForm('Guardar cambios');
   await expectRoute('Inventory');
   expect(await read(id)).toMatchObject({stock: 9, price: 550, notes: 'Recién horneado'});
 
@@ -65,12 +69,12 @@ it('corrects a stock whose answer was lost', async () => {
   await openEditPage(id);
   type('stock-input', '4');
   failRequests({method: 'PATCH', path: '/core/v3/products', status: 'drop', afterwards: true, times: 3});
-  await save('Guardar cambios');
+  await saveForm('Guardar cambios');
   await waitFor(() => expect(useToastStore.getState().toast.type).toBe('danger'));
 
   type('stock-input', '10');
   type('product-price-input', '600');
-  await save('Guardar cambios');
+  await saveForm('Guardar cambios');
   await expectRoute('Inventory');
   expect(await read(id)).toMatchObject({stock: 10, price: 600});
 });
@@ -92,7 +96,7 @@ it('holds a product with combinations together', async () => {
   ]);
 
   act(() => void useNewVariantStore.getState().updateProductVariant(shirt.variants![0]!.id, {price: 950}));
-  await save('Guardar cambios');
+  await saveForm('Guardar cambios');
   await expectRoute('Inventory');
   expect((await read(shirt.id)).variants).toMatchObject([{price: 950}, {name: 'M', status: 'disabled'}]);
 });
@@ -124,11 +128,11 @@ it('takes a new category from the form that asked for it', async () => {
   expect(screen.getByText('No tienes categorías creadas')).toBeVisible();
   await press('Crear nueva categoría');
   fireEvent.changeText(await screen.findByTestId('category-name-input'), 'Panadería');
-  await save('Crear categoría');
+  await saveForm('Crear categoría');
   await expectRoute('CreateProductPage');
   type('product-name-input', 'Pan');
   type('product-price-input', '500');
-  await save('Crear producto');
+  await saveForm('Crear producto');
   await waitFor(async () => expect(await listProducts()).toMatchObject([{name: 'Pan', categories: 'Panadería'}]));
 });
 
@@ -145,6 +149,59 @@ it('asks for another picture after one that could not be stored', async () => {
   expect(screen.getByRole('button', {name: 'Guardar cambios'})).toBeDisabled();
 });
 
+it('takes up to three pictures, of which the first is the product\'s', async () => {
+  const pick = jest.spyOn(photos, 'pick');
+  const save = jest.spyOn(apiAssetsRepository, 'saveAsset').mockResolvedValue('https://pictures.example/1.png');
+  await renderInApp('CreateProductPage', {isMainFlow: true}, {shop, flags: {app_multi_image_feature: true}});
+  for (const number of [1, 2, 3]) {
+    const tiles = screen.getAllByTestId('image-selector-button');
+    expect(tiles).toHaveLength(number);
+    pick.mockResolvedValueOnce({uri: `file:///${number}.png`, type: 'image/png', fileName: ''});
+    fireEvent.press(tiles.at(-1)!);
+    await press('Subir desde mi galería');
+  }
+  expect(screen.getAllByTestId('image-selector-image')).toHaveLength(3);
+
+  type('product-name-input', 'Pan');
+  type('product-price-input', '500');
+  await saveForm('Crear producto');
+  await expectRoute('Inventory');
+  expect(save).toHaveBeenCalledTimes(1);
+  expect(save.mock.calls[0]![0]).toMatchObject({uri: 'file:///1.png'});
+});
+
+it('tells once of variants', async () => {
+  const hint = 'Crea tallas, colores, tamaños, entre otros.';
+  await renderInApp('CreateProductPage', undefined, {shop});
+  expect(await screen.findByText(hint)).toBeVisible();
+  fireEvent.press(screen.getByTestId('tooltip-layer'));
+  expect(screen.queryByText(hint)).toBeNull();
+  act(() => navigationRef.dispatch(StackActions.replace('CreateProductPage')));
+  await waitFor(() => expect(screen.getAllByTestId('product-name-input')).toHaveLength(1));
+  expect(screen.queryByText(hint)).toBeNull();
+});
+
+it('creates a first product in place, or on the full page', async () => {
+  await renderInApp('CreateProductDrawer', undefined, {shop});
+  type('product-name-input', 'Pan');
+  act(() => navigationRef.goBack());
+  await press('Cancelar');
+  await press('Ir a opciones avanzadas');
+  await expectRoute('CreateProductPage');
+  expect(await screen.findByTestId('save-product-button')).toBeVisible();
+  expect(screen.getAllByTestId('product-name-input').at(-1)).toHaveDisplayValue('');
+  expect(useFeatureOnboardingStore.getState().isAdvancedProductCreation).toBe(true);
+
+  act(() => navigationRef.dispatch(StackActions.replace('CreateProductDrawer')));
+  await waitFor(() => expect(screen.queryByTestId('save-product-button')).toBeNull());
+  type('product-name-input', 'Pan');
+  type('product-price-input', '500');
+  type('stock-input', '2,5');
+  await saveForm('Crear producto');
+  await expectRoute('Home');
+  expect(await listProducts()).toMatchObject([{name: 'Pan', price: 500, stock: 2.5}]);
+});
+
 it('suggests a price', async () => {
   await renderInApp('CreateProductPage', undefined, {shop});
   await press('Calcular precio de venta');
@@ -155,7 +212,7 @@ it('suggests a price', async () => {
   expect(apply()).toBeDisabled();
   type('price-calculator-cost-input', '20.000');
   expect(await screen.findByText('$22.500')).toBeVisible();
-  await save('Aplicar precio');
+  await saveForm('Aplicar precio');
 
   expect(screen.getByTestId('product-price-input')).toHaveDisplayValue('$ 22.500');
   expect(screen.getByTestId('product-cost-input')).toHaveDisplayValue('$ 20.000');
@@ -169,7 +226,7 @@ it('asks a restaurant neither for codes nor for a stock', async () => {
   expect(screen.queryByTestId('stock-input')).toBeNull();
   type('product-name-input', 'Sopa');
   type('product-price-input', '9000');
-  await save('Crear producto');
+  await saveForm('Crear producto');
   await expectRoute('Inventory');
   expect(await listProducts()).toMatchObject([{name: 'Sopa', isVisible: false}]);
 });

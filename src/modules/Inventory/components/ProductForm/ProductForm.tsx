@@ -1,4 +1,4 @@
-import {TopAlert, Typography, useTheme} from 'native-ui-kit';
+import {FontTypes, TopAlert, Typography, useTheme} from 'native-ui-kit';
 import {Trans, useTranslation} from 'react-i18next';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {useLeaveGuard} from '@/modules/Transactions/components/SaleForm/useLeaveGuard';
@@ -36,6 +36,7 @@ function VariantsHint() {
       type="info"
       withBorder
       textColor={info_700}
+      fontFamily={FontTypes.Regular}
       text={
         <Trans
           t={t}
