@@ -97,12 +97,15 @@ describe('the address of the menu', () => {
     expect(screen.getByRole('button', {name: 'Guardar'})).toBeDisabled();
   });
 
-  it('is not called taken when that could not be found out', async () => {
+  it.each([
+    {path: '/core/inventory/validate-url', status: 503, says: FAILED},
+    {path: '/orchestrator/store/update', status: 403, says: 'No tienes permisos para realizar esta acción'},
+  ])('is not called taken when $path fails with $status', async ({says, ...failure}) => {
     await openAddress(await openShop());
     type('el-sol-3');
-    failRequests({path: '/core/inventory/validate-url', status: 503});
+    failRequests(failure);
     press('Guardar');
-    await expectToast(FAILED);
+    await expectToast(says);
     expect(screen.queryByText(TAKEN)).toBeNull();
   });
 

@@ -11,6 +11,7 @@ import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useOnePress} from '@/modules/core/query/useOnePress';
 import {useSession} from '@/modules/core/session/SessionContext';
 import type {Store} from '@/modules/core/stores/Store';
+import {useToast} from '@/modules/core/toast/useToast';
 import {useUserStatus} from '@/modules/Employees/hooks/useUserStatus';
 import {useHandleWithNet} from '@/modules/Onboarding/hooks/useHandleWithNet';
 import {FIRST_STORE, useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
@@ -28,6 +29,7 @@ export function StoreSelect({navigation}: ScreenProps<'StoreSelectModal'>) {
   const {handleWithoutSuspended} = useUserStatus();
   const handleWithNet = useHandleWithNet();
   const {onePress} = useOnePress();
+  const {hideToast} = useToast();
   const {trackStoreSelection, trackTotalStores} = useStoreAnalytics();
 
   const countStores = useEffectEvent(() => trackTotalStores(stores.length));
@@ -44,6 +46,8 @@ export function StoreSelect({navigation}: ScreenProps<'StoreSelectModal'>) {
 
   const selectStore = handleWithNet(({id, storeTypeId}: Store) =>
     onePress(() => {
+      // It may name a sale of this store.
+      hideToast();
       trackStoreSelection(String(storeTypeId));
       return setDefaultStore({storeId: id});
     }),
