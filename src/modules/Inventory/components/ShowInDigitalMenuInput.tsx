@@ -42,7 +42,7 @@ function ShowInDigitalMenuCard({title, subtitle, isActive, onPress, children}: S
   const {style} = useThemedStyleAdapter(createStyles, {isActive});
 
   return (
-    <Pressable accessible={false} focusable={false} onPress={onPress} style={style.card}>
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={style.card}>
       <Icon name="ShopIcon" width={resPx(24)} height={resPx(24)} />
       <View style={style.texts}>
         <Typography fontWeight="800" numberOfLines={1}>

@@ -63,7 +63,7 @@ export function ImageSelector({
       </Pressable>
       {selector.hasImage && (
         // The tile does the same for readers and the tab key.
-        <Pressable accessible={false} focusable={false} style={style.edit} onPress={selector.handleOpenModal}>
+        <Pressable accessible={false} tabIndex={-1} style={style.edit} onPress={selector.handleOpenModal}>
           <AppIcon name="pencil" size={resPx(14)} />
         </Pressable>
       )}
