@@ -3,7 +3,7 @@ import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
 
 /** For what the Home tab needs only once it is drawn. It stays away when its code can't be loaded. */
 export function loadLater<Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name) {
-  const Part: ComponentType = lazy(async () => ({default: (await load())[name]}));
+  const Part = lazy(async (): Promise<{default: ComponentType}> => ({default: (await load())[name]}));
 
   return function LaterPart() {
     return (
