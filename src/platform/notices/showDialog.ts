@@ -28,12 +28,12 @@ export const showDialog: Notices['ask'] = ({title, message, buttons}) => {
     return drawn;
   });
   const dialog = element('dialog', DIALOG, [
-    element('h2', TITLE, title),
+    ...(title ? [element('h2', TITLE, title)] : []),
     ...(message ? [element('p', 'margin: 0', message)] : []),
     element('div', BUTTONS, drawnButtons),
   ]);
   dialog.setAttribute('role', 'alertdialog');
-  dialog.setAttribute('aria-label', title);
+  dialog.setAttribute('aria-label', title || (message ?? ''));
 
   dialog.oncancel = (event) => {
     // Escape stands for the button that changes nothing; without one the question wants an answer.

@@ -1,8 +1,16 @@
 import {useTranslation} from 'react-i18next';
+import {isRefused} from '@/modules/core/http/readStatus';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {deleteAccountService, type AccountContact} from '@/modules/Employees/repositories/deleteAccountService';
+import {identity} from '@/platform/identity';
 import {useLogout} from './useLogout';
+
+/** With the answer lost, the identity service still knows, and signs out whoever has no account any more. */
+async function isAccountGone() {
+  await identity.getToken(true).catch(() => {});
+  return identity.currentAccount() === null;
+}
 
 /** Closes the account and, once the back end has done so, signs out. */
 export function useDeleteAccount() {
@@ -12,11 +20,14 @@ export function useDeleteAccount() {
 
   const {write} = useWrite({
     async run(contact: AccountContact, {update}) {
-      await update('account', (key) => deleteAccountService(contact, key));
+      try {
+        await update('account', (key) => deleteAccountService(contact, key));
+      } catch (error) {
+        if (isRefused(error) || !(await isAccountGone())) throw error;
+      }
       await handleLogout();
     },
-    // Where the answer was lost, this finds out whether the account is gone, and ends the session then.
-    refreshes: 'changeUser',
+    refreshes: 'nothing',
     failureToast: {title: t('menu.deleteAccount.error'), description: t('commons.tryAgain')},
   });
 

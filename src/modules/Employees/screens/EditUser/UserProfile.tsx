@@ -1,4 +1,4 @@
-import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
+import {LoadStatus} from '@/modules/Employees/components/LoadStatus';
 import {useGetUserProfile} from '@/modules/Employees/hooks/useGetUserProfile';
 import {UserProfileForm} from './UserProfileForm';
 
@@ -6,6 +6,6 @@ import {UserProfileForm} from './UserProfileForm';
 export function UserProfile() {
   const {data: profile, isError, refetch} = useGetUserProfile();
 
-  if (!profile) return <FetchStatusLayout isLoading={!isError} isError={isError} refetch={refetch} />;
+  if (!profile) return <LoadStatus isError={isError} refetch={refetch} />;
   return <UserProfileForm profile={profile} />;
 }

@@ -3,12 +3,10 @@ import {useTranslation} from 'react-i18next';
 import {FlatList, RefreshControl, StyleSheet} from 'react-native';
 import {Layout} from '@/modules/Contact/components/Layout';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {GenericError} from '@/modules/core/design/GenericError';
-import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
-import {Offline} from '@/modules/core/design/Offline';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';
+import {LoadStatus} from '@/modules/Employees/components/LoadStatus';
 import {useStoreEmployees} from '@/modules/Employees/hooks/useStoreEmployees';
 import type {StoreEmployee} from '@/modules/Employees/types';
 import {EmployeeItem} from './EmployeeItem';
@@ -20,19 +18,18 @@ export function EmployeesPage({navigation}: ScreenProps<'employees'>) {
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
   const {user, userType} = useSession();
-  const query = useStoreEmployees({queryParams: {onlyEmployees: true}});
-  const {data: employees, dataUpdatedAt, isError, isRefetching, refetch} = query;
+  const {
+    data: employees,
+    dataUpdatedAt,
+    isError,
+    isRefetching,
+    refetch,
+  } = useStoreEmployees({queryParams: {onlyEmployees: true}});
   // The list starts out empty, which is no answer yet.
   const isUnknown = dataUpdatedAt === 0;
   const isManager = userType === ROLE.OWNER || userType === ROLE.ADMIN;
 
   const openForm = (employee?: StoreEmployee) => navigation.navigate('employeeDetail', {employee});
-
-  const renderPlaceholder = () => {
-    if (!isUnknown) return <EmptyState onCreate={isManager ? () => openForm() : undefined} />;
-    if (!isConnected) return <Offline onPress={refetch} />;
-    return isError ? <GenericError onPress={refetch} /> : <LoadingSpinner />;
-  };
 
   return (
     <Layout
@@ -52,7 +49,13 @@ export function EmployeesPage({navigation}: ScreenProps<'employees'>) {
             onEdit={isManager && item.userId !== user.id ? () => openForm(item) : undefined}
           />
         )}
-        ListEmptyComponent={renderPlaceholder()}
+        ListEmptyComponent={
+          isUnknown ? (
+            <LoadStatus isError={isError} refetch={refetch} />
+          ) : (
+            <EmptyState onCreate={isManager ? () => openForm() : undefined} />
+          )
+        }
         refreshControl={<RefreshControl refreshing={isRefetching && !isUnknown} onRefresh={refetch} />}
         contentContainerStyle={style.list}
       />

@@ -108,6 +108,7 @@ export function useMenuEvents() {
         t1: t('deleteAccount.back'),
         press1: () => reportDeletion('denied'),
         t2: t('deleteAccount.confirm'),
+        style2: 'destructive',
         press2() {
           reportDeletion('approved');
           void handleDeleteAccount();

@@ -1,10 +1,9 @@
 import {PrimaryButton, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {BottomActions} from '@/modules/core/design/BottomActions';
-import {GenericError} from '@/modules/core/design/GenericError';
-import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {LoadStatus} from '@/modules/Employees/components/LoadStatus';
 import {usePermissions} from '@/modules/Employees/hooks/usePermissions';
 import {useRoleTranslation} from '@/modules/Employees/hooks/useRoleTranslation';
 import {getRoleLabel} from '@/modules/Employees/utils/getRoleLabel';
@@ -19,8 +18,6 @@ export function PermissionsModal(props: ScreenProps<'selectPermissions'>) {
   const {getRoleTranslation} = useRoleTranslation();
   const {data: catalogue, isError, refetch} = usePermissions();
   const {permissions, isChanged, handleCheckOption, handleToggleSection} = usePermissionsForm(props);
-
-  const renderPlaceholder = () => (isError ? <GenericError onPress={refetch} /> : <LoadingSpinner />);
 
   return (
     <ModalBottomSheet
@@ -38,17 +35,15 @@ export function PermissionsModal(props: ScreenProps<'selectPermissions'>) {
         </BottomActions>
       }
     >
-      {catalogue
-        ? catalogue.map((section) => (
-            <PermissionCard
-              key={section.id}
-              section={section}
-              selection={permissions}
-              onOption={handleCheckOption}
-              onSection={handleToggleSection}
-            />
-          ))
-        : renderPlaceholder()}
+      {catalogue?.map((section) => (
+        <PermissionCard
+          key={section.id}
+          section={section}
+          selection={permissions}
+          onOption={handleCheckOption}
+          onSection={handleToggleSection}
+        />
+      )) ?? <LoadStatus isError={isError} refetch={refetch} />}
     </ModalBottomSheet>
   );
 }

@@ -1,11 +1,10 @@
 import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet} from 'react-native';
-import {GenericError} from '@/modules/core/design/GenericError';
-import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {ROLE} from '@/modules/core/tables/roles';
+import {LoadStatus} from '@/modules/Employees/components/LoadStatus';
 import {useEmployeeRoles} from '@/modules/Employees/hooks/useEmployeeRoles';
 import {useRoleTranslation} from '@/modules/Employees/hooks/useRoleTranslation';
 
@@ -50,11 +49,9 @@ export function SelectRoleModal({navigation, route}: ScreenProps<'selectRole'>) 
     );
   };
 
-  const renderPlaceholder = () => (isError ? <GenericError onPress={refetch} /> : <LoadingSpinner />);
-
   return (
     <ModalBottomSheet title={t('form.rolePlaceholder')} onClose={navigation.goBack}>
-      {defaults ? GRANTABLE_ROLES.map(renderRole) : renderPlaceholder()}
+      {defaults ? GRANTABLE_ROLES.map(renderRole) : <LoadStatus isError={isError} refetch={refetch} />}
     </ModalBottomSheet>
   );
 }
