@@ -18,14 +18,14 @@ const monday = today - ((now.getUTCDay() + 6) % 7);
 const startOf = (ofMonth: number, day: number) => Date.UTC(year, ofMonth, day, 5);
 
 async function chooseKind(page: Page, kind: string) {
-  await page.getByTestId('date-icon').last().click();
+  await press(page, /^Elige el periodo/);
   await press(page, kind);
 }
 
 /** Chooses the last but one of the periods of a kind. */
 async function choosePrevious(page: Page, kind: string) {
   await chooseKind(page, kind);
-  await page.getByTestId('calendar-tab-card').nth(1).click();
+  await page.getByTestId('calendar-tab-card').filter({visible: true}).nth(1).click();
 }
 
 async function chooseDays(page: Page, days: number[]) {
@@ -81,7 +81,9 @@ test('statistics agree with the Balance tab and with its rows, whatever the rang
     await choose(page);
     await expect.poll(readBalance).toEqual(sums[index]);
   }
-  await page.goto('/stats');
+
+  await page.getByRole('tab', {name: 'Home'}).click();
+  await page.getByRole('button', {name: 'Estadísticas', exact: true}).click();
   for (const [index, {choose}] of ranges.entries()) {
     await choose(page);
     await expect.poll(readCards).toEqual(sums[index]);
