@@ -63,7 +63,7 @@ function createStyles({colors, corners, spacing}: TallimoTheme) {
         borderColor: gray_300,
         backgroundColor: white,
       },
-      heading: {flexDirection: 'row', justifyContent: 'space-between', gap: spacing.m},
+      heading: {flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: spacing.m},
       name: {flexShrink: 1},
       edit: {...touchTarget(resPx(66), resPx(24)), flexDirection: 'row', alignItems: 'center', gap: spacing.xxxs},
       pressed: {opacity: 0.5},
