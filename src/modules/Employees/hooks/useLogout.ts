@@ -4,6 +4,7 @@ import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {Logger} from '@/modules/core/reporting/Logger';
 import {endSession} from '@/modules/core/session/endSession';
 import {EventNames} from '@/modules/core/tables/eventNames';
+import {identity} from '@/platform/identity';
 import {notices} from '@/platform/notices';
 
 const reportOutcome = (logout_outcome: 'succesfull' | 'failed') =>
@@ -14,19 +15,25 @@ const reportOutcome = (logout_outcome: 'succesfull' | 'failed') =>
     .addOperator()
     .build();
 
+/** Signs out at the user's own wish, and says so. */
 export function useLogout() {
   const {t} = useTranslation('translation', {keyPrefix: 'menu.feedback'});
 
   const handleLogout = async () => {
     try {
       await endSession();
-      NewGlobalEvent({AnalyticsEvents: [{eventName: 'logout'}]});
-      notices.show(t('sessionExpired'));
       reportOutcome('succesfull');
     } catch (error) {
-      notices.show(t('closingSession'));
       reportOutcome('failed');
       Logger.instance.error('PROFILE_LOGOUT_ERROR', {error});
+    }
+
+    // Some of the clearing can fail, such as that of the push service offline, and the user is out all the same.
+    if (identity.currentAccount()) {
+      notices.show(t('closingSession'));
+    } else {
+      NewGlobalEvent({AnalyticsEvents: [{eventName: 'logout'}]});
+      notices.show(t('sessionExpired'));
     }
   };
 

@@ -58,9 +58,11 @@ it('signs out without a connection and while a service fails', async () => {
   useUserStore.getState().setUser({firstName: 'Ana'});
   await renderInApp('Profile', undefined, {shop, isConnected: false});
   jest.spyOn(pushMessages, 'deleteToken').mockRejectedValue(new Error('no'));
+  const show = jest.spyOn(notices, 'show');
   agree();
   press('Cerrar sesión');
   await expectNobodySignedIn();
+  await waitFor(() => expect(show).toHaveBeenLastCalledWith('Sesión finalizada'));
 });
 
 describe('closing the account', () => {

@@ -15,7 +15,7 @@ export function usePermissionsForm({navigation, route}: ScreenProps<'selectPermi
   const select = (changes: Selection) => {
     const next = {...permissions, ...changes};
     setPermissions(next);
-    const form = navigation.getState().routes.findLast(({name}) => name === 'employeeDetail');
+    const form = navigation.getState().routes.find(({name}) => name === 'employeeDetail');
     const selectPermissions = Object.keys(next).filter((id) => next[id]);
     navigation.dispatch({...CommonActions.setParams({selectPermissions}), source: form?.key});
   };
