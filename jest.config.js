@@ -16,6 +16,7 @@ const untranslated = [
   'hono',
   '@hono',
   'uuid',
+  '@noble',
 ].join('|');
 
 const shared = {transformIgnorePatterns: [`/node_modules/(?!(${untranslated})[^/]*/)`]};
