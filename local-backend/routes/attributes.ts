@@ -27,7 +27,7 @@ const MOST_COMBINATIONS = 500;
 
 const generationSchema = z.object({
   price: z.coerce.number().default(0),
-  selectedAttributes: z.array(optionSchema).max(MOST_COMBINATIONS),
+  selectedAttributes: z.array(optionSchema),
   variants: z.array(variantSchema).default([]),
 });
 
@@ -49,11 +49,14 @@ const listOptions = (db: Database, attributeId: string) =>
 
 /** Every choice of one option from each attribute. */
 function combine(options: Option[]) {
+  const tooMany = () =>
+    refuse(400, `A product can have ${MOST_COMBINATIONS} combinations at most`, 'TOO_MANY_COMBINATIONS');
+  if (options.length > MOST_COMBINATIONS) throw tooMany();
+
   const attributeIds = [...new Set(options.map(({attributeId}) => attributeId))];
   const sizes = attributeIds.map((id) => options.filter(({attributeId}) => attributeId === id).length);
-  if (sizes.reduce((product, size) => product * size, 1) > MOST_COMBINATIONS) {
-    throw refuse(400, `A product can have ${MOST_COMBINATIONS} combinations at most`, 'TOO_MANY_COMBINATIONS');
-  }
+  if (sizes.reduce((product, size) => product * size, 1) > MOST_COMBINATIONS) throw tooMany();
+
   return attributeIds.reduce<Option[][]>(
     (combinations, id) => {
       const group = options.filter(({attributeId}) => attributeId === id);

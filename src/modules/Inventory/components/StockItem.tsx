@@ -33,9 +33,7 @@ export function StockItem({
   return (
     <Card role="group" aria-label={label} style={style.row}>
       <View style={style.texts}>
-        <Typography fontWeight="800" numberOfLines={2}>
-          {label}
-        </Typography>
+        <Typography fontWeight="800">{label}</Typography>
         {price ? (
           <Typography variant="s" numberOfLines={1} adjustsFontSizeToFit>
             {price}

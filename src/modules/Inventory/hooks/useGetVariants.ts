@@ -1,5 +1,4 @@
 import {useQuery} from '@tanstack/react-query';
-import {isAxiosError} from 'axios';
 import {SplitIOTreatmentNames} from '@/modules/core/featureFlags/treatmentNames';
 import {useSplitIO} from '@/modules/core/featureFlags/useSplitIO';
 import {useSession} from '@/modules/core/session/SessionContext';
@@ -8,8 +7,7 @@ import {getVariants} from '@/modules/Inventory/repositories/useCases';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import {VariantOptionStatus, type ProductVariant, type StoreAttribute} from '@/modules/Inventory/types';
 import {assignVariantsIdAndDefaultValues} from '@/modules/Inventory/utils/assignVariantsIdAndDefaultValues';
-
-const VARIANT_ERRORS = {TOO_MANY_COMBINATIONS: 'TOO_MANY_COMBINATIONS'} as const;
+import {isTooManyCombinations} from '@/modules/Inventory/utils/isTooManyCombinations';
 
 /**
  * Has the back end combine the options of the product that is being created or edited. Each answer goes into the
@@ -46,10 +44,7 @@ export function useGetVariants() {
     isLoading: isPending,
     isError,
     isEmpty: isFetched && !data,
-    /** The options make more combinations than a product can have. */
-    hasTooMany:
-      isAxiosError<{code?: string}>(error) &&
-      error.response?.data?.code === VARIANT_ERRORS.TOO_MANY_COMBINATIONS,
+    hasTooMany: isTooManyCombinations(error),
     refetch,
   };
 }

@@ -15,6 +15,7 @@ import {programmaticNavigation} from '@/modules/Transactions/components/SaleForm
 import {useCreateProduct} from './useCreateProduct';
 import type {ProductFormState} from './useProductForm';
 import {useUpdateProduct} from './useUpdateProduct';
+import {useVariantsToSave} from './useVariantsToSave';
 
 interface ProductSubmit {
   form: Pick<ProductFormState, 'handleSubmit' | 'setError' | 'reset' | 'formState'>;
@@ -33,9 +34,11 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
   const {updateProduct} = useUpdateProduct();
   const uploadPicture = usePictureUpload();
   const leaveOutUntouched = useUntouchedFields(product);
+  const readVariants = useVariantsToSave(product);
 
   const {write, isWriting} = useWrite({
-    async run({values, variants}: {values: ProductFormValues; variants: ProductVariant[]}, steps) {
+    async run({values}: {values: ProductFormValues; variants: ProductVariant[]}, steps) {
+      const variants = await readVariants();
       const {image} = values;
       const hasNewPicture = Boolean(image?.uri) && image?.uri !== product?.imageUrl;
       const imageUrl = hasNewPicture ? await uploadPicture(image!, steps) : undefined;
@@ -47,10 +50,10 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
       return {saved, isPictureMissing: hasNewPicture && !imageUrl};
     },
     refreshes: 'nothing',
-    successToast: ({saved, isPictureMissing}) => ({
+    successToast: ({isPictureMissing}, {values}) => ({
       title: product
         ? t('editProduct.editProductSuccess')
-        : t('createProduct.createProductSuccess', {productName: saved.name}),
+        : t('createProduct.createProductSuccess', {productName: values.name}),
       description: isPictureMissing ? t('createProduct.createProductSuccessWithoutImage') : '',
     }),
     failureToast: (error) => describeSaveFailure(error, !product),

@@ -30,9 +30,7 @@ function AttributeTypeCard({attribute: {id = '', name, options}}: {attribute: St
   return (
     <Card role="group" aria-label={name} style={{flexDirection: 'row', alignItems: 'center', gap: spacing.xs}}>
       <View style={{flex: 1}}>
-        <Typography fontWeight="800" numberOfLines={1}>
-          {name}
-        </Typography>
+        <Typography fontWeight="800">{name}</Typography>
         <Typography variant="s" numberOfLines={1}>
           {options.map(({value}) => value).join(', ')}
         </Typography>

@@ -67,7 +67,7 @@ function StockDisplayCard({variant, isDisabled = false, children}: StockDisplayC
   return (
     <Card role="group" aria-label={name} isDisabled={isDisabled} style={style.card}>
       <View style={style.texts}>
-        <Typography fontWeight="800" numberOfLines={2} textStyle={style.name}>
+        <Typography fontWeight="800" textStyle={style.name}>
           {name}
         </Typography>
         <Typography variant="s" numberOfLines={1}>

@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {PrimaryButton, resPx, useTheme} from 'native-ui-kit';
-import {memo} from 'react';
+import {memo, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, View} from 'react-native';
 import {BottomActions} from '@/modules/core/design/BottomActions';
@@ -11,6 +11,8 @@ import {useVariantOptionsFilters} from '@/modules/Inventory/hooks/useVariantOpti
 import {VariantOptionStatus, type Product, type ProductVariant} from '@/modules/Inventory/types';
 import {nameCombination} from '@/modules/Inventory/utils/variantOptions';
 import {useUpdateStock} from './useUpdateStock';
+
+const MOST_HEIGHT = resPx(400);
 
 interface StockEditorProps {
   product: Product;
@@ -24,6 +26,7 @@ export function StockEditor({product, onClose}: StockEditorProps) {
   const navigation = useNavigation();
   const {filterOptions, ...filter} = useVariantOptionsFilters(product);
   const stock = useUpdateStock({product, onSaved: onClose});
+  const [listHeight, setListHeight] = useState(0);
   const {variants = []} = product;
   const variantList = variants.filter(({status}) => status === VariantOptionStatus.ENABLED);
 
@@ -44,7 +47,10 @@ export function StockEditor({product, onClose}: StockEditorProps) {
           stickyHeaderIndices={[0]}
           ListHeaderComponent={<VariantFilterOptions options={filter.attributesUnique} {...filter} />}
           keyboardShouldPersistTaps="handled"
-          style={{maxHeight: resPx(400)}}
+          style={{maxHeight: MOST_HEIGHT}}
+          // The options stay under the thumb when fewer combinations are listed.
+          onContentSizeChange={(_, height) => setListHeight(Math.max(listHeight, Math.min(height, MOST_HEIGHT)))}
+          contentContainerStyle={{minHeight: listHeight}}
         />
       ) : (
         <View style={{paddingHorizontal: spacing.m, paddingVertical: spacing.xs}}>
