@@ -72,8 +72,9 @@ it('stores one product with the last values after a lost answer', async () => {
   expect(getToast()).toMatchObject({type: 'danger', title: 'Ocurrió un error al crear el producto.'});
   expect(result.current.form.getValues()).toMatchObject({name: 'Pan', price: 600});
 
-  await save({price: 700, sku: ''});
-  expect(await listProducts()).toMatchObject([{name: 'Pan', price: 700, sku: ''}]);
+  await save({name: 'Pan dulce', price: 700, sku: ''});
+  expect(await listProducts()).toMatchObject([{name: 'Pan dulce', price: 700, sku: ''}]);
+  expect(getToast().title).toBe('Creaste “Pan dulce” con éxito.');
 });
 
 it('sends all combinations, and none without a price', async () => {
