@@ -2,8 +2,6 @@ import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import Svg, {Circle} from 'react-native-svg';
 
-const AnimatedCircle = Animated.createAnimatedComponent(Circle);
-
 interface ProgressRingProps {
   /** In percent. */
   fill: number;
@@ -16,10 +14,13 @@ interface ProgressRingProps {
 
 /** A ring that fills up to its value when it appears. */
 export function ProgressRing({fill, size, lineWidth, color, trackColor, children}: ProgressRingProps) {
-  const [progress] = useState(() => new Animated.Value(0));
+  const [shownFill, setShownFill] = useState(0);
   useEffect(() => {
+    const progress = new Animated.Value(0);
+    progress.addListener(({value}) => setShownFill(value));
     Animated.timing(progress, {toValue: fill, duration: 500, useNativeDriver: false}).start();
-  }, [progress, fill]);
+    return () => progress.stopAnimation();
+  }, [fill]);
 
   const radius = (size - lineWidth) / 2;
   const length = 2 * Math.PI * radius;
@@ -27,16 +28,18 @@ export function ProgressRing({fill, size, lineWidth, color, trackColor, children
 
   return (
     <View style={[styles.place, {width: size, height: size}]}>
-      <Svg width={size} height={size} style={styles.ring}>
-        <Circle {...ring} stroke={trackColor} />
-        <AnimatedCircle
-          {...ring}
-          stroke={color}
-          strokeLinecap="round"
-          strokeDasharray={length}
-          strokeDashoffset={progress.interpolate({inputRange: [0, 100], outputRange: [length, 0]})}
-        />
-      </Svg>
+      <View style={styles.ring}>
+        <Svg width={size} height={size}>
+          <Circle {...ring} stroke={trackColor} />
+          <Circle
+            {...ring}
+            stroke={color}
+            strokeLinecap="round"
+            strokeDasharray={length}
+            strokeDashoffset={length * (1 - shownFill / 100)}
+          />
+        </Svg>
+      </View>
       {children}
     </View>
   );

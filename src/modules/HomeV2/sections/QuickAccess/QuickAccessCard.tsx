@@ -48,8 +48,11 @@ function createStyles({colors, corners, spacing, isPrimary, disabled}: TallimoTh
   return StyleSheet.create({
     card: {
       flex: 1,
+      alignItems: 'center',
       gap: spacing.xs,
-      padding: spacing.s,
+      paddingVertical: spacing.s,
+      // Four cards side by side leave no more room for a word.
+      paddingHorizontal: spacing.xxxs,
       borderRadius: corners.xl,
       backgroundColor: disabled ? neutrals.neutralsGray350 : fill,
       ...cardShadow,
@@ -62,6 +65,6 @@ function createStyles({colors, corners, spacing, isPrimary, disabled}: TallimoTh
       borderRadius: resPx(18),
       backgroundColor: disabled ? neutrals.neutralsGray400 : disc,
     },
-    title: {color: disabled ? neutrals.neutralsGray600 : ink},
+    title: {maxWidth: resPx(88), textAlign: 'center', color: disabled ? neutrals.neutralsGray600 : ink},
   });
 }
