@@ -1,0 +1,1 @@
+export const wait = (duration: number) => new Promise<void>((resolve) => setTimeout(resolve, duration));
