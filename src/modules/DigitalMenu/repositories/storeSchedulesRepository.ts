@@ -25,6 +25,8 @@ export const storeSchedulesRepository = {
     return data ?? [];
   },
 
-  saveStoreSchedule: (storeId: string, day: StoreSchedule, key: string) =>
-    day.id ? coreApi.put(`${pathOf(storeId)}/${day.id}`, day, {key}) : coreApi.post(pathOf(storeId), day, {key}),
+  createStoreSchedules: (storeId: string, day: StoreSchedule, key: string) => coreApi.post(pathOf(storeId), day, {key}),
+
+  updateStoreSchedules: (storeId: string, day: StoreSchedule, key: string) =>
+    coreApi.put(`${pathOf(storeId)}/${day.id}`, day, {key}),
 };

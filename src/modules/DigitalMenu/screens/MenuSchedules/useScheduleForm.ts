@@ -11,7 +11,9 @@ import {sendMenuEvent} from '@/modules/DigitalMenu/utils/sendMenuEvent';
 import {toFormDay, toSchedule, type FormDay} from './formDay';
 import {schedulesKey} from './useStoreSchedules';
 
-type Edits = Partial<Record<StoreSchedule['dayOfWeek'], FormDay>>;
+const {createStoreSchedules, updateStoreSchedules} = storeSchedulesRepository;
+
+type Edits = Partial<Record<StoreSchedule['dayOfWeek'], Pick<FormDay, 'isOpen' | 'slots'>>>;
 
 /** The stored days with the user's changes laid over them. Each day is saved by itself, and kept until that succeeds. */
 export function useScheduleForm(stored: StoreSchedule[]) {
@@ -20,24 +22,26 @@ export function useScheduleForm(stored: StoreSchedule[]) {
   const queryClient = useQueryClient();
   const [edits, setEdits] = useState<Edits>({});
 
-  const schedules = stored.map((day) => edits[day.dayOfWeek] ?? toFormDay(day));
+  const schedules = stored.map((day) => ({...toFormDay(day), ...edits[day.dayOfWeek]}));
   const changed = schedules.filter((day, index) => hashKey([toSchedule(day)]) !== hashKey([stored[index]]));
 
   const takeOver = (saved: FormDay) => {
-    const {dayOfWeek} = saved;
+    const {dayOfWeek, isOpen, slots} = saved;
     queryClient.setQueryData<StoreSchedule[]>(schedulesKey(store.id), (days) =>
       days?.map((day) => (day.dayOfWeek === dayOfWeek ? toSchedule(saved) : day)),
     );
     // The user may have gone on changing it.
-    setEdits((current) => (current[dayOfWeek] === saved ? {...current, [dayOfWeek]: undefined} : current));
+    setEdits((current) => {
+      const edit = current[dayOfWeek];
+      return edit?.isOpen === isOpen && edit.slots === slots ? {...current, [dayOfWeek]: undefined} : current;
+    });
   };
 
   const {write, isWriting} = useWrite({
     async run(days: FormDay[], steps) {
       const saving = days.map(async (day) => {
-        await steps
-          .for(day)
-          .update(day.dayOfWeek, (key) => storeSchedulesRepository.saveStoreSchedule(store.id, toSchedule(day), key));
+        const save = day.id ? updateStoreSchedules : createStoreSchedules;
+        await steps.for(day).update(day.dayOfWeek, (key) => save(store.id, toSchedule(day), key));
         takeOver(day);
       });
       const results = await Promise.allSettled(saving);
@@ -54,7 +58,8 @@ export function useScheduleForm(stored: StoreSchedule[]) {
     schedules,
     hasChanges: changed.length > 0,
     isSaving: isWriting,
-    changeDay: (day: FormDay) => setEdits((current) => ({...current, [day.dayOfWeek]: day})),
+    changeDay: ({dayOfWeek, isOpen, slots}: FormDay) =>
+      setEdits((current) => ({...current, [dayOfWeek]: {isOpen, slots}})),
     save: () => write(changed),
   };
 }

@@ -6,14 +6,14 @@ import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {ROLE} from '@/modules/core/tables/roles';
 import {StoreForm} from '@/modules/Stores/components/StoreForm/StoreForm';
 import {useStoreForm, type EditedStore} from '@/modules/Stores/components/StoreForm/useStoreForm';
-import {useSaveStore} from './useSaveStore';
+import {useHandleStoreSubmit} from './useHandleStoreSubmit';
 
 export function EditStoreForm({store}: {store: EditedStore}) {
   const {t} = useTranslation('translation', {keyPrefix: 'stores.editStore'});
   const navigation = useNavigation<AppNavigation>();
   const {isConnected} = useInternetConnection();
   const {control, formState, handleSubmit} = useStoreForm(store);
-  const {saveStore, isSaving} = useSaveStore(store);
+  const {submitStore, isSaving} = useHandleStoreSubmit(store);
   const {isValid, isDirty} = formState;
 
   return (
@@ -26,7 +26,7 @@ export function EditStoreForm({store}: {store: EditedStore}) {
             state={isSaving ? 'LOADING' : 'DEFAULT'}
             disabled={!isValid || !isDirty || !isConnected}
             testID="update-store-button"
-            onPress={handleSubmit((values) => saveStore(values))}
+            onPress={handleSubmit((values) => submitStore(values))}
           />
           {store.userType === ROLE.OWNER && (
             <PrimaryButton

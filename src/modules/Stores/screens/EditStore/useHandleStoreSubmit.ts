@@ -7,7 +7,7 @@ import {formDataToStore, type StoreFormValues} from '@/modules/Stores/components
 import {useStorePicture} from '@/modules/Stores/hooks/useStorePicture';
 
 /** Saves the form of a store and leads back. It stays open with a picture that couldn't be saved. */
-export function useSaveStore({id, imageUrl: storedUrl}: Store) {
+export function useHandleStoreSubmit({id, imageUrl: storedUrl}: Store) {
   const {t} = useTranslation('translation', {keyPrefix: 'stores'});
   const navigation = useNavigation();
   const {updateStore} = useUpdateStore();
@@ -31,5 +31,5 @@ export function useSaveStore({id, imageUrl: storedUrl}: Store) {
     },
   });
 
-  return {saveStore: write, isSaving: isWriting};
+  return {submitStore: write, isSaving: isWriting};
 }
