@@ -6,6 +6,16 @@ type Client = typeof import('@amplitude/analytics-react-native');
 
 const {COLLECTOR_URL} = buildConfiguration;
 
+/** Unsent events wait in memory: on the device they would outlast the session of the user they tell about. */
+const noStorage = {
+  isEnabled: async () => true,
+  get: async () => undefined,
+  getRaw: async () => undefined,
+  set: async () => {},
+  remove: async () => {},
+  reset: async () => {},
+};
+
 export function createProductAnalytics(getAdvertisingId: () => string | null): ProductAnalytics {
   let deviceId = getInstallationId();
   let start: (key: string) => void = () => {};
@@ -15,7 +25,11 @@ export function createProductAnalytics(getAdvertisingId: () => string | null): P
     start = resolve;
   }).then(async (key) => {
     const loaded = await import('@amplitude/analytics-react-native');
-    const options = {deviceId: await deviceId, serverUrl: COLLECTOR_URL ? `${COLLECTOR_URL}/product-analytics` : undefined};
+    const options = {
+      deviceId: await deviceId,
+      serverUrl: COLLECTOR_URL ? `${COLLECTOR_URL}/product-analytics` : undefined,
+      storageProvider: noStorage,
+    };
     await loaded.init(key, undefined, options).promise;
     return loaded;
   });
