@@ -1,6 +1,7 @@
 import {StackActions, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {useWrite} from '@/modules/core/query/useWrite';
 import type {WriteSteps} from '@/modules/core/query/writeSteps';
 import {apiAssetsRepository} from '@/modules/Inventory/repositories/apiAssetsRepository';
@@ -11,7 +12,6 @@ import type {Product, ProductToSave, ProductVariant} from '@/modules/Inventory/t
 import {describeSaveFailure} from '@/modules/Inventory/utils/describeSaveFailure';
 import {formDataToProduct} from '@/modules/Inventory/utils/formDataToProduct';
 import type {ProductFormValues} from '@/modules/Inventory/utils/productFormSchema';
-import {programmaticNavigation} from '@/modules/Transactions/components/SaleForm/programmaticNavigation';
 import {useCreateProduct} from './useCreateProduct';
 import type {ProductFormState} from './useProductForm';
 import {useUpdateProduct} from './useUpdateProduct';

@@ -1,7 +1,7 @@
 import {FontTypes, TopAlert, Typography, useTheme} from 'native-ui-kit';
 import {Trans, useTranslation} from 'react-i18next';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
-import {useLeaveGuard} from '@/modules/Transactions/components/SaleForm/useLeaveGuard';
 import {ProductFormInputs, type ProductFormInputsProps} from './ProductFormInputs';
 import {RestaurantProductFormInputs} from './RestaurantProductFormInputs';
 

@@ -4,6 +4,7 @@ import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {KeyboardAwareScrollViewLegacy} from '@/modules/core/design/KeyboardAwareScrollViewLegacy';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useHandleProductSubmit} from '@/modules/Inventory/hooks/useHandleProductSubmit';
@@ -12,7 +13,6 @@ import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore'
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
 import {TaskType} from '@/modules/Onboarding/types';
-import {programmaticNavigation} from '@/modules/Transactions/components/SaleForm/programmaticNavigation';
 import {ProductFormDrawer} from './ProductFormDrawer';
 
 /** A new owner's first product, with no more than it needs. */

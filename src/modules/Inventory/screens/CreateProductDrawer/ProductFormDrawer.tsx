@@ -1,10 +1,10 @@
 import {useTheme} from 'native-ui-kit';
 import {ScrollView} from 'react-native';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {PriceInput} from '@/modules/Inventory/components/PriceInput';
 import {ProductNameInput} from '@/modules/Inventory/components/ProductNameInput';
 import {StockInput} from '@/modules/Inventory/components/StockInput';
 import type {ProductFormState} from '@/modules/Inventory/hooks/useProductForm';
-import {useLeaveGuard} from '@/modules/Transactions/components/SaleForm/useLeaveGuard';
 
 interface ProductFormDrawerProps extends Pick<ProductFormState, 'control'> {
   hasUnsavedChanges: boolean;

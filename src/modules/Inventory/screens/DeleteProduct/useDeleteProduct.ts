@@ -1,10 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
 import {deleteProduct} from '@/modules/Inventory/repositories/useCases';
 import type {Product} from '@/modules/Inventory/types';
-import {programmaticNavigation} from '@/modules/Transactions/components/SaleForm/programmaticNavigation';
 
 /** Deletes a product and leaves its page for the inventory. */
 export function useDeleteProduct() {
@@ -18,9 +18,7 @@ export function useDeleteProduct() {
     successToast: (_answer, {name}) => t('deleteProductSuccess', {productName: name}),
     failureToast: {title: t('editProductError.title'), description: t('editProductError.subtitle')},
     onSuccess() {
-      programmaticNavigation.setActive(true);
-      navigation.navigate('Inventory', undefined, {pop: true, merge: true});
-      programmaticNavigation.reset();
+      programmaticNavigation.run(() => navigation.navigate('Inventory', undefined, {pop: true, merge: true}));
     },
   });
 

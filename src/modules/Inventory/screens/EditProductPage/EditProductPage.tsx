@@ -1,5 +1,7 @@
 import {useTranslation} from 'react-i18next';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/GenericError';
+import {Offline} from '@/modules/core/design/Offline';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {ProductTabs} from '@/modules/Inventory/components/ProductTabs';
 import {EditProduct} from './EditProduct';
@@ -8,6 +10,7 @@ import {useOpenedProduct} from './useOpenedProduct';
 
 export function EditProductPage({route}: ScreenProps<'EditProductPage'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.editProduct.apiDetailError'});
+  const {isConnected} = useInternetConnection();
   const {productId, activeTab} = route.params;
   const {product, isError, refetch} = useOpenedProduct(productId);
 
@@ -20,6 +23,7 @@ export function EditProductPage({route}: ScreenProps<'EditProductPage'>) {
       />
     );
   }
+  if (!isConnected) return <Offline onPress={refetch} />;
   if (isError) {
     return <GenericError title={t('title')} subtitle={t('subtitle')} ctaLabel={t('ctaLabel')} onPress={refetch} />;
   }

@@ -6,12 +6,12 @@ import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {KeyboardAwareScrollView} from '@/modules/core/design/KeyboardAwareScrollView';
 import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {TransactionFooter} from '@/modules/Transactions/components/TransactionFooter';
 import {transactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
 import {SaleForm} from './SaleForm';
 import type {SaleFormInput} from './saleSchema';
-import {useLeaveGuard} from './useLeaveGuard';
 import {calculateProducts, useProductCalculations} from './useProductCalculations';
 import type {SaleFormState} from './useSaleForm';
 import {useTransactionDetailData} from './useTransactionDetailData';

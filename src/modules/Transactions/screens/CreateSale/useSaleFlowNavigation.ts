@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {DebtTabs} from '@/modules/Contact/types';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {SelectedProduct} from '@/modules/Inventory/selection/selectedLines';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
-import {programmaticNavigation} from '@/modules/Transactions/components/SaleForm/programmaticNavigation';
 import type {SaleCustomer} from '@/modules/Transactions/components/SaleForm/saleSchema';
 import type {Transaction} from '@/modules/Transactions/types';
 
@@ -21,10 +21,10 @@ export function useSaleFlowNavigation() {
   const {handleTaskCompletion} = useFeatureOnboardingTaskHandler();
 
   const openList = (isDebt: boolean) => {
-    programmaticNavigation.setActive(true);
-    if (isDebt) navigation.navigate('Debts', {activeTab: DebtTabs.debtsReceivable}, {pop: true});
-    else navigation.navigate('Balance', undefined, {pop: true});
-    programmaticNavigation.reset();
+    programmaticNavigation.run(() => {
+      if (isDebt) navigation.navigate('Debts', {activeTab: DebtTabs.debtsReceivable}, {pop: true});
+      else navigation.navigate('Balance', undefined, {pop: true});
+    });
   };
 
   function navigateAfterSuccess({transaction, isDebt, contact, products}: SavedSale) {

@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {useWrite} from '@/modules/core/query/useWrite';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {mapSaleFormToTransaction} from '@/modules/Transactions/components/SaleForm/mapSaleFormToTransaction';
-import {programmaticNavigation} from '@/modules/Transactions/components/SaleForm/programmaticNavigation';
 import type {SaleFormValues} from '@/modules/Transactions/components/SaleForm/saleSchema';
 import {useUpdateTransaction} from '@/modules/Transactions/hooks/useUpdateTransaction';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
@@ -30,9 +30,7 @@ export function useUpdateSale({transactionId}: {transactionId: string}) {
     successToast: t('success.updateSale'),
     failureToast: (error) => t(isLessThanPaid(error) ? 'errors.lessThanPaid' : 'errors.update'),
     onSuccess() {
-      programmaticNavigation.setActive(true);
-      navigation.goBack();
-      programmaticNavigation.reset();
+      programmaticNavigation.run(() => navigation.goBack());
     },
   });
 

@@ -7,7 +7,7 @@ interface LeaveGuard {
   isSaving: boolean;
 }
 
-/** Asks before a sale with unsaved changes is left, and holds the page while it is being saved. */
+/** Asks before a form with unsaved changes is left, and holds the page while it is being saved. */
 export function useLeaveGuard({hasUnsavedChanges, isSaving}: LeaveGuard) {
   const navigation = useNavigation();
 
