@@ -1,10 +1,10 @@
 import {useQuery} from '@tanstack/react-query';
 import {useEffect, useRef, type ComponentType} from 'react';
 import {GenericError} from '@/modules/core/design/GenericError';
+import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
 import {Logger} from '@/modules/core/reporting/Logger';
 import type {RendererConfiguration} from './createClientRenderer';
 import {drawNode} from './drawView';
-import {DrawingBoundary} from './DrawingBoundary';
 import {requestView} from './requestView';
 import type {ViewName} from './viewLanguage';
 import {viewSchema} from './viewSchema';
@@ -66,9 +66,9 @@ export function ServerView<Shared>({
   const retry = () => void refetch();
   if (!data) return error ? <Failed onRetry={retry} /> : Consuming && <Consuming />;
   return (
-    <DrawingBoundary key={dataUpdatedAt} fallback={<Failed onRetry={retry} />}>
+    <ScreenBoundary key={dataUpdatedAt} name={view} fallback={<Failed onRetry={retry} />}>
       <Drawing draw={() => drawNode(data, {...configuration, native: props, shared})} />
-    </DrawingBoundary>
+    </ScreenBoundary>
   );
 }
 
