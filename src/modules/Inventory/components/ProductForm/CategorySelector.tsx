@@ -17,7 +17,7 @@ type FormCategory = Pick<ProductCategory, 'id' | 'name'>;
 export function CategorySelector({control}: Pick<ProductFormState, 'control'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.createProduct.createForm'});
   const {navigate} = useNavigation();
-  const {categories} = useGetCategories();
+  const {categories, refetch} = useGetCategories();
   const {field} = useController({control, name: 'category'});
   const {value: category, onChange} = field;
   const [isOpen, setIsOpen] = useState(false);
@@ -26,6 +26,12 @@ export function CategorySelector({control}: Pick<ProductFormState, 'control'>) {
   const choose = (chosen?: FormCategory) => {
     onChange(chosen && {id: chosen.id, name: chosen.name});
     setIsOpen(false);
+  };
+
+  const open = () => {
+    setIsOpen(true);
+    // Somebody else may have deleted one meanwhile.
+    void refetch();
   };
 
   const createCategory = () => {
@@ -49,7 +55,7 @@ export function CategorySelector({control}: Pick<ProductFormState, 'control'>) {
         placeholder={t('categoryPlaceholder')}
         value={category?.name}
         icon={<AppIcon name="chevronDown" size={resPx(15)} />}
-        onPress={() => setIsOpen(true)}
+        onPress={open}
       />
       <CategorySelectorModal
         isVisible={isOpen}
