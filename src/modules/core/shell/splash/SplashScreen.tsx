@@ -18,7 +18,14 @@ export function SplashScreen({progress}: {progress: Animated.Value}) {
     Animated.timing(handOver, {toValue: 0, duration: 500, useNativeDriver: Platform.OS !== 'web'}).start();
   });
 
-  useEffect(() => () => progress.setValue(0), [progress]);
+  useEffect(
+    () => () => {
+      progress.setValue(0);
+      // The session may have started before the logo was there to take over.
+      launchScreen.hide();
+    },
+    [progress],
+  );
 
   const contentOpacity = handOver.interpolate({inputRange: [0, 1], outputRange: [1, 0]});
   const logoMove = [
