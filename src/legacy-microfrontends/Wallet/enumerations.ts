@@ -42,3 +42,15 @@ export const setItemType = {
   [TransactionGroupStatus.DECLINED]: WalletItemType.TRANSACTION_FAILURE,
   [TransactionGroupStatus.NEGATIVE_ENTRY]: WalletItemType.NEGATIVE_ENTRY,
 };
+
+/** The services that bring a store money. */
+export const SERVICE_TYPES = {POS: 'POS', IE: 'EXTRA_INCOME', PAYMENT_LINKS: 'PAYMENT_LINKS'} as const;
+
+/** By which periods the payouts are looked through. */
+export const IntervalTypes = {
+  DAYS: 'days',
+  WEEKS: 'weeks',
+  MONTHS: 'months',
+  SELECT_MANUALLY: 'select_manually',
+} as const;
+export type IntervalTypes = (typeof IntervalTypes)[keyof typeof IntervalTypes];

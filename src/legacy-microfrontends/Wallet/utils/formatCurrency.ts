@@ -15,6 +15,9 @@ export function formatCurrency(value: unknown, {decimals = 2, whitespace = true}
   return whitespace ? text : text.replace(/\$\s/, '$');
 }
 
+/** The same without the blank: "$1.234,50". */
+export const formatValue = (value: unknown) => formatCurrency(value, {whitespace: false});
+
 const createNumberFormat = (decimals: number) =>
   new Intl.NumberFormat('es-CO', {
     style: 'currency',
