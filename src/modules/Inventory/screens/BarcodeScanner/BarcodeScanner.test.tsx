@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
+import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import type {CameraViewProps, ScannedCode} from '@/platform/camera/types';
 import {device} from '@/platform/device';
 import {permissions} from '@/platform/permissions';
@@ -83,13 +84,7 @@ it('collects the products of the codes held into the window', async () => {
   expect(await screen.findByText('Error al escanear el producto')).toBeVisible();
   fireEvent.press(screen.getByRole('button', {name: 'FINALIZAR 2 PRODUCTOS ESCANEADOS'}));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SelectProduct'));
-  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
-    isSale: true,
-    scannedProducts: [
-      {name: 'Café', isByScanner: true},
-      {name: 'Arroz', isByScanner: true},
-    ],
-  });
+  expect(transactionStore.getState().productsSelected).toMatchObject([{name: 'Arroz'}, {name: 'Café'}]);
 });
 
 it('reports a scanner that was left without a code, and leaves no other page with it', async () => {
