@@ -107,3 +107,10 @@ export interface QuickPayoutResult {
   /** The same before the fee. */
   subTotalDisbursement: number;
 }
+
+/** The days of a report, in clock time written as if it were UTC. */
+export interface ReportRange {
+  startDate: string;
+  endDate: string;
+  type: string;
+}

@@ -1,5 +1,5 @@
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useTopInset} from '../../utils/useTopInset';
 import {FittingText} from '../FittingText';
 import {Box, Row, type BoxProps} from '../foundations/Box';
 import {isComponent} from '../foundations/serverValues';
@@ -34,7 +34,7 @@ function InternalTopBar({
   actionEnd,
   ...barProps
 }: InternalTopBarProps) {
-  const {top} = useSafeAreaInsets();
+  const top = useTopInset();
 
   return (
     <BareTopBar align="center" {...barProps} style={{paddingTop: top}}>

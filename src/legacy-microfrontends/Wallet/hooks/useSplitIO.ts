@@ -1,0 +1,13 @@
+import {useShareEvent} from '../../useShareEvent';
+
+interface FlagQuestion {
+  treatmentName: string;
+  /** The id of a store, for what is switched by store; the user's own unless given. */
+  trafficTypeId?: string;
+}
+
+/** Whether a flag is on; a variant by name isn't. */
+export function useSplitIO({treatmentName, trafficTypeId}: FlagQuestion) {
+  const {clientStateOn} = useShareEvent('GET_SPLIT_IO', {treatmentName, userId: trafficTypeId});
+  return clientStateOn === true;
+}
