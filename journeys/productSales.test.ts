@@ -34,9 +34,12 @@ async function readStock(listing: Request): Promise<Record<string, number>> {
   return Object.fromEntries([...products, ...variants].map(({name, stock}) => [name, stock]));
 }
 
-test('sales and purchases of products move exactly their stock', async ({page, backend}) => {
+test.beforeEach(async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
   await openBalance(page);
+});
+
+test('sales and purchases of products move exactly their stock', async ({page}) => {
   const listing = page.waitForRequest(/\/v3\/products\/summary/);
   await press(page, 'Nueva venta');
   await press(page, /^Venta de productos/);
@@ -90,4 +93,15 @@ test('sales and purchases of products move exactly their stock', async ({page, b
   await press(page, 'Crear gasto');
   await expect(page.getByText('Gasto creado con éxito')).toBeVisible();
   await expectMoved({Medias: 1, 'Negro / M': 1});
+});
+
+test('hurried presses lead one page on, and record no sale that nobody has seen', async ({page}) => {
+  await press(page, 'Nueva venta');
+  await press(page, /^Venta de productos/);
+  await tap(page, 'Aceite 1 L');
+  const button = await page.getByTestId('transaction-confirm-button').last().boundingBox();
+  for (let count = 0; count < 3; count++) await page.mouse.click(button!.x + 150, button!.y + 20);
+  await expect(page.getByRole('heading', {name: 'Confirma precios y cantidades'})).toBeVisible();
+  await press(page, /Confirmar.*11\.900/);
+  await expect(page.getByRole('button', {name: /Crear venta.*11\.900/})).toBeVisible();
 });

@@ -5,6 +5,7 @@ import {crashReporter} from '@/platform/crashReporter';
 import {isNavigationReadyRef, navigationRef} from '../navigation/navigationRef';
 import {generalRoutes} from './links/generalRoutes';
 import {openLink} from './links/openLink';
+import {SecondPressGuard} from './SecondPressGuard';
 
 export function NavigationApp({children}: {children: ReactNode}) {
   // In a browser the container follows the address bar and asks for no other link. Campaigns are looked for before it
@@ -29,7 +30,7 @@ export function NavigationApp({children}: {children: ReactNode}) {
       navigationInChildEnabled
       onReady={handleReady}
     >
-      {children}
+      <SecondPressGuard>{children}</SecondPressGuard>
     </NavigationContainer>
   );
 }

@@ -1,0 +1,58 @@
+import {useEffect, useRef, useState, type ReactNode} from 'react';
+import {StyleSheet, View, type GestureResponderEvent} from 'react-native';
+import {navigationRef} from '../navigation/navigationRef';
+
+const DOUBLE_PRESS_MS = 500;
+/** A thumb doesn't meet the same point twice. */
+const SPOT_SIZE = 64;
+
+interface Spot {
+  left: number;
+  top: number;
+}
+
+/**
+ * The main buttons of many pages lie in the same place, so the second half of a double press would land on the next
+ * page and record a sale that nobody has looked at. That spot stays covered for a moment; all others work at once.
+ */
+export function SecondPressGuard({children}: {children: ReactNode}) {
+  const lastPress = useRef<Spot>(undefined);
+  const [spot, setSpot] = useState<Spot>();
+
+  const remember = ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) => {
+    lastPress.current = {left: pageX - SPOT_SIZE / 2, top: pageY - SPOT_SIZE / 2};
+    return false;
+  };
+
+  useEffect(() => {
+    let page = navigationRef.getCurrentRoute()?.key;
+    return navigationRef.addListener('state', () => {
+      const newPage = navigationRef.getCurrentRoute()?.key;
+      if (newPage !== page) setSpot(lastPress.current && {...lastPress.current});
+      page = newPage;
+    });
+  }, []);
+
+  useEffect(() => {
+    const timer = setTimeout(setSpot, DOUBLE_PRESS_MS);
+    return () => clearTimeout(timer);
+  }, [spot]);
+
+  // Who goes on pressing has still not looked.
+  const coverLonger = () => {
+    setSpot({...spot!});
+    return false;
+  };
+
+  return (
+    <View style={styles.app} onStartShouldSetResponderCapture={remember}>
+      {children}
+      {spot && <View style={[styles.cover, spot]} onStartShouldSetResponder={coverLonger} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  app: {flex: 1},
+  cover: {position: 'absolute', width: SPOT_SIZE, height: SPOT_SIZE},
+});
