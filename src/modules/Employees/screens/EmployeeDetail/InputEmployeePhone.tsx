@@ -36,7 +36,8 @@ export function InputEmployeePhone({
       required
       label={t('phoneLabel')}
       countries={countries}
-      selectedCountry={countries.find(({code}) => code === phoneCode)?.id}
+      // No country has the 0, which shows no flag in place of a wrong one.
+      selectedCountry={countries.find(({code}) => code === phoneCode)?.id ?? 0}
       clearTextOnFocus={false}
       autoComplete="off"
       disabled={disabled}

@@ -2,7 +2,7 @@ import {zodResolver} from '@hookform/resolvers/zod';
 import {useForm} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {z} from 'zod';
-import {findCountry} from '@/modules/core/country/findCountry';
+import {getCountries} from '@/modules/core/country/getCountries';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
@@ -26,7 +26,7 @@ export function useEmployeeForm({navigation, route}: ScreenProps<'employeeDetail
   const {country} = useGlobalContext();
 
   const storedPhone = employee && splitPhone(employee.phone);
-  const ownCode = findCountry(user.country_id)?.code ?? country.code;
+  const ownCode = getCountries().find(({id}) => id === user.country_id)?.code ?? country.code;
   const phoneCode = storedPhone ? storedPhone.phoneCode : (selectCountry ?? ownCode);
   const role = selectRole ?? employee?.role;
   const permissions = selectPermissions ?? employee?.permissions ?? [];
@@ -47,6 +47,8 @@ export function useEmployeeForm({navigation, route}: ScreenProps<'employeeDetail
     } else if (phoneCode) {
       const phone = `${phoneCode}${numberPhone}`;
       navigation.navigate('confirmEmployee', {employee: {name, numberPhone, phoneCode, phone, role, permissions}});
+    } else {
+      navigation.navigate('selectCountry');
     }
   });
 

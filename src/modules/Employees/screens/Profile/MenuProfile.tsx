@@ -3,7 +3,6 @@ import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
-import {IconButton} from '@/modules/core/design/legacy/IconButton';
 import {IconButtonIcons} from '@/modules/core/design/legacy/icons/IconButtonIcons';
 import {pascalCase} from './pascalCase';
 
@@ -39,7 +38,7 @@ export function MenuProfile({firstName, lastName, phone, imageUrl, onPress}: Men
             testID={`profile-image-${firstName ?? ''}`}
           />
         ) : (
-          <IconButton name="TallimoPink" container={false} height={HEIGHT.xxl} />
+          <IconButtonIcons.TallimoPink width={HEIGHT.xxl} height={HEIGHT.xxl} />
         )}
       </View>
       <View style={MenuProfileStyles.texts}>

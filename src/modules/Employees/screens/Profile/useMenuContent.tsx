@@ -62,7 +62,7 @@ export function useMenuContent({storeName}: {storeName?: string}) {
     {id: 11, title: t('termsAndConditions'), icon: draw(IconButtonIcons.Document), event: 'termsAndConditions'},
     {id: 14, title: t('dataTreatmentTitle'), icon: draw(IconButtonIcons.Shield), event: 'dataTreatment'},
   ];
-  // On Android an account is closed elsewhere.
+  // Apple wants it in the app itself.
   if (!isAndroid) {
     common.push({
       id: 13,
