@@ -154,7 +154,7 @@ test('a charge by card terminal shows how it went', async ({page}) => {
   await page.getByRole('button', {name: 'Buscar'}).click();
   await page.getByRole('textbox', {name: 'Buscar'}).fill('datáfono');
   for (const {amount, shown} of [
-    {amount: '80\\.791', shown: 'PAGO EXITOSO'},
+    {amount: '80\\.060', shown: 'PAGO EXITOSO'},
     {amount: '32\\.000', shown: 'PAGO RECHAZADO'},
     {amount: '27\\.500', shown: 'Transacción en proceso...'},
   ]) {

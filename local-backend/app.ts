@@ -35,6 +35,8 @@ import {storeRoutes} from './routes/stores';
 import {surveyRoutes} from './routes/surveys';
 import {transactionRoutes} from './routes/transactions';
 import {userRoutes} from './routes/users';
+import {viewRoutes} from './wallet/viewRoutes';
+import {walletRoutes} from './wallet/walletRoutes';
 
 // The first match answers, so fixed paths such as "/transactions/payment-types" come before "/transactions/:id".
 const services = [
@@ -60,6 +62,7 @@ const services = [
   surveyRoutes,
   alertRoutes,
   helpRoutes,
+  walletRoutes,
   serviceRoutes,
   companionRoutes,
 ];
@@ -84,8 +87,8 @@ export function createApp(backend: Backend) {
   app.use(bodyLimit({maxSize: 20 * 1024 * 1024}));
   app.use(failOnDemand);
   for (const path of GUARDED) app.use(path, keepOutOfCaches, guard);
-  // Documents take their time and change nothing, so no write has to wait for them.
-  for (const routes of [receiptRoutes, reportRoutes]) app.route('/', routes);
+  // Documents and views take their time and change nothing, so no write has to wait for them.
+  for (const routes of [receiptRoutes, reportRoutes, viewRoutes]) app.route('/', routes);
   app.use(writeOnce);
 
   for (const routes of services) app.route('/', routes);

@@ -43,7 +43,12 @@ export type Backend = ReturnType<typeof createBackend>;
 
 export interface AppEnv {
   Bindings: Partial<HttpBindings>;
-  Variables: {backend: Backend; account?: Account};
+  Variables: {
+    backend: Backend;
+    account?: Account;
+    /** The store for which a ticket was issued. */
+    ticketStoreId?: string;
+  };
 }
 
 function readSigningKey(folder: string) {

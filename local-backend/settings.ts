@@ -31,6 +31,7 @@ const settingsSchema = z.object({
   API_KEY: z.string(),
   WEB_API_KEY: z.string(),
   API_KEY_HOME: z.string(),
+  HMAC_SECRET_KEY: z.string(),
 });
 
 export type Settings = z.output<typeof settingsSchema>;

@@ -11,7 +11,7 @@ import {seed as fill} from './data/seed/seed';
 export const ANA = '+573001234567';
 export const LUIS = '+573007654321';
 
-const keys = {app: 'app-key', web: 'web-key', home: 'home-key', reports: 'reports-key'};
+const keys = {app: 'app-key', web: 'web-key', home: 'home-key', reports: 'reports-key', signature: 'signature-key'};
 
 // Answers are checked by the tests themselves.
 type Json = any;
@@ -114,6 +114,7 @@ export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
       API_KEY: keys.reports,
       WEB_API_KEY: keys.web,
       API_KEY_HOME: keys.home,
+      HMAC_SECRET_KEY: keys.signature,
     },
     fill,
   );

@@ -55,10 +55,12 @@ it('keeps the options that a product leaves out', async () => {
 });
 
 it('carries new names into every product, also when two options change places', async () => {
-  const {size, save, addProduct, listNames} = await openStore();
+  const {ana, size, save, addProduct, listNames} = await openStore();
   const products = [await addProduct('Camisa'), await addProduct('Saco')];
+  const openedBefore = (await ana.get(`/core/v1/products/${products[0]}/variants`)).body;
   const [medium, large] = size.options;
   await save({id: size.id, name: 'Tamaño', options: [{...medium, value: 'L'}, {...large, value: 'M'}]});
+  await ana.patch(`/core/v3/products/${products[0]}`, openedBefore);
   for (const id of products) {
     expect(await listNames(id)).toEqual([
       ['L', 'Tamaño'],

@@ -2,6 +2,7 @@ import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import type {Database} from '../data/database';
 import {refuse} from '../http/access';
+import {renameInProducts} from './combinations';
 import {LARGEST_AMOUNT, money, quantitySchema} from './money';
 import {countCombinations} from './stock';
 
@@ -118,7 +119,7 @@ export function createProduct(db: Database, storeId: string, {variants, ...produ
   db.transaction(() => {
     const storeCategoriesId = categoryOf(db, storeId, product.storeCategoriesId);
     db.insert('products', {id, storeId, ...product, storeCategoriesId, createdAt: now, updatedAt: now});
-    replaceVariants(db, id, variants ?? []);
+    replaceVariants(db, {id, storeId}, variants ?? []);
   });
   return findProduct(db, id);
 }
@@ -129,13 +130,13 @@ export function updateProduct(db: Database, id: string, {variants, ...changes}: 
     const {storeCategoriesId: category} = changes;
     const storeCategoriesId = category === undefined ? undefined : categoryOf(db, storeId, category);
     db.update('products', id, {...changes, storeCategoriesId, updatedAt: Date.now()});
-    if (variants) replaceVariants(db, id, variants);
+    if (variants) replaceVariants(db, {id, storeId}, variants);
   });
   return findProduct(db, id);
 }
 
 /** Combinations keep their ids, since sold lines and open forms refer to them. */
-function replaceVariants(db: Database, productId: string, variants: Variant[]) {
+function replaceVariants(db: Database, {id: productId, storeId}: {id: string; storeId: string}, variants: Variant[]) {
   const known = new Set(
     db.all<{id: string}>('SELECT id FROM variants WHERE productId = :productId', {productId}).map(({id}) => id),
   );
@@ -144,6 +145,9 @@ function replaceVariants(db: Database, productId: string, variants: Variant[]) {
     const values = {name, price, cost, stock, stockMin, sku, status, attributes, position};
     db.insert('variants', {id: id && known.has(id) ? id : randomUUID(), productId, ...values});
   });
+  // Somebody else may have renamed options since the product's form was opened.
+  const options = variants.flatMap(({attributes}) => attributes);
+  new Set(options.map(({attributeId}) => attributeId)).forEach((id) => renameInProducts(db, storeId, id));
   countCombinations(db, productId);
 }
 

@@ -281,6 +281,52 @@ SELECT payments.id, payments.transactionId, 1, payments.storeId, payments.userId
 FROM payments JOIN transactions ON transactions.id = payments.transactionId
 WHERE transactions.deletedAt IS NULL AND transactions.paymentTypeId = 6;
 
+-- Card sales made since a store has its terminal are paid out to it.
+CREATE TABLE IF NOT EXISTS terminals (
+  storeId TEXT PRIMARY KEY REFERENCES stores (id),
+  id TEXT NOT NULL,
+  userName TEXT NOT NULL,
+  passWord TEXT NOT NULL,
+  terminalId TEXT NOT NULL,
+  serialNumber TEXT NOT NULL,
+  version TEXT NOT NULL DEFAULT '1.9',
+  isActive INTEGER NOT NULL DEFAULT 1,
+  isBlocked INTEGER NOT NULL DEFAULT 0,
+  createdAt INTEGER NOT NULL
+);
+
+CREATE TABLE IF NOT EXISTS bankAccounts (
+  storeId TEXT PRIMARY KEY REFERENCES stores (id),
+  bankId INTEGER NOT NULL,
+  accountTypeId INTEGER NOT NULL,
+  accountNumber TEXT NOT NULL,
+  updatedAt INTEGER NOT NULL
+);
+
+-- What changes the money to be paid out beside the sales, such as charges. Without a status the calendar decides.
+CREATE TABLE IF NOT EXISTS walletEntries (
+  id INTEGER PRIMARY KEY,
+  storeId TEXT NOT NULL REFERENCES stores (id),
+  description TEXT NOT NULL,
+  product TEXT NOT NULL,
+  origin TEXT NOT NULL,
+  value REAL NOT NULL,
+  isNegative INTEGER NOT NULL DEFAULT 0,
+  status INTEGER,
+  date INTEGER NOT NULL
+);
+CREATE INDEX IF NOT EXISTS walletEntriesByStore ON walletEntries (storeId);
+
+-- The entries are kept as they were sent, whatever happens to their sales later.
+CREATE TABLE IF NOT EXISTS quickPayouts (
+  id INTEGER PRIMARY KEY,
+  storeId TEXT NOT NULL REFERENCES stores (id),
+  fee REAL NOT NULL,
+  entries TEXT NOT NULL,
+  createdAt INTEGER NOT NULL
+);
+CREATE INDEX IF NOT EXISTS quickPayoutsByStore ON quickPayouts (storeId);
+
 -- A key without a request was closed: its write may still arrive, but is no longer wanted.
 CREATE TABLE IF NOT EXISTS answeredWrites (
   uid TEXT NOT NULL,

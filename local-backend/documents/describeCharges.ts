@@ -1,6 +1,6 @@
-import {safeParse} from '@/modules/Transactions/repositories/transactionDtoToTransaction';
 import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
 import type {Range} from '../books/calendar';
+import {getNetAmount, readCardData} from '../books/cardCharges';
 import {add, money} from '../books/money';
 import {PAID, SALE} from '../books/transactions';
 import type {Database} from '../data/database';
@@ -16,14 +16,6 @@ interface Charge {
   paymentsData: string | null;
 }
 
-/** What the card terminal says of a charge. */
-interface PaymentsData {
-  transaction_net_amount?: number;
-  fees?: Record<string, number | undefined>;
-  acq_auth_code?: string;
-  tdc_last?: string;
-}
-
 const listCharges = (db: Database, {storeId, userId, isLimited}: Member, {startDate, endDate}: Range) =>
   db.all<Charge>(
     `SELECT transactionCount, date, description, value, paymentsData FROM transactions
@@ -34,17 +26,11 @@ const listCharges = (db: Database, {storeId, userId, isLimited}: Member, {startD
     {storeId, startDate, endDate, onlyUser: isLimited ? userId : null},
   );
 
-/** What reaches the store's account of a charge. */
-function getNetAmount(value: number, {transaction_net_amount: net, fees = {}}: PaymentsData) {
-  const {fee_credit_card: fee = 0, tax_retefuente = 0, tax_reteica = 0, tax_reteiva = 0} = fees;
-  return net ?? money(value - add([fee, tax_retefuente, tax_reteica, tax_reteiva]));
-}
-
 export function describeCharges(db: Database, member: Member, range: Range, formats: Formats): Report {
   const {texts} = formats;
   const {concept, mPosReceipt} = texts.app.transactions;
   const charges = listCharges(db, member, range).map(({paymentsData, ...charge}) => {
-    const data: PaymentsData = safeParse(paymentsData ?? '') ?? {};
+    const data = readCardData(paymentsData);
     const net = getNetAmount(charge.value, data);
     return {...charge, data, deducted: money(charge.value - net), net};
   });

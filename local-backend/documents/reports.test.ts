@@ -161,7 +161,7 @@ describe('the report of debts', () => {
 it('adds up what the card terminal charged, kept and paid out', async () => {
   const ana = await signInAtShop(ANA);
   const {db} = server.backend;
-  const {id, date, ...sale} = db.get<{id: string; date: number}>(
+  const {id, date, ...sale} = db.get<{id: string; date: number; value: number; paymentsData: string}>(
     'SELECT * FROM transactions WHERE paymentTypeId = 12 AND transactionStatusId = 1',
   )!;
   // Some terminals tell only their fees.
@@ -171,8 +171,8 @@ it('adds up what the card terminal charged, kept and paid out', async () => {
   const formats = createFormats(db, ana.storeId, here);
   const member = {...ana, role: 1, permissions: [], isLimited: false};
   const {figures, tables} = describeCharges(db, member, {startDate: date, endDate: date}, formats);
-  const {transaction_net_amount: net} = JSON.parse((sale as Record<string, any>).paymentsData);
-  expect(figures.map(({value}) => value)).toEqual([94_000, 84_000 - net + 320.5, net + 9_679.5]);
+  const {transaction_net_amount: net} = JSON.parse(sale.paymentsData);
+  expect(figures.map(({value}) => value)).toEqual([sale.value + 10_000, sale.value - net + 320.5, net + 9_679.5]);
   expect(tables[0]?.rows.find((row) => row[3] === '•••• 1234')?.slice(-3)).toEqual([10_000, 320.5, 9_679.5]);
 
   const day = formats.date(date, 'yyyy-MM-dd');

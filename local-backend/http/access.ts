@@ -31,6 +31,9 @@ function getKey(path: string, {API_SECRET_KEY, WEB_API_KEY, API_KEY_HOME}: Setti
   return path.startsWith('/home-service/') ? API_KEY_HOME : API_SECRET_KEY;
 }
 
+/** The wallet's views send these with a ticket for the one action, in place of key and token. */
+export const MONEY_ACTIONS_PATH = '/orchestrator/wallet-rewards-sdui/actions/';
+
 const DEBTS_REPORT = /^\/orchestrator\/transaction\/generate-\w+\/debts$/;
 
 /** The report of debts is asked for with the key as its authorization, so the person's token has a header of its own. */
@@ -45,10 +48,13 @@ function readCredentials(c: AppContext) {
 export const guard = createMiddleware<AppEnv>(async (c, next) => {
   const {tokens, db} = c.var.backend;
   const {path} = c.req;
+  const isMoneyAction = path.startsWith(MONEY_ACTIONS_PATH);
   const {hasKey, token} = readCredentials(c);
-  if (!hasKey) throw refuse(401, 'The service key is missing or wrong');
+  if (!hasKey && !isMoneyAction) throw refuse(401, 'The service key is missing or wrong');
 
-  const claims = token ? await tokens.read('id', token) : null;
+  const claims = token ? await tokens.read(isMoneyAction ? 'ticket' : 'id', token) : null;
+  if (isMoneyAction && path !== `${MONEY_ACTIONS_PATH}${claims?.action}`) throw refuse(401, 'The ticket is not for this');
+  if (isMoneyAction) c.set('ticketStoreId', String(claims?.storeId));
   const account = claims && db.get<Account>('SELECT * FROM accounts WHERE uid = :uid', {uid: claims.sub});
   if (account && !account.disabled) c.set('account', account);
   else if (!startsWithAny(path, OPEN_PATHS)) throw refuse(401, 'Sign in first');

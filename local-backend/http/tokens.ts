@@ -13,11 +13,12 @@ export interface Account {
   lastLoginAt: number;
 }
 
-type Purpose = 'id' | 'renewal' | 'custom' | 'social';
+/** A ticket is good for one action on a store's money. */
+type Purpose = 'id' | 'renewal' | 'custom' | 'social' | 'ticket';
 
 const HOUR = 3_600;
 const YEAR = 365 * 24 * HOUR;
-const lifetimes: Record<Purpose, number> = {id: HOUR, renewal: YEAR, custom: HOUR, social: HOUR};
+const lifetimes: Record<Purpose, number> = {id: HOUR, renewal: YEAR, custom: HOUR, social: HOUR, ticket: HOUR};
 
 /** Every token says what it is for, so that none passes for another. */
 export function createTokens(key: string, project: string) {

@@ -3,6 +3,7 @@ import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import {ROLE} from '@/modules/core/tables/roles';
 import type {AppEnv} from '../backend';
+import {addFirstTimes, readFirstTimes} from '../books/firstTimes';
 import {getFullName, listStores} from '../books/stores';
 import {getAccount, getUser, refuse, type User} from '../http/access';
 import {readBody} from '../http/requests';
@@ -109,13 +110,12 @@ export const userRoutes = new Hono<AppEnv>()
 
   .post('/core/user/props/firstTimes', async (c) => {
     const {id} = await readBody(c, z.object({id: z.string()}));
-    return c.json(JSON.parse(getUser(c, id).firstTimes));
+    return c.json(readFirstTimes(getUser(c, id)));
   })
 
   .post('/core/user/set-props/firstTimes', async (c) => {
     const {userId, props} = await readBody(c, flagsSchema);
-    const {id, firstTimes} = getUser(c, userId);
-    c.var.backend.db.update('users', id, {firstTimes: {...JSON.parse(firstTimes), ...props}});
+    addFirstTimes(c.var.backend.db, getUser(c, userId), props);
     return c.json({});
   })
 

@@ -22,6 +22,12 @@ const firstFlags: Record<string, string> = {
   virtual_assistant_suggested_flag: 'on',
   new_onboarding: 'on',
   app_features_onboarding: 'on',
+  WALLET_DISBURSEMENT_ON_DEMAND: 'on',
+  WALLET_SHOW_EDIT_BANK_INFO: 'on',
+  WALLET_SHOW_NEW_POS_ACTIVATION_FLOW: 'on',
+  wallet_report_banner: 'on',
+  wallet_show_credit_quick_access_btn: 'on',
+  wallet_show_moneyflow_banner: 'on',
 };
 
 /** What a tester can change from outside while the back end runs. */

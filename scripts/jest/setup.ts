@@ -36,6 +36,7 @@ const mockConstants = {
         API_KEY: 'reports-key',
         WEB_API_KEY: 'web-key',
         API_KEY_HOME: 'home-key',
+        HMAC_SECRET_KEY: 'signature-key',
         // Nothing is reported.
         COLLECTOR_URL: '',
       },

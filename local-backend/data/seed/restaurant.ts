@@ -1,11 +1,13 @@
 import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/enumerations';
 import {EXPENSE} from '../../books/transactions';
 import type {Books, Entry} from './Entry';
+import {payAtTerminal} from './terminal';
 import {during} from './time';
 
 const CASH = 1;
-const TERMINAL = 12;
 const TRANSFER = 4;
+
+export const CAFE_TERMINAL = '80012399';
 
 /** The café's sales as its waiters took them, with tips and card payments, and what the kitchen needs. */
 export function runRestaurant(sales: Entry[], {waiterIds, ownerId}: Books): Entry[] {
@@ -14,22 +16,12 @@ export function runRestaurant(sales: Entry[], {waiterIds, ownerId}: Books): Entr
     // Three tables of four add a tenth, in round coins.
     const tip = sale.lines && index % 4 > 0 ? Math.round(sale.value / 1_000) * 100 : 0;
     const value = sale.value + tip;
-    const charge = {
-      paymentTypeId: TERMINAL,
-      originId: TERMINAL,
-      paymentsData: {
-        terminal_id: '80012399',
-        tdc_last: String(1_000 + index),
-        acq_auth_code: String(300_000 + index),
-        transaction_net_amount: Math.round(value * 0.953),
-      },
-    };
     return {
       ...sale,
       userId: staff[index % staff.length]!,
       value,
       ...(tip > 0 && {tip: {value: tip}}),
-      ...(index % 6 === 2 && charge),
+      ...(index % 6 === 2 && payAtTerminal(value, CAFE_TERMINAL, index)),
     };
   });
   return [...served, ...listExpenses(ownerId)];

@@ -6,12 +6,16 @@ import {clients, largeShopProducts, menu, shopProducts, suppliers} from './catal
 import {idOf} from './chance';
 import {seedOpeningHours} from './openingHours';
 import {COLOMBIA, cook, owner, seedEmployee, seedPerson, seller, stationer, waiters, type Store} from './people';
+import {CAFE_TERMINAL} from './restaurant';
 import {seedBooks} from './seedBooks';
+import {SHOP_TERMINAL} from './specialEntries';
+import {seedTerminal} from './terminal';
 import {DAY, startOfToday} from './time';
 
 const MINI_MARKET = 578;
 const RESTAURANT = 11;
 const STATIONERY = 580;
+const BANCOLOMBIA = 22;
 
 export function seed(db: Database, kind: Settings['SEED']) {
   if (kind === 'empty') return;
@@ -91,6 +95,18 @@ export function seed(db: Database, kind: Settings['SEED']) {
     waiterIds: waiters.map(({id}) => id),
     isLarge: kind === 'large',
   });
+  seedTerminal(
+    db,
+    shop,
+    {terminalId: SHOP_TERMINAL, userName: owner.phone.slice(3), passWord: '4821'},
+    {bankId: BANCOLOMBIA, accountTypeId: 1, accountNumber: '23487651290'},
+  );
+  seedTerminal(
+    db,
+    cafe,
+    {terminalId: CAFE_TERMINAL, userName: owner.phone.slice(3), passWord: '7305'},
+    {bankId: BANCOLOMBIA, accountTypeId: 2, accountNumber: '23400917754'},
+  );
   seedAlerts(db, today);
 }
 

@@ -5,12 +5,13 @@ import {idOf} from './chance';
 import {listDailyBusiness} from './dailyBusiness';
 import type {Books, Entry} from './Entry';
 import {runRestaurant} from './restaurant';
-import {listSpecialEntries} from './specialEntries';
+import {listSpecialEntries, SHOP_TERMINAL} from './specialEntries';
+import {takeCards} from './terminal';
 
 export function seedBooks(db: Database, books: Books) {
   const {shop, cafe} = books;
   const {shopEntries, cafeEntries} = listDailyBusiness(db, books);
-  insertEntries(db, shop.id, [...shopEntries, ...listSpecialEntries(books)]);
+  insertEntries(db, shop.id, [...takeCards(shopEntries, SHOP_TERMINAL), ...listSpecialEntries(books)]);
   insertEntries(db, cafe.id, runRestaurant(cafeEntries, books));
 }
 

@@ -2,14 +2,16 @@ import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/enumerations';
 import {CREDIT, EXPENSE} from '../../books/transactions';
 import {idOf} from './chance';
 import type {Books, Entry} from './Entry';
+import {payAtTerminal, TERMINAL} from './terminal';
 import {during} from './time';
 
 const CASH = 1;
 const NEQUI = 13;
-const TERMINAL = 12;
 const IN_PROGRESS = 3;
 const REJECTED = 6;
 const DIGITAL_MENU = 2;
+
+export const SHOP_TERMINAL = '80012345';
 
 /** One of each kind that a screen of its own shows: debts, charges by card terminal, an order from the menu. */
 export function listSpecialEntries({ownerId, sellerId}: Books): Entry[] {
@@ -28,7 +30,7 @@ export function listSpecialEntries({ownerId, sellerId}: Books): Entry[] {
   });
   const bought = {transactionTypeId: EXPENSE, spendCategoryId: SPEND_CATEGORY_TYPES.PRODUCT_INSUMOS};
   const charge = {paymentTypeId: TERMINAL, userId: ownerId, originId: TERMINAL};
-  const card = {terminal_id: '80012345', tdc_last: '4821'};
+  const card = {terminal_id: SHOP_TERMINAL, tdc_last: '4821'};
 
   return [
     owed('Marta Gómez', 45_000, 3, 'Mercado de la semana'),
@@ -51,21 +53,7 @@ export function listSpecialEntries({ownerId, sellerId}: Books): Entry[] {
       date: during(1, 0.35),
       value: 84_000,
       description: 'Venta con datáfono',
-      paymentsData: {
-        ...card,
-        acq_auth_code: '204518',
-        transaction_net_amount: 80_791,
-        fees: {
-          credit_card: 0.0299,
-          fee_credit_card: 2_512,
-          retefuente: 0.015,
-          tax_retefuente: 1_260,
-          reteica: 0.002,
-          tax_reteica: 168,
-          reteiva: 0,
-          tax_reteiva: 0,
-        },
-      },
+      ...payAtTerminal(84_000, SHOP_TERMINAL, 4_518),
     },
     {
       ...charge,

@@ -1,0 +1,59 @@
+import {add} from '../../books/money';
+import {SALE} from '../../books/transactions';
+import type {Database} from '../database';
+import {idOf} from './chance';
+import type {Entry} from './Entry';
+import {startOfToday} from './time';
+
+export const TERMINAL = 12;
+const CARD = 2;
+
+const rates = {credit_card: 0.0299, retefuente: 0.015, reteica: 0.002, reteiva: 0};
+
+/** What the card terminal reports of a sale that was approved. */
+export function payAtTerminal(value: number, terminalId: string, number: number) {
+  const fees = {
+    fee_credit_card: Math.round(value * rates.credit_card),
+    tax_retefuente: Math.round(value * rates.retefuente),
+    tax_reteica: Math.round(value * rates.reteica),
+    tax_reteiva: 0,
+  };
+  return {
+    paymentTypeId: TERMINAL,
+    originId: TERMINAL,
+    paymentsData: {
+      terminal_id: terminalId,
+      tdc_last: String(1_000 + (number % 9_000)),
+      acq_auth_code: String(200_000 + number),
+      transaction_net_amount: value - add(Object.values(fees)),
+      fees: {...rates, ...fees},
+    },
+  };
+}
+
+/** The shop takes most cards with its terminal, and today all that isn't small, so that there is money to send. */
+export const takeCards = (entries: Entry[], terminalId: string): Entry[] =>
+  entries.map((entry, index) => {
+    const isSale = (entry.transactionTypeId ?? SALE) === SALE;
+    const isToday = entry.date >= startOfToday() && entry.value >= 5_000;
+    const isByCard = isToday || (entry.paymentTypeId === CARD && index % 4 > 0);
+    return isSale && isByCard ? {...entry, ...payAtTerminal(entry.value, terminalId, index)} : entry;
+  });
+
+interface Account {
+  bankId: number;
+  accountTypeId: number;
+  accountNumber: string;
+}
+
+export function seedTerminal(
+  db: Database,
+  store: {id: string; createdAt: number},
+  terminal: {terminalId: string; userName: string; passWord: string},
+  account: Account,
+) {
+  const {id: storeId, createdAt} = store;
+  const serialNumber = `0082${terminal.terminalId.padStart(16, '0')}`;
+  db.insert('terminals', {storeId, id: idOf(`terminal of ${storeId}`), serialNumber, createdAt, ...terminal});
+  db.insert('bankAccounts', {storeId, updatedAt: createdAt, ...account});
+}

@@ -1,0 +1,43 @@
+import {createMiddleware} from 'hono/factory';
+import {createSignature} from '@/legacy-microfrontends/Wallet/services/createSignature';
+import type {MoneyAction} from '@/legacy-microfrontends/Wallet/views/viewLanguage';
+import {ROLE} from '@/modules/core/tables/roles';
+import type {AppEnv} from '../backend';
+import {getAccount, getMember, refuse, type AppContext} from '../http/access';
+
+const HOLDERS: number[] = [ROLE.OWNER, ROLE.ADMIN];
+
+/** The store's money is for its owner and admins, however the request was made. */
+export function getHolder(c: AppContext, storeId: string) {
+  const member = getMember(c, storeId);
+  if (!HOLDERS.includes(member.role)) throw refuse(403, 'Only owners and admins see the wallet');
+  return member;
+}
+
+/** For requests that the wallet signs. It is no proof of who asks: the key is in every copy of the app. */
+export const signed = createMiddleware<AppEnv>(async (c, next) => {
+  const text = await c.req.text();
+  const expected = createSignature({
+    // As it arrived: `c.req.path` is decoded.
+    path: c.req.url.replace(/^\w+:\/\/[^/]+/, ''),
+    body: readJson(text),
+    key: c.var.backend.settings.HMAC_SECRET_KEY,
+  });
+  if (c.req.header('x-hash-signature') !== expected) throw refuse(401, 'The signature is missing or wrong');
+  await next();
+});
+
+function readJson(text: string): unknown {
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    throw refuse(400, 'The body is no JSON');
+  }
+}
+
+/** A token for one person, one store and one action, good for an hour. */
+export const issueTicket = (c: AppContext, storeId: string, action: MoneyAction) =>
+  c.var.backend.tokens.issue('ticket', {sub: getAccount(c).uid, storeId, action});
+
+/** The store of the ticket, whose holder may have lost the right meanwhile. */
+export const getTicketStore = (c: AppContext) => getHolder(c, c.var.ticketStoreId!).storeId;

@@ -1,0 +1,36 @@
+import {z} from 'zod';
+import type {Database} from '../data/database';
+import {ACCOUNT_TYPES, BANKS} from '@/legacy-microfrontends/Wallet/banks';
+
+export interface BankAccount {
+  storeId: string;
+  bankId: number;
+  accountTypeId: number;
+  accountNumber: string;
+  updatedAt: number;
+}
+
+const listed = (table: {id: number}[], message: string) =>
+  z.number().refine((id) => table.some((row) => row.id === id), message);
+
+export const bankAccountSchema = z.object({
+  bankId: listed(BANKS, 'There is no such bank'),
+  accountTypeId: listed(ACCOUNT_TYPES, 'There is no such type of account'),
+  accountNumber: z.string().trim().min(1).max(16),
+});
+
+export function getBankAccount(db: Database, storeId: string) {
+  const account = db.get<BankAccount>('SELECT * FROM bankAccounts WHERE storeId = :storeId', {storeId});
+  if (!account) return undefined;
+  const bank = BANKS.find(({id}) => id === account.bankId)!;
+  const accountType = ACCOUNT_TYPES.find(({id}) => id === account.accountTypeId)!;
+  return {...account, bank: {id: bank.id, bankDescription: bank.name}, accountType};
+}
+
+export function saveBankAccount(db: Database, storeId: string, account: z.output<typeof bankAccountSchema>) {
+  db.run('DELETE FROM bankAccounts WHERE storeId = :storeId', {storeId});
+  db.insert('bankAccounts', {storeId, ...account, updatedAt: Date.now()});
+}
+
+/** All but the last four characters hidden; shorter numbers stay as they are. */
+export const maskAccountNumber = (number: string) => number.replace(/.(?=.{4})/g, '*');

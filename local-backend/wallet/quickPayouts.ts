@@ -1,0 +1,28 @@
+import type {Backend} from '../backend';
+import type {Database} from '../data/database';
+import {refuse} from '../http/access';
+import {getBankAccount} from './bankAccounts';
+import {openWallet, type Payout} from './wallet';
+
+const FEE = 'disbursement_on_demand_fee';
+const USUAL_FEE = 5_000;
+
+/** What the app shows as the fee, from the same setting. */
+export function getQuickPayoutFee({remoteConfig}: Backend['switches']) {
+  const text = remoteConfig[FEE];
+  return text ? Number(text) || 0 : USUAL_FEE;
+}
+
+const FIRST_NUMBER = 106_001;
+
+/** Sends all that is waiting to the store's account at once. */
+export function sendQuickPayout(db: Database, storeId: string, fee: number, now = Date.now()): Payout {
+  const {waiting, available} = openWallet(db, storeId, now);
+  if (!getBankAccount(db, storeId)) throw refuse(409, 'The store has no bank account yet', 'NO_BANK_ACCOUNT');
+  if (available <= fee) throw refuse(409, 'There is no more to send than the fee', 'NOTHING_TO_SEND');
+
+  const {last} = db.get<{last: number | null}>('SELECT max(id) AS last FROM quickPayouts')!;
+  const id = last === null ? FIRST_NUMBER : last + 1;
+  db.insert('quickPayouts', {id, storeId, fee, entries: waiting, createdAt: now});
+  return openWallet(db, storeId, now).quickPayouts.find((payout) => payout.id === String(id))!;
+}
