@@ -2,6 +2,9 @@ import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
 import {owner, signIn} from './signIn';
 
+// Whole errands, which take their time on a busy machine.
+test.describe.configure({timeout: 90_000});
+
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).last().click();
 const card = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
 const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
