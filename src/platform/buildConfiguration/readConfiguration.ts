@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 import type {BuildConfiguration, SettingName} from './types';
 
-const isAddress = (name: string) => name.includes('URL') || name === 'API_ORCHESTRATOR';
+const isAddress = (name: string) => name.includes('URL') || ['API_ORCHESTRATOR', 'CREDIT_LANDING_FORM'].includes(name);
 
 /** Addresses that begin with "/" are paths of the local back end, which runs at `localOrigin` unless a setting names it. */
 export function resolveAddresses(settings: Record<string, string>, localOrigin: string): BuildConfiguration {

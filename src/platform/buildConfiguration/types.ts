@@ -11,6 +11,7 @@ export type SettingName =
   | 'WEB_APP_URL_BR'
   | 'WEB_APP_HOSTS'
   | 'WEB_URL_DATAPHONE'
+  | 'CREDIT_LANDING_FORM'
   | 'DIGITAL_MENU_URL'
   | 'DIGITAL_MENU_DOMAIN'
   | 'IP_LOOKUP_URL'
