@@ -1,0 +1,23 @@
+import {Row} from '../foundations/Box';
+import {Text, type TextProps} from '../foundations/Text';
+
+interface AmountRowProps {
+  label: string;
+  amount?: string | number;
+  labelProps?: TextProps;
+  amountProps?: TextProps;
+}
+
+/** A line of a bill: what for, and how much at the end of the row. */
+export function AmountRow({label, amount, labelProps, amountProps}: AmountRowProps) {
+  return (
+    <Row align="center" justify="space-between" style={{gap: 8}}>
+      <Text.Sm wrap color="neutrals.800" {...labelProps}>
+        {label}
+      </Text.Sm>
+      <Text.Sm bold lines={1} color="neutrals.800" {...amountProps}>
+        {amount}
+      </Text.Sm>
+    </Row>
+  );
+}

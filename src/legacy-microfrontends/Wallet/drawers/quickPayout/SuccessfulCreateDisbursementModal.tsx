@@ -1,0 +1,44 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
+import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
+import {CloseLine} from '../../components/icons/Interface';
+import {AmountRow} from '../../components/rows/AmountRow';
+import {useGlobalContext} from '../../context/GlobalContext';
+import {EVENTS_CONSTANTS, eventHandler} from '../../events';
+import {ROUTES} from '../../routes';
+import {formatValue} from '../../utils/formatCurrency';
+import {ResultAction} from '../results/ResultAction';
+import {ResultScreen} from '../results/ResultScreen';
+import type {PayoutResultProps} from './PayoutResultProps';
+
+export function SuccessfulCreateDisbursementModal({options, onDismiss, isVisible, ...modalProps}: PayoutResultProps) {
+  const {disbursementFee} = useGlobalContext().sharedLocals;
+  const {navigate} = useNavigation<AppNavigation>();
+
+  useEffect(() => {
+    if (isVisible) eventHandler(['amplitude', 'braze'], EVENTS_CONSTANTS.EVENT_NAME.DISBURSEMENT_ON_DEMAND_CONFIRMED);
+  }, [isVisible]);
+
+  const finish = () => {
+    navigate(ROUTES.WALLET_NAVIGATION_STACK, {screen: ROUTES.WALLET_HOME, pop: true});
+    onDismiss();
+  };
+
+  return (
+    <ResultScreen
+      {...modalProps}
+      isVisible={isVisible}
+      outcome="success"
+      title={`Enviaste a tu cuenta ${formatValue(options?.totalDisbursement ?? 0)}`}
+      text="Lo recibirás en tu cuenta en unos minutos"
+      actions={
+        <ResultAction outcome="success" Icon={CloseLine} onPress={finish}>
+          Finalizar
+        </ResultAction>
+      }
+    >
+      <AmountRow label="Subtotal" amount={formatValue(options?.subTotalDisbursement ?? 0)} />
+      <AmountRow label="Comisión de envío" amount={formatValue(0 - disbursementFee)} />
+    </ResultScreen>
+  );
+}

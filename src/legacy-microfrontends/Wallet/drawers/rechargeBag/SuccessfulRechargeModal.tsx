@@ -1,0 +1,68 @@
+import {useNavigation} from '@react-navigation/native';
+import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
+import {Divider} from '../../components/foundations/Divider';
+import type {ModalProps} from '../../components/foundations/Modal';
+import {BagMoneyFlow, CloseLine} from '../../components/icons/Interface';
+import {AmountRow} from '../../components/rows/AmountRow';
+import {EVENTS_CONSTANTS, eventHandler} from '../../events';
+import {formatValue} from '../../utils/formatCurrency';
+import {ResultAction} from '../results/ResultAction';
+import {ResultScreen} from '../results/ResultScreen';
+
+const {WALLET_MONEYFLOW_FINISHED, WALLET_MONEYFLOW_REDIRECTION_STARTED} = EVENTS_CONSTANTS.EVENT_NAME;
+
+interface SuccessfulRechargeModalProps extends ModalProps {
+  amount: number;
+  balanceAvailable: number;
+  rechargeId?: string;
+  /** Turned over when the user is done, for whoever has to load anew. */
+  refresh?: {value: boolean; set: (value: boolean) => void};
+  onDismiss?: () => void;
+}
+
+export function SuccessfulRechargeModal({
+  amount,
+  balanceAvailable,
+  rechargeId = '',
+  refresh,
+  onDismiss,
+  ...modalProps
+}: SuccessfulRechargeModalProps) {
+  const {navigate} = useNavigation<AppNavigation>();
+
+  const openExtraIncome = () => {
+    onDismiss?.();
+    eventHandler(['amplitude', 'braze'], WALLET_MONEYFLOW_REDIRECTION_STARTED);
+    navigate('ExtraIncome', {screen: 'ExtraIncomeWebview', params: {}});
+  };
+
+  const finish = () => {
+    onDismiss?.();
+    refresh?.set(!refresh.value);
+    eventHandler(['amplitude', 'braze'], WALLET_MONEYFLOW_FINISHED);
+  };
+
+  return (
+    <ResultScreen
+      {...modalProps}
+      outcome="success"
+      title="¡Ya recargaste tu bolsa!"
+      text="Lo verás reflejado en unos minutos"
+      actions={
+        <>
+          <ResultAction outcome="success" ghost Icon={BagMoneyFlow} onPress={openExtraIncome}>
+            Ir a Ingresos extra
+          </ResultAction>
+          <ResultAction outcome="success" Icon={CloseLine} onPress={finish}>
+            Finalizar
+          </ResultAction>
+        </>
+      }
+    >
+      <AmountRow label="Dinero disponible" amount={formatValue(balanceAvailable)} />
+      <AmountRow label="Cantidad recargada" amount={formatValue(amount)} />
+      <Divider.H />
+      <AmountRow label="Transacción" amount={`#${rechargeId}`} />
+    </ResultScreen>
+  );
+}

@@ -1,0 +1,69 @@
+import {resPx} from 'native-ui-kit/theme';
+import type {ReactNode} from 'react';
+import {Image, ScrollView} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Box, Row} from '../../components/foundations/Box';
+import {Modal, type ModalProps} from '../../components/foundations/Modal';
+import {Text} from '../../components/foundations/Text';
+import {colors, spacing} from '../../components/foundations/tokens';
+import {UnsafeCard} from '../../components/foundations/UnsafeCard';
+
+const PICTURES = {
+  danger: require('../../assets/icons/error-circle.png'),
+  success: require('../../assets/icons/check.png'),
+};
+
+export type Outcome = keyof typeof PICTURES;
+
+/** What the wallet gives each of its result modals. */
+export interface ResultModalProps extends ModalProps {
+  onDismiss?: () => void;
+}
+
+interface ResultScreenProps extends Omit<ModalProps, 'onDismiss'> {
+  outcome: Outcome;
+  title: string;
+  text: string;
+  /** The amounts, in a card. */
+  children: ReactNode;
+  /** One or two `ResultAction`. Nothing else closes the modal. */
+  actions: ReactNode;
+}
+
+/** Tells on the whole screen how moving money has ended. */
+export function ResultScreen({outcome, title, text, children, actions, ...modalProps}: ResultScreenProps) {
+  const {top, bottom} = useSafeAreaInsets();
+
+  return (
+    <Modal coverScreen {...modalProps} style={{margin: 0, backgroundColor: colors.semantic[outcome][500]}}>
+      <ScrollView
+        contentContainerStyle={{
+          flexGrow: 1,
+          padding: spacing.m,
+          paddingTop: top + spacing.xl,
+          paddingBottom: bottom + spacing.l,
+        }}
+      >
+        <Box expand justify="center">
+          <Box align="center" margin={{bottom: 'l'}}>
+            <Image source={PICTURES[outcome]} alt="" style={pictureStyle} />
+            <Text.Xl role="heading" bold wrap align="center" color="neutrals.white">
+              {title}
+            </Text.Xl>
+            <Text wrap align="center" color="neutrals.white" margin={{top: 'xxs'}}>
+              {text}
+            </Text>
+          </Box>
+          <UnsafeCard padding="m" border={null} style={{gap: 12}}>
+            {children}
+          </UnsafeCard>
+        </Box>
+        <Row justify="center" margin={{top: 'xl'}}>
+          {actions}
+        </Row>
+      </ScrollView>
+    </Modal>
+  );
+}
+
+const pictureStyle = {width: resPx(80), height: resPx(80), marginBottom: spacing.l};
