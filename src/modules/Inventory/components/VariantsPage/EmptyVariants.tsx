@@ -51,7 +51,6 @@ const createStyles = ({colors, spacing}: TallimoTheme) =>
       justifyContent: 'center',
       gap: spacing.xs,
       padding: spacing.m,
-      backgroundColor: colors.neutrals.gray_100,
     },
     image: {width: resPx(120), height: resPx(120)},
     text: {textAlign: 'center'},

@@ -3,8 +3,10 @@ import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui
 import {TopAlert} from 'native-ui-kit/banners/TopAlert';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/GenericError';
 import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import {Offline} from '@/modules/core/design/Offline';
 import {BottomActionsContainer} from '@/modules/Inventory/components/BottomActionsContainer';
 import {useGetAttributesByStore} from '@/modules/Inventory/hooks/useGetAttributesByStore';
 import {useGetVariants} from '@/modules/Inventory/hooks/useGetVariants';
@@ -17,34 +19,39 @@ export function VariantsPage() {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
   const {style} = useThemedStyleAdapter(createStyles);
   const navigation = useNavigation();
+  const {isConnected} = useInternetConnection();
   const {isLoading, isError, isEmpty, hasTooMany, refetch, ...product} = useGetVariants();
   // The attribute form suggests them from its first moment on.
   useGetAttributesByStore();
 
-  if (isLoading) return <LoadingSpinner />;
-  if (hasTooMany) {
-    return (
-      <ScrollView style={style.page} contentContainerStyle={style.content}>
-        <TopAlert withBorder type="warn" text={t('variants.tooMany')} />
-        <AttributeCards attributes={product.savedAttributes} />
-      </ScrollView>
-    );
-  }
-  if (isError) return <GenericError onPress={refetch} />;
-  if (isEmpty) return <EmptyVariants />;
+  const renderContent = () => {
+    if (isLoading) return isConnected ? <LoadingSpinner /> : <Offline onPress={refetch} />;
+    if (hasTooMany) {
+      return (
+        <ScrollView contentContainerStyle={style.content}>
+          <TopAlert withBorder type="warn" text={t('variants.tooMany')} />
+          <AttributeCards attributes={product.savedAttributes} />
+        </ScrollView>
+      );
+    }
+    if (isError) return <GenericError onPress={refetch} />;
+    if (isEmpty) return <EmptyVariants />;
 
-  return (
-    <View style={style.page}>
-      <Variants {...product} onRefresh={refetch} contentContainerStyle={style.content} />
-      <BottomActionsContainer>
-        <PrimaryButton
-          colorScheme="SECONDARY"
-          text={t('addOtherVariant')}
-          onPress={() => navigation.navigate('CreateAttribute')}
-        />
-      </BottomActionsContainer>
-    </View>
-  );
+    return (
+      <>
+        <Variants {...product} onRefresh={refetch} contentContainerStyle={style.content} />
+        <BottomActionsContainer>
+          <PrimaryButton
+            colorScheme="SECONDARY"
+            text={t('addOtherVariant')}
+            onPress={() => navigation.navigate('CreateAttribute')}
+          />
+        </BottomActionsContainer>
+      </>
+    );
+  };
+
+  return <View style={style.page}>{renderContent()}</View>;
 }
 
 const createStyles = ({colors, spacing}: TallimoTheme) =>

@@ -1,10 +1,9 @@
-import {CommonActions} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {EmptyState} from '@/modules/core/design/EmptyState';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {findPreviousRoute} from '@/modules/Inventory/utils/findPreviousRoute';
+import {returnToPrevious} from '@/modules/Inventory/utils/returnToPrevious';
 import {camera} from '@/platform/camera';
 import type {ScannedCode} from '@/platform/camera/types';
 import {barcodeListeners} from './barcodeListeners';
@@ -28,14 +27,11 @@ export function BarcodeScanner({navigation, route}: ScreenProps<'BarcodeScanner'
   }, [navigation]);
 
   const handBack = (params?: {sku: string}) => {
-    const previous = findPreviousRoute(navigation.getState());
     // The camera goes on reading while the screen slides away.
-    if (!previous || isDone.current) return;
+    if (isDone.current) return;
     isDone.current = true;
     const scannedProducts = products.map((product) => ({...product, isByScanner: true}));
-    navigation.dispatch(
-      CommonActions.navigate(previous.name, {scannedProducts, ...params}, {merge: true, pop: true}),
-    );
+    returnToPrevious(navigation, {scannedProducts, ...params});
   };
 
   const takeScanned = (codes: ScannedCode[]) => {

@@ -1,6 +1,8 @@
 import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import {Offline} from '@/modules/core/design/Offline';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {AttributeNameInput} from '@/modules/Inventory/components/AttributeForm/AttributeNameInput';
 import {AttributeOptions} from '@/modules/Inventory/components/AttributeForm/AttributeOptions';
@@ -13,15 +15,16 @@ import {useStoredAttribute} from './useStoredAttribute';
 
 /** Changes what a product comes in. New names show on all products that use them. */
 export function EditAttributePage({navigation, route}: ScreenProps<'EditAttributePage'>) {
+  const {isConnected} = useInternetConnection();
   const attribute = useStoredAttribute(route.params.id);
-  if (!attribute) return <LoadingSpinner />;
+  if (!attribute) return isConnected ? <LoadingSpinner /> : <Offline />;
   return <EditAttributeForm attribute={attribute} onSaved={navigation.goBack} />;
 }
 
 function EditAttributeForm({attribute, onSaved}: {attribute: StoreAttribute; onSaved: () => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
   const form = useAttributeForm({attribute});
-  const {isValid, isDirty} = form.formState;
+  const {isValid, isDirty, errors} = form.formState;
   const isNameTaken = (error: unknown) => error instanceof VariantAlreadyExistsError;
 
   const {saveAttribute, isSaving} = useSaveAttribute({
@@ -40,7 +43,7 @@ function EditAttributeForm({attribute, onSaved}: {attribute: StoreAttribute; onS
       actions={
         <PrimaryButton
           text={t('variantForm.save')}
-          disabled={!isValid || !isDirty}
+          disabled={!isValid || !isDirty || Boolean(errors.name)}
           state={isSaving ? 'LOADING' : 'DEFAULT'}
           testID="save-variant-button"
           onPress={form.handleSubmit(async (values) => void (await saveAttribute(values)))}

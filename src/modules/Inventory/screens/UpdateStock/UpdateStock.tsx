@@ -1,8 +1,10 @@
 import {resPx, useTheme} from 'native-ui-kit';
 import {View} from 'react-native';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/GenericError';
 import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {Offline} from '@/modules/core/design/Offline';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useGetProduct} from '@/modules/Inventory/hooks/useGetProduct';
@@ -15,24 +17,28 @@ import {StockEditor} from './StockEditor';
 export function UpdateStock({navigation, route}: ScreenProps<'UpdateStock'>) {
   const {spacing} = useTheme().theme;
   const {country} = useStoreCountry();
-  const {product, isFresh, isError, refetch} = useGetProduct(route.params);
+  const {isConnected} = useInternetConnection();
+  const {product, isFresh, isFetching, isError, refetch} = useGetProduct(route.params);
 
   const renderContent = () => {
-    if (isError) return <GenericError onPress={refetch} />;
-    if (!product || !isFresh) return <LoadingSpinner containerStyle={{flex: undefined, height: resPx(200)}} />;
-    return (
-      <>
-        {product.description && <ProductDescription description={product.description} />}
-        <StockEditor product={product} onClose={navigation.goBack} />
-      </>
-    );
+    if (product && isFresh) {
+      return (
+        <>
+          {product.description && <ProductDescription description={product.description} />}
+          <StockEditor product={product} onClose={navigation.goBack} />
+        </>
+      );
+    }
+    if (!isConnected) return <Offline onPress={refetch} containerStyle={{paddingBottom: spacing.l}} />;
+    if (isError && !isFetching) return <GenericError onPress={refetch} containerStyle={{paddingBottom: spacing.l}} />;
+    return <LoadingSpinner containerStyle={{minHeight: resPx(200)}} />;
   };
 
   return (
     <ModalBottomSheet
       allowScroll={false}
-      title={isError ? undefined : product?.name}
-      subTitle={product && !isError ? formatPrice(findPrices(product), country) : undefined}
+      title={product?.name}
+      subTitle={product && formatPrice(findPrices(product), country)}
       subTitleNumberOfLines={2}
       onClose={navigation.goBack}
     >
