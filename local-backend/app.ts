@@ -35,12 +35,15 @@ import {storeRoutes} from './routes/stores';
 import {surveyRoutes} from './routes/surveys';
 import {transactionRoutes} from './routes/transactions';
 import {userRoutes} from './routes/users';
+import {actionRoutes} from './wallet/actionRoutes';
+import {walletControlRoutes} from './wallet/controlRoutes';
 import {viewRoutes} from './wallet/viewRoutes';
 import {walletRoutes} from './wallet/walletRoutes';
 
 // The first match answers, so fixed paths such as "/transactions/payment-types" come before "/transactions/:id".
 const services = [
   controlRoutes,
+  walletControlRoutes,
   closingRoutes,
   identityRoutes,
   codeRoutes,
@@ -63,6 +66,7 @@ const services = [
   alertRoutes,
   helpRoutes,
   walletRoutes,
+  actionRoutes,
   serviceRoutes,
   companionRoutes,
 ];

@@ -32,6 +32,7 @@ const settingsSchema = z.object({
   WEB_API_KEY: z.string(),
   API_KEY_HOME: z.string(),
   HMAC_SECRET_KEY: z.string(),
+  CHAT_URL: z.string(),
 });
 
 export type Settings = z.output<typeof settingsSchema>;

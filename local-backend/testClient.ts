@@ -115,6 +115,7 @@ export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
       WEB_API_KEY: keys.web,
       API_KEY_HOME: keys.home,
       HMAC_SECRET_KEY: keys.signature,
+      CHAT_URL: 'https://chat.example/send',
     },
     fill,
   );

@@ -53,8 +53,10 @@ export const guard = createMiddleware<AppEnv>(async (c, next) => {
   if (!hasKey && !isMoneyAction) throw refuse(401, 'The service key is missing or wrong');
 
   const claims = token ? await tokens.read(isMoneyAction ? 'ticket' : 'id', token) : null;
-  if (isMoneyAction && path !== `${MONEY_ACTIONS_PATH}${claims?.action}`) throw refuse(401, 'The ticket is not for this');
-  if (isMoneyAction) c.set('ticketStoreId', String(claims?.storeId));
+  if (isMoneyAction) {
+    if (path !== `${MONEY_ACTIONS_PATH}${claims?.action}`) throw refuse(401, 'The ticket is not for this');
+    c.set('ticketStoreId', String(claims?.storeId));
+  }
   const account = claims && db.get<Account>('SELECT * FROM accounts WHERE uid = :uid', {uid: claims.sub});
   if (account && !account.disabled) c.set('account', account);
   else if (!startsWithAny(path, OPEN_PATHS)) throw refuse(401, 'Sign in first');

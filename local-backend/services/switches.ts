@@ -43,6 +43,8 @@ export function createSwitches() {
     failures: [] as Failure[],
     /** Who is asked for an opinion the next time, by user id. */
     dueSurveys: new Set<string>(),
+    /** Views of the wallet that a tester wrote by hand. */
+    views: {} as Record<string, unknown>,
   });
   const switches = {...initial(), restore: () => Object.assign(switches, initial())};
   return switches;

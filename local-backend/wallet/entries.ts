@@ -76,7 +76,10 @@ export function listEntries(db: Database, storeId: string, since: number, now = 
     };
   });
 
-  const others = db.all<EntryRow>('SELECT * FROM walletEntries WHERE storeId = :storeId AND date <= :now', {storeId, now});
+  const others = db.all<EntryRow>('SELECT * FROM walletEntries WHERE storeId = :storeId AND date <= :now', {
+    storeId,
+    now,
+  });
   const otherEntries = others.map(({id, isNegative, status, ...entry}): Entry => {
     const payout = status === null ? getPayout(entry.date) : undefined;
     return {

@@ -3,12 +3,12 @@ import {z} from 'zod';
 import {VIEWS} from '@/legacy-microfrontends/Wallet/views/viewLanguage';
 import type {AppEnv} from '../backend';
 import {getTimeZone} from '../books/stores';
-import {refuse} from '../http/access';
 import {readBody} from '../http/requests';
 import {getHolder} from './access';
 import {readFlags} from './flags';
 import {getQuickPayoutFee} from './quickPayouts';
-import {views} from './views';
+import {storeViews} from './views';
+import {walletCreditApplication} from './views/creditApplication';
 import {openWallet} from './wallet';
 
 const requestSchema = z.object({
@@ -22,11 +22,11 @@ const requestSchema = z.object({
 export const viewRoutes = new Hono<AppEnv>().post('/orchestrator/wallet-rewards-sdui', async (c) => {
   const {db, switches} = c.var.backend;
   const {view, params, storeId, timezone} = await readBody(c, requestSchema);
-  const holder = getHolder(c, storeId ?? '');
-  const describe = views[view];
-  if (!describe) throw refuse(404, 'There is no such view');
+  if (Object.hasOwn(switches.views, view)) return c.json(switches.views[view] as object);
+  if (view === 'walletCreditApplication') return c.json(walletCreditApplication(params));
 
-  const description = await describe({
+  const holder = getHolder(c, storeId ?? '');
+  const description = await storeViews[view]({
     c,
     params,
     holder,

@@ -26,7 +26,7 @@ export const styled = (style: StyleRule[], drawn: ViewNode): ViewNode => ({...dr
 export const native = (name: string) => ({$native: name});
 export const icon = (name: string) => ({$component: `Icon.Interface.${name}`});
 export const arg = (path: string) => ({$arg: path});
-export const act = (action: ActionName, args?: ViewValue): ViewAction => (args === undefined ? {action} : {action, args});
+export const act = (action: ActionName, args?: ViewValue): ViewAction => ({action, ...(args !== undefined && {args})});
 export const run = (...actions: ViewAction[]) => ({$do: actions});
 
 /** Opens a screen of the wallet. One that is open below comes back instead of being opened again. */
@@ -46,8 +46,20 @@ export const money = (amount: number) => formatCurrency(amount, {whitespace: fal
 export const moment = (instant: number, timeZone: string) =>
   formatInTimeZone(instant, timeZone, 'd MMM h:mm a', {locale: es});
 
+/** A page that scrolls, with its first card on the coloured band. */
 export const page = (...children: Part[]) =>
-  node('Content', {lined: true}, node('rn-scroll-view', {contentContainerStyle: {padding: 16, flexGrow: 1}}, ...children));
+  node(
+    'Content',
+    {lined: true},
+    node(
+      'rn-scroll-view',
+      {
+        showsVerticalScrollIndicator: false,
+        contentContainerStyle: {flexGrow: 1, paddingHorizontal: 16, paddingBottom: 24},
+      },
+      ...children,
+    ),
+  );
 
 export const card = (...children: Part[]) => node('UnsafeCard', {}, ...children);
 export const line = () => node('Divider.H', {gap: 'xs'});

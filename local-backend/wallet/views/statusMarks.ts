@@ -1,4 +1,7 @@
-import {WalletTransactionEntryOrigin as ORIGIN, WalletTransactionEntryStatus as STATUS} from '@/legacy-microfrontends/Wallet/enumerations';
+import {
+  WalletTransactionEntryOrigin as ORIGIN,
+  WalletTransactionEntryStatus as STATUS,
+} from '@/legacy-microfrontends/Wallet/enumerations';
 import type {Entry} from '../entries';
 import {hasFailed} from '../summary';
 import {node} from './nodes';

@@ -1,7 +1,7 @@
 import {getENV} from '@/modules/core/config/env';
+import {SUPPORT_PHONE} from './supportPhone';
 
-/** The wallet's support line, one for all countries. */
-export const SUPPORT_PHONE = '+573000000000';
+export {SUPPORT_PHONE};
 
 /** Opens a chat with the support line, without a text. */
 export const WHATSAPP_SUPPORT = `${getENV().CHAT_URL}/?phone=${encodeURIComponent(SUPPORT_PHONE)}&text&type=phone_number&app_absent=0`;

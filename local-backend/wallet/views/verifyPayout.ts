@@ -1,0 +1,59 @@
+import {ROUTES} from '@/legacy-microfrontends/Wallet/routes';
+import {money as subtract} from '../../books/money';
+import {getBankAccount} from '../bankAccounts';
+import {act, arg, card, figure, line, money, node, open, page, run} from './nodes';
+import {drawArrivalNote} from './payoutDetail';
+import {sendAction} from './sendAction';
+import type {ViewContext} from './ViewContext';
+
+/** The last look at a quick payout before it is sent. */
+export async function walletVerifyDisbursement(context: ViewContext) {
+  const {wallet, fee, holder, c} = context;
+  const {available: subtotal, waiting} = wallet;
+  if (subtotal <= fee) {
+    return drawObstacle(
+      'No tienes dinero por enviar',
+      'Vende con tu datáfono y recauda dinero por enviar para que disfrutes de este servicio.',
+      'Volver a Mi Dinero',
+      ROUTES.WALLET_HOME,
+    );
+  }
+  if (!getBankAccount(c.var.backend.db, holder.storeId)) {
+    return drawObstacle(
+      'Agrega tu cuenta bancaria',
+      'La necesitamos para enviarte tu dinero.',
+      'Agregar cuenta',
+      ROUTES.EDIT_BANK_INFORMATION,
+    );
+  }
+
+  const total = subtract(subtotal - fee);
+  const confirm = await sendAction(context, 'quick-payout', {
+    json: {},
+    onSuccess: [open(ROUTES.WALLET_HOME), act('openSuccessfulCreateDisbursement', arg('0'))],
+    onError: [act('openErrorCreateDisbursement', {totalDisbursement: total, subTotalDisbursement: subtotal})],
+  });
+  return page(
+    card(
+      drawArrivalNote(),
+      node('Text.M', {bold: true, role: 'heading', margin: {bottom: 'xxs'}}, 'Resumen'),
+      figure('Subtotal', money(subtotal)),
+      figure('Comisión de envío', money(0 - fee)),
+      line(),
+      figure('Recibirás', money(total), {isStrong: true}),
+      line(),
+      figure('Transacciones que enviarás', String(waiting.filter(({isNegative}) => !isNegative).length)),
+    ),
+    node('Box', {expand: true}),
+    node('FetchButton', {full: true, margin: {top: 'l'}, ...(confirm.args as object)}, 'Confirmar envío'),
+  );
+}
+
+const drawObstacle = (title: string, message: string, label: string, screen: Parameters<typeof open>[0]) =>
+  page(
+    node(
+      'EmptyStateView',
+      {type: 'NOT_FOUND_DISBURSEMENTS', title, message},
+      node('Button', {full: true, size: 'sm', margin: {top: 'm'}, onPress: run(open(screen))}, label),
+    ),
+  );

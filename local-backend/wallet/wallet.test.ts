@@ -1,0 +1,213 @@
+import {VIEWS, type ViewName} from '@/legacy-microfrontends/Wallet/views/viewLanguage';
+import {ANA, LUIS, startTestBackend} from '../testClient';
+import {createPayoutCalendar} from './payoutCalendar';
+import {addUpMoney} from './summary';
+import {checkView} from './views/checkView';
+import {openWallet} from './wallet';
+import {openTestWallet} from './walletClient';
+
+const HOUR = 60 * 60_000;
+
+const server = startTestBackend();
+afterAll(server.stop);
+beforeEach(server.backend.reset);
+
+const RECHARGE = {value: 5_000, isNegative: true, origin: 'MY_EARNINGS', status: 1, description: 'Recarga de bolsa #1'};
+
+/** Sales in every state, with a charge. */
+const entries = [
+  RECHARGE,
+  {value: 10_500, status: 1},
+  {value: 13_250, status: 5},
+  {value: 23_000, status: 3},
+  {value: 8_000, status: 1},
+];
+
+async function openWith(given: object[] = entries) {
+  const ana = await openTestWallet(server, ANA);
+  await ana.post('/control/wallet', {storeId: ana.storeId, entries: given});
+  return ana;
+}
+
+interface Request {
+  url: string;
+  headers: Record<string, string>;
+  json: Record<string, unknown>;
+}
+
+/** The request that a control of the view sends. */
+function findRequest(view: unknown): Request {
+  const find = (value: unknown): Request | undefined => {
+    if (typeof value !== 'object' || value === null) return undefined;
+    if ('url' in value) return value as Request;
+    return Object.values(value).map(find).find(Boolean);
+  };
+  return find(view)!;
+}
+
+async function sendAs({url, headers}: Request, json: object = {}) {
+  const response = await server.app.request(url, {method: 'POST', headers, body: JSON.stringify(json)});
+  return {status: response.status, body: await response.json()};
+}
+
+it.each([
+  {store: 'with sales and payouts', control: {}},
+  {store: 'without a sale', control: {entries: []}},
+  {store: 'whose money could not be sent', control: {entries}},
+  {store: 'without a terminal', control: {terminal: null}},
+])('describes every screen of a store $store in words that the app knows', async ({control}) => {
+  const ana = await openTestWallet(server, ANA);
+  await ana.post('/control/wallet', {storeId: ana.storeId, ...control});
+  const payout = findRequest((await ana.see('walletVerifyDisbursement')).body);
+  if (payout) await sendAs(payout);
+
+  const {entries: listed, payouts, quickPayouts} = openWallet(server.backend.db, ana.storeId);
+  const findId = (isNegative: boolean) => listed.find((entry) => entry.isNegative === isNegative)?.id;
+  const params: Partial<Record<ViewName, object>> = {
+    walletConsignmentHistory: {intervalType: 'months', startDate: '2020-01-01', endDate: '2100-01-01'},
+    walletTransactionDetail: {transactionId: findId(false)},
+    walletNegativeEntryDetail: {negativeEntryId: findId(true)},
+    walletDisbursementDetail: {disbursementId: payouts[0]?.id},
+    walletDisbursementOnDemandDetail: {disbursementId: quickPayouts[0]?.id},
+  };
+  for (const view of VIEWS) {
+    const asked = params[view] ?? {};
+    const isThere = !Object.values(asked).includes(undefined);
+    const {status, body} = await ana.see(view, asked);
+    expect([view, status]).toEqual([view, isThere ? 200 : 404]);
+    if (isThere) expect([view, checkView(body)]).toEqual([view, []]);
+  }
+});
+
+it('adds up what is here, what is on its way and what was charged', async () => {
+  const ana = await openWith();
+  expect(await ana.readSummary()).toMatchObject({
+    totalWallet: 49_750,
+    moneyPending: 31_750,
+    moneyIncoming: 23_000,
+    services: {pos: {isEnabled: true, transactions: {length: 5}}},
+  });
+  expect(openWallet(server.backend.db, ana.storeId).available).toBe(13_500);
+});
+
+it('pays out once, however often it is asked', async () => {
+  const ana = await openWith();
+  const first = findRequest((await ana.see('walletVerifyDisbursement')).body);
+  const second = findRequest((await ana.see('walletVerifyDisbursement')).body);
+  const paid = {status: 200, body: {subTotalDisbursement: 13_500, totalDisbursement: 8_500}};
+
+  // Two fingers on one button, and the same on another phone.
+  const answers = await Promise.all([sendAs(first), sendAs(first), sendAs(second)]);
+  expect(answers.slice(0, 2)).toEqual([paid, paid]);
+  expect(answers[2]).toMatchObject({status: 409, body: {code: 'NOTHING_TO_SEND'}});
+  expect(await sendAs(first)).toEqual(paid);
+
+  // The fee is no charge that the next payout would take again.
+  expect(await ana.readSummary()).toMatchObject({totalWallet: 44_750, moneyPending: 13_250, moneyIncoming: 41_500});
+  const {quickPayouts, available} = openWallet(server.backend.db, ana.storeId);
+  expect(quickPayouts).toMatchObject([{subtotal: 13_500, total: 8_500, hasArrived: false}]);
+  expect(available).toBe(0);
+  const later = openWallet(server.backend.db, ana.storeId, Date.now() + HOUR);
+  expect(later.quickPayouts[0]?.hasArrived).toBe(true);
+  expect(addUpMoney(later)).toEqual({totalWallet: 36_250, moneyPending: 13_250, moneyIncoming: 23_000});
+});
+
+it('pays out what is there when it is asked, to the cent, and keeps what was sent', async () => {
+  const ana = await openWith([]);
+  const sell = (value: number) =>
+    ana.post('/core/transactions', {
+      transaction: {
+        storeId: ana.storeId,
+        transactionTypeId: 1,
+        transactionStatusId: 1,
+        paymentTypeId: 12,
+        value,
+        date: Date.now(),
+        paymentsData: JSON.stringify({fees: {fee_credit_card: 0.1}}),
+      },
+    });
+  const {id} = (await sell(20_000.3)).body;
+  const confirm = findRequest((await ana.see('walletVerifyDisbursement')).body);
+  await sell(10_000.2);
+  await ana.delete(`/core/transactions/${id}`);
+  const late = (await sell(0.5)).body;
+
+  expect((await sendAs(confirm)).body).toEqual({subTotalDisbursement: 10_000.5, totalDisbursement: 5_000.5});
+  await ana.delete(`/core/transactions/${late.id}`);
+  expect(openWallet(server.backend.db, ana.storeId).quickPayouts[0]?.subtotal).toBe(10_000.5);
+});
+
+it('sends the money of a working day when it ends, which arrives the next one', () => {
+  const getPayout = createPayoutCalendar('America/Bogota');
+  const read = (time: string) => {
+    const {id, sentAt, arrivesAt} = getPayout(Date.parse(`${time}-05:00`));
+    return [id, new Date(sentAt).toISOString(), new Date(arrivesAt).toISOString()];
+  };
+  const thursday = ['20261231', '2027-01-01T05:00:00.000Z', '2027-01-01T23:00:00.000Z'];
+  const monday = ['20270104', '2027-01-05T05:00:00.000Z', '2027-01-05T23:00:00.000Z'];
+  expect(read('2026-12-31T00:00')).toEqual(thursday);
+  expect(read('2026-12-31T23:59')).toEqual(thursday);
+  expect(read('2027-01-01T12:00')[2]).toBe('2027-01-04T23:00:00.000Z');
+  expect(read('2027-01-02T12:00')).toEqual(monday);
+  expect(read('2027-01-04T12:00')).toEqual(monday);
+});
+
+it('moves no more into the bag than there is', async () => {
+  const ana = await openWith();
+  const recharge = findRequest((await ana.see('walletMoneyFlow')).body);
+  expect((await sendAs(recharge, {amount: 13_501})).status).toBe(409);
+  expect((await sendAs(recharge, {amount: -5})).status).toBe(400);
+  const {body} = await sendAs(recharge, {amount: 4_000});
+  expect(body).toMatchObject({balanceAvailable: 9_500, rechargedAmount: 4_000});
+  expect((await sendAs(recharge, {amount: 4_000})).body).toEqual(body);
+
+  const summary = await ana.readSummary();
+  expect(summary).toMatchObject({totalWallet: 45_750, moneyPending: 31_750});
+  expect(summary.services.pos.transactions[0]).toMatchObject({
+    value: 4_000,
+    isNegative: true,
+    description: `Recarga de bolsa #${body.rechargeId}`,
+    rawStatus: {status: 1, statusLabel: 'Pagada'},
+  });
+});
+
+it('stores the account sent last, and only real banks', async () => {
+  const ana = await openWith();
+  const save = findRequest((await ana.see('walletEditBankInformationView')).body);
+  const account = {bankId: 38, accountTypeId: 1, accountNumber: '3001234567'};
+  expect((await sendAs(save, {...account, bankId: 42})).status).toBe(400);
+  expect((await sendAs(save, {...account, accountTypeId: 3})).status).toBe(400);
+  expect((await sendAs(save, account)).status).toBe(200);
+  expect((await sendAs(save, {...account, accountNumber: '3009999999'})).status).toBe(200);
+  const texts = JSON.stringify((await ana.see('walletBankInformation')).body);
+  expect(texts).toContain('******9999');
+  expect(texts).not.toContain('3009999999');
+});
+
+it('is closed to sellers and strangers, also with a ticket', async () => {
+  const ana = await openWith();
+  const luis = await openTestWallet(server, LUIS);
+  expect((await luis.see('walletHome')).status).toBe(403);
+  const path = `/orchestrator/wallet/transaction-by-store-id/${ana.storeId}`;
+  expect((await luis.send('GET', path)).status).toBe(403);
+  expect((await ana.get(path)).status).toBe(401);
+
+  const payout = findRequest((await ana.see('walletVerifyDisbursement')).body);
+  const recharge = findRequest((await ana.see('walletMoneyFlow')).body);
+  expect((await sendAs({...payout, headers: recharge.headers})).status).toBe(401);
+  expect((await sendAs({...payout, headers: {Authorization: `Bearer ${ana.token}`}})).status).toBe(401);
+  const withTicket = {token: payout.headers.Authorization!.replace('Bearer ', '')};
+  expect((await server.send('GET', `/core/users/${ana.userId}/stores`, undefined, withTicket)).status).toBe(401);
+
+  // Whoever loses the right has no use for a ticket from before.
+  server.backend.db.run('UPDATE employees SET role = 3 WHERE userId = :userId', {userId: ana.userId});
+  expect((await sendAs(payout)).status).toBe(403);
+});
+
+it('remembers what somebody has seen, beside what they saw before', async () => {
+  const ana = await openTestWallet(server, ANA);
+  const path = '/orchestrator/users/props/firstTimes';
+  const flags = await ana.send('POST', path, {userId: ana.userId, props: {valuePropWallet: true}});
+  expect(flags.body).toMatchObject({valuePropWallet: true, home_walkthrough_showed: true});
+  for (const id of ['', ana.userId]) expect((await ana.send('GET', `${path}/${id}`)).body).toEqual(flags.body);
+});
