@@ -83,9 +83,9 @@ it('folds the stepper when it rests, but not while somebody types', async () => 
     fireEvent.press(card('Sal').getByRole('button', {name: 'Agregar Sal'}));
     fireEvent.press(card('Sal').getByLabelText('Aumentar'));
     fireEvent(card('Sal').getByLabelText('Cantidad'), 'focus');
+    fireEvent.press(card('Sal').getByLabelText('Aumentar'));
     act(() => jest.advanceTimersByTime(5_000));
     fireEvent(card('Sal').getByLabelText('Cantidad'), 'blur');
-    fireEvent.press(card('Sal').getByLabelText('Aumentar'));
     act(() => jest.advanceTimersByTime(3_000));
     expect(card('Sal').getByRole('button', {name: 'Cantidad 3'})).toBeVisible();
   } finally {

@@ -1,13 +1,16 @@
-import {useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
-import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
+import {roundMoney} from '@/modules/core/format/roundMoney';
+import {useSelectProducts} from './useSelectProducts';
+import {useSelectProductsVariants} from './useSelectProductsVariants';
 
 /** How many lines are chosen and what they come to: their prices in a sale, their costs in an expense. */
 export function useSelectionTotal({isSale}: {isSale: boolean}) {
-  const {productsSelected, variantsSelected} = useTransactionStore((state) => ({
-    productsSelected: state.productsSelected,
-    variantsSelected: state.variantsSelected,
-  }));
-  const lines = [...productsSelected, ...variantsSelected];
+  const products = useSelectProducts();
+  const variants = useSelectProductsVariants();
 
-  return {lineCount: lines.length, total: addUpLines(isSale ? 'price' : 'cost', lines)};
+  return {
+    lineCount: products.selectedProductsQuantity + variants.variantsSelected.length,
+    total: roundMoney(
+      isSale ? products.totalSale + variants.totalQuantity : products.totalCost + variants.totalCost,
+    ),
+  };
 }

@@ -48,7 +48,7 @@ export function ExpenseCard({name, image, price, stock, isSelected = false, onPr
 function createStyles({colors, spacing, isSelected}: TallimoTheme & {isSelected: boolean}) {
   return StyleSheet.create({
     card: {borderColor: isSelected ? colors.semantic.success.success_500 : colors.neutrals.gray_500},
-    price: {marginRight: resPx(128)},
+    price: {marginRight: resPx(136)},
     quantity: {position: 'absolute', right: spacing.xs + 2, bottom: spacing.xs + 2},
   });
 }

@@ -66,8 +66,7 @@ export function SelectQuantity({name, quantity, onPressInitialButton, onChangeQu
         onChangeQuantity(changed);
         rest.begin();
       }}
-      // Who is typing takes as long as it takes.
-      handleOnFocus={(isFocused) => isFocused && rest.end()}
+      handleOnFocus={rest.hold}
       isReportedAtEnd
       useDecimals
       noValidation
@@ -78,14 +77,18 @@ export function SelectQuantity({name, quantity, onPressInitialButton, onChangeQu
 
 function useRest(onRested: () => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const end = () => clearTimeout(timer.current);
+  const isTyping = useRef(false);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return {
-    end,
     begin() {
-      end();
-      timer.current = setTimeout(onRested, REST_MS);
+      clearTimeout(timer.current);
+      if (!isTyping.current) timer.current = setTimeout(onRested, REST_MS);
+    },
+    /** Who is typing takes as long as it takes. */
+    hold(isFocused: boolean) {
+      isTyping.current = isFocused;
+      clearTimeout(timer.current);
     },
   };
 }
