@@ -6,18 +6,18 @@ interface ConfirmDeletionProps {
   subtitle: string;
   confirmLabel: string;
   cancelLabel: string;
-  isDeleting: boolean;
+  isDeleting?: boolean;
   onConfirm: () => void;
   onCancel: () => void;
 }
 
-/** Asks before something is deleted for good. The sheet stays until that has ended. */
+/** Asks before something is deleted. The sheet stays until that has ended. */
 export function ConfirmDeletion({
   title,
   subtitle,
   confirmLabel,
   cancelLabel,
-  isDeleting,
+  isDeleting = false,
   onConfirm,
   onCancel,
 }: ConfirmDeletionProps) {

@@ -20,7 +20,10 @@ const choose = (price: number) =>
     store().setSavedAttribute(size);
   });
 const edit = (name: string, changes: Partial<ProductVariant>) =>
-  act(() => store().updateProductVariant(store().productVariants.find((variant) => variant.name === name)!.id, changes));
+  act(() => {
+    const {id = ''} = store().productVariants.find((variant) => variant.name === name) ?? {};
+    return store().updateProductVariant(id, changes);
+  });
 
 it('gives each product combinations of its own, also when they come from the same options and price', async () => {
   const {result} = renderHookInApp(() => useGetVariants(), {shop});

@@ -38,6 +38,8 @@ async function readCombined(queryClient: QueryClient) {
   if (query?.state.fetchStatus === 'fetching') await query.promise?.catch(() => {});
 
   const {savedAttributes, productVariants} = useNewVariantStore.getState();
-  if (query && query.state.data === undefined && savedAttributes.length > 0) throw query.state.error ?? new Error('Without a connection nothing can be combined');
+  if (query && query.state.data === undefined && savedAttributes.length > 0) {
+    throw query.state.error ?? new Error('Nothing was combined without a connection');
+  }
   return productVariants;
 }

@@ -133,7 +133,8 @@ it('saves the combinations that were changed with what was sold of the others', 
   await screen.findByTestId('product-name-input');
   await act(() => store().updateProductVariant(variants[1]!.id, {price: 800}));
 
-  await shop.patch(`/core/v3/products/${id}`, {name: 'Camisa', variants: variants.map((variant) => ({...variant, stock: 4}))});
+  const soldVariants = variants.map((variant) => ({...variant, stock: 4}));
+  await shop.patch(`/core/v3/products/${id}`, {name: 'Camisa', variants: soldVariants});
   await press('Guardar cambios');
   await waitFor(() => expect(currentRoute()?.name).toBe('Inventory'));
   expect(await readVariants(id)).toMatchObject([

@@ -1,9 +1,8 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
-import {Confirm} from '@/modules/Inventory/components/Confirm';
+import {ConfirmDeletion} from '@/modules/Inventory/components/ConfirmDeletion';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 
 /** Asks before a product no longer comes in, say, sizes. The store's other products keep them. */
@@ -23,17 +22,13 @@ export function ConfirmDeleteAttribute({navigation, route}: ScreenProps<'Confirm
   };
 
   return (
-    <ModalBottomSheet onClose={navigation.goBack}>
-      <Confirm
-        isDelete
-        image="core.delete"
-        title={t('removeVariant.title', {variantName})}
-        subtitle={t('removeVariant.subtitle')}
-        ctaConfirmLabel={t('removeVariant.ctaDeleteLabel')}
-        ctaCancelLabel={t('removeVariant.ctaCancelLabel')}
-        onConfirm={remove}
-        onCancel={navigation.goBack}
-      />
-    </ModalBottomSheet>
+    <ConfirmDeletion
+      title={t('removeVariant.title', {variantName})}
+      subtitle={t('removeVariant.subtitle')}
+      confirmLabel={t('removeVariant.ctaDeleteLabel')}
+      cancelLabel={t('removeVariant.ctaCancelLabel')}
+      onConfirm={remove}
+      onCancel={navigation.goBack}
+    />
   );
 }

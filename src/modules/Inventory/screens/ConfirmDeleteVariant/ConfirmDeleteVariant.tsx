@@ -1,10 +1,9 @@
 import {StackActions} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useOnePress} from '@/modules/core/query/useOnePress';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
-import {Confirm} from '@/modules/Inventory/components/Confirm';
+import {ConfirmDeletion} from '@/modules/Inventory/components/ConfirmDeletion';
 import {useUpdateVariant} from '@/modules/Inventory/hooks/useUpdateVariant';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import {VariantOptionStatus} from '@/modules/Inventory/types';
@@ -30,17 +29,13 @@ export function ConfirmDeleteVariant({navigation, route}: ScreenProps<'ConfirmDe
     });
 
   return (
-    <ModalBottomSheet onClose={navigation.goBack}>
-      <Confirm
-        isDelete
-        image="core.delete"
-        title={t('deleteVariantOptions.title', {optionName})}
-        subtitle={t('deleteVariantOptions.subtitle')}
-        ctaConfirmLabel={t('deleteVariantOptions.ctaDeleteLabel')}
-        ctaCancelLabel={t('deleteVariantOptions.ctaCancelLabel')}
-        onConfirm={remove}
-        onCancel={navigation.goBack}
-      />
-    </ModalBottomSheet>
+    <ConfirmDeletion
+      title={t('deleteVariantOptions.title', {optionName})}
+      subtitle={t('deleteVariantOptions.subtitle')}
+      confirmLabel={t('deleteVariantOptions.ctaDeleteLabel')}
+      cancelLabel={t('deleteVariantOptions.ctaCancelLabel')}
+      onConfirm={remove}
+      onCancel={navigation.goBack}
+    />
   );
 }
