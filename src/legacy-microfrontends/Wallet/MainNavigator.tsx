@@ -1,49 +1,133 @@
-import {createStackNavigator} from '@react-navigation/stack';
-import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
-import {placeholderScreen} from '@/modules/core/navigation/placeholderScreen';
-import type {WalletParamList} from './routes';
+import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
+import type {ReactNode} from 'react';
+import {EVENTS_CONSTANTS, eventHandler} from './events';
+import {BackButton} from './header/BackButton';
+import {COMMON_ROUTE_OPTIONS, VALUE_PROP_ROUTE_OPTIONS} from './header/routeOptions';
+import {WalletTopBar} from './header/WalletTopBar';
+import {FinishControl} from './introduction/FinishControl';
+import {LoadingLoad} from './introduction/LoadingLoad';
+import {VPFinalSection, VPFirstSection, VPSecondSection} from './introduction/sections';
+import {useOpenAppHome} from './introduction/useOpenAppHome';
+import {ROUTES, type WalletParamList} from './routes';
+import {BankInformationLoad} from './screens/BankInformation/BankInformationLoad';
+import {EditBankInformationLoad} from './screens/BankInformation/EditBankInformationLoad';
+import {ConsignmentHistoryLoad} from './screens/ConsignmentHistory/ConsignmentHistoryLoad';
+import {CreditApplication} from './screens/CreditApplication/CreditApplication';
+import {CreditWebViewLoad} from './screens/CreditWebView/CreditWebViewLoad';
+import {DisbursementDetailLoad} from './screens/DisbursementDetail/DisbursementDetailLoad';
+import {DisbursementOnDemandDetailLoad} from './screens/DisbursementOnDemandDetail/DisbursementOnDemandDetailLoad';
+import {HomeLoad} from './screens/Home/HomeLoad';
+import {InformationMposLoad} from './screens/InformationMpos/InformationMposLoad';
+import {Moneyflow} from './screens/MoneyFlow/Moneyflow';
+import {NegativeEntryDetailLoad} from './screens/NegativeEntryDetail/NegativeEntryDetailLoad';
+import {POSWebViewLoad} from './screens/POSWebView/POSWebViewLoad';
+import {SeeMoreOptionsLoad} from './screens/SeeMoreOptions/SeeMoreOptionsLoad';
+import {TransactionDetailLoad} from './screens/TransactionDetail/TransactionDetailLoad';
+import {VerifyDisbursementLoad} from './screens/VerifyDisbursement/VerifyDisbursementLoad';
+import {useTopInset} from './utils/useTopInset';
+import {WalkthroughProvider} from './walkthrough/WalkthroughProvider';
 
 const Stack = createStackNavigator<WalletParamList>();
 
-const screens: {name: keyof WalletParamList; component: React.ComponentType; title?: string}[] = [
-  {name: 'wallet-load-store', component: placeholderScreen('wallet-load-store')},
-  {name: 'vp-wallet-first', component: placeholderScreen('vp-wallet-first')},
-  {name: 'vp-wallet-second', component: placeholderScreen('vp-wallet-second')},
-  {name: 'vp-wallet-final', component: placeholderScreen('vp-wallet-final')},
-  {name: 'wallet-home', component: placeholderScreen('wallet-home'), title: 'Mi Dinero'},
-  {name: 'see-more-screen', component: placeholderScreen('see-more-screen'), title: 'Más opciones'},
-  {name: 'consignment-history', component: placeholderScreen('consignment-history'), title: 'Consignaciones'},
-  {name: 'transaction-detail', component: placeholderScreen('transaction-detail'), title: 'Detalle de la transacción'},
-  {
-    name: 'negative-entry-detail',
-    component: placeholderScreen('negative-entry-detail'),
-    title: 'Detalle de la transacción',
-  },
-  {name: 'disbursement-detail', component: placeholderScreen('disbursement-detail'), title: 'Detalle de consignación'},
-  {name: 'pos-webview', component: placeholderScreen('pos-webview'), title: 'Solicita tu datáfono'},
-  {name: 'credit-webview', component: placeholderScreen('credit-webview'), title: 'Solicita tu crédito'},
-  {name: 'credit-application', component: placeholderScreen('credit-application'), title: 'Solicita tu crédito'},
-  {name: 'bank-information', component: placeholderScreen('bank-information'), title: 'Cuenta bancaria'},
-  {name: 'edit-bank-information', component: placeholderScreen('edit-bank-information'), title: 'Cuenta bancaria'},
-  {name: 'information-mpos', component: placeholderScreen('information-mpos'), title: 'Credencial datáfono'},
-  {name: 'money-flow', component: placeholderScreen('money-flow'), title: 'Recargar bolsa'},
-  {name: 'verify-disbursement', component: placeholderScreen('verify-disbursement'), title: 'Confirmar envío a cuenta'},
-  {
-    name: 'disbursement_on_demand_detail',
-    component: placeholderScreen('disbursement_on_demand_detail'),
-    title: 'Detalle del envío',
-  },
-];
+const {WALLET_PAYOUTS_HISTORY, WALLET_TRX_DETAIL_STARTED} = EVENTS_CONSTANTS.EVENT_NAME;
 
 export function MainNavigator() {
+  const headerStatusBarHeight = useTopInset();
+  const openAppHome = useOpenAppHome();
+
   return (
-    <Stack.Navigator
-      initialRouteName="wallet-load-store"
-      screenOptions={{header: ({options}) => <GlobalHeader isSimpleHeader title={options.title} />}}
-    >
-      {screens.map(({name, component, title = ''}) => (
-        <Stack.Screen key={name} name={name} component={component} options={{title}} />
-      ))}
-    </Stack.Navigator>
+    <WalkthroughProvider>
+      <Stack.Navigator initialRouteName={ROUTES.LOAD_STORE} screenOptions={{headerStatusBarHeight}}>
+        <Stack.Screen name="wallet-load-store" component={LoadingLoad} options={{headerShown: false}} />
+        <Stack.Screen
+          name="vp-wallet-first"
+          component={VPFirstSection}
+          options={introduction(openAppHome, <FinishControl showsProgress />)}
+        />
+        <Stack.Screen
+          name="vp-wallet-second"
+          component={VPSecondSection}
+          options={({navigation}) =>
+            introduction(() => navigation.popTo(ROUTES.VALUE_PROP_WALLET_FIRST_SECTION), <FinishControl />)
+          }
+        />
+        <Stack.Screen
+          name="vp-wallet-final"
+          component={VPFinalSection}
+          options={({navigation}) => introduction(() => navigation.popTo(ROUTES.VALUE_PROP_WALLET_SECOND_SECTION))}
+        />
+        <Stack.Screen name="wallet-home" component={HomeLoad} options={withHelp('Mi Dinero')} />
+        <Stack.Screen name="see-more-screen" component={SeeMoreOptionsLoad} options={withHelp('Más opciones')} />
+        <Stack.Screen
+          name="consignment-history"
+          component={ConsignmentHistoryLoad}
+          options={withHelp('Consignaciones')}
+          listeners={{focus: () => track(WALLET_PAYOUTS_HISTORY)}}
+        />
+        <Stack.Screen
+          name="transaction-detail"
+          component={TransactionDetailLoad}
+          options={titled('Detalle de la transacción')}
+          listeners={{focus: () => track(WALLET_TRX_DETAIL_STARTED)}}
+        />
+        <Stack.Screen
+          name="negative-entry-detail"
+          component={NegativeEntryDetailLoad}
+          options={titled('Detalle de la transacción')}
+          listeners={{focus: () => track(WALLET_TRX_DETAIL_STARTED)}}
+        />
+        <Stack.Screen
+          name="disbursement-detail"
+          component={DisbursementDetailLoad}
+          options={withHelp('Detalle de consignación')}
+        />
+        <Stack.Screen
+          name="pos-webview"
+          component={POSWebViewLoad}
+          options={({navigation}) => ({
+            ...COMMON_ROUTE_OPTIONS,
+            title: 'Solicita tu datáfono',
+            headerLeft: () => <BackButton onPress={navigation.goBack} />,
+          })}
+        />
+        <Stack.Screen name="credit-webview" component={CreditWebViewLoad} options={titled('Solicita tu crédito')} />
+        <Stack.Screen name="credit-application" component={CreditApplication} options={titled('Solicita tu crédito')} />
+        <Stack.Screen name="bank-information" component={BankInformationLoad} options={withHelp('Cuenta bancaria')} />
+        <Stack.Screen
+          name="edit-bank-information"
+          component={EditBankInformationLoad}
+          options={withHelp('Cuenta bancaria')}
+        />
+        <Stack.Screen
+          name="information-mpos"
+          component={InformationMposLoad}
+          options={withHelp('Credencial datáfono')}
+        />
+        <Stack.Screen name="money-flow" component={Moneyflow} options={withHelp('Recargar bolsa')} />
+        <Stack.Screen
+          name="verify-disbursement"
+          component={VerifyDisbursementLoad}
+          options={withHelp('Confirmar envío a cuenta')}
+        />
+        <Stack.Screen
+          name="disbursement_on_demand_detail"
+          component={DisbursementOnDemandDetailLoad}
+          options={withHelp('Detalle del envío')}
+        />
+      </Stack.Navigator>
+    </WalkthroughProvider>
   );
 }
+
+const track = (eventName: string) => eventHandler(['amplitude', 'braze'], eventName);
+
+const titled = (title: string): StackNavigationOptions => ({header: () => <WalletTopBar title={title} />});
+
+const withHelp = (title: string): StackNavigationOptions => ({header: () => <WalletTopBar hasHelp title={title} />});
+
+const introduction = (goBack: () => void, finish?: ReactNode): StackNavigationOptions => ({
+  ...VALUE_PROP_ROUTE_OPTIONS,
+  title: '',
+  headerLeft: () => <BackButton isCircled onPress={goBack} />,
+  headerRight: () => finish,
+});

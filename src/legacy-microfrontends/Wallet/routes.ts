@@ -1,3 +1,5 @@
+import type {StackScreenProps} from '@react-navigation/stack';
+
 /** The wallet's own route names; "Wallet" is the screen of the main stack that holds the others. */
 export const ROUTES = {
   MONEY_FLOW: 'money-flow',
@@ -20,6 +22,14 @@ export const ROUTES = {
   VALUE_PROP_WALLET_SECOND_SECTION: 'vp-wallet-second',
   INFORMATION_MPOS: 'information-mpos',
   DISBURSEMENT_ON_DEMAND_DETAIL: 'disbursement_on_demand_detail',
+} as const;
+
+/** Screens of the app that the wallet leads to. */
+export const EXTERNAL_NAVIGATION_ROUTES = {
+  APP_HOME: 'Home',
+  MAIN_NAVIGATION_STACK: 'WelcomeTabs',
+  EXTRA_INCOME_WEBVIEW: 'ExtraIncomeWebview',
+  EXTRA_INCOME_NAVIGATION_STACK: 'ExtraIncome',
 } as const;
 
 export type WalletParamList = {
@@ -46,3 +56,6 @@ export type WalletParamList = {
   'verify-disbursement': undefined;
   disbursement_on_demand_detail: {disbursementId: string};
 };
+
+/** What a screen of the wallet's stack is given: `({route}: WalletScreenProps<'transaction-detail'>)`. */
+export type WalletScreenProps<Name extends keyof WalletParamList> = StackScreenProps<WalletParamList, Name>;

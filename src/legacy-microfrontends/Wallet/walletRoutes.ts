@@ -5,7 +5,7 @@ import type {WalletParamList} from './routes';
 
 /** The wallet has a stack of its own. */
 export const walletRoutes: FeatureRoutes<{Wallet: NavigatorScreenParams<WalletParamList> | undefined}> = {
-  Wallet: {component: lazyScreen(() => import('./MainNavigator'), 'MainNavigator'), options: {headerShown: false}},
+  Wallet: {component: lazyScreen(() => import('./App'), 'App'), options: {headerShown: false}},
 };
 
 export const WALLET_LINKING_ROUTES = {

@@ -1,5 +1,5 @@
 import {useQuery} from '@tanstack/react-query';
-import {useEffect, useRef, type ComponentType} from 'react';
+import {useEffect, useRef, useState, type ComponentType} from 'react';
 import {GenericError} from '@/modules/core/design/GenericError';
 import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
 import {Logger} from '@/modules/core/reporting/Logger';
@@ -44,13 +44,15 @@ export function ServerView<Shared>({
   configuration,
   shared,
 }: ServerViewProps<Shared>) {
-  const {data, error, dataUpdatedAt, refetch} = useQuery({
+  const {data, error, refetch} = useQuery({
     queryKey: ['wallet-view', view, params, userId, storeId],
     queryFn: () => requestView({view, params, userId, storeId}, configuration),
     // Asking again wouldn't mend a malformed answer, so it is read after the request.
     select: readView,
-    // A view holds tickets that move money, so none outlives its screen.
+    // A view holds tickets that move money, so none outlives its screen. Asked for anew behind the user's back, it
+    // would bring another key for a payout that may have gone through.
     gcTime: 0,
+    staleTime: Infinity,
     meta: {persist: false},
   });
   useRepeatOn(refetchOn, refetch);
@@ -63,10 +65,14 @@ export function ServerView<Shared>({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isLoaded]);
 
-  const retry = () => void refetch();
+  const [attempt, setAttempt] = useState(0);
+  const retry = async () => {
+    await refetch();
+    setAttempt((number) => number + 1);
+  };
   if (!data) return error ? <Failed onRetry={retry} /> : Consuming && <Consuming />;
   return (
-    <ScreenBoundary key={dataUpdatedAt} name={view} fallback={<Failed onRetry={retry} />}>
+    <ScreenBoundary key={attempt} name={view} fallback={<Failed onRetry={retry} />}>
       <Drawing draw={() => drawNode(data, {...configuration, native: props, shared})} />
     </ScreenBoundary>
   );

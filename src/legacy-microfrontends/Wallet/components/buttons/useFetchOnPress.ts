@@ -1,15 +1,10 @@
 import {useRef, useState} from 'react';
+import {sendViewRequest, type ViewRequestOptions} from '../../services/sendViewRequest';
 import {call} from '../foundations/serverValues';
 
-export interface FetchProps {
-  url?: string;
-  method?: string;
-  headers?: Record<string, string>;
+export interface FetchProps extends ViewRequestOptions {
   /** Sent as JSON text, in place of `body`. */
   json?: unknown;
-  body?: BodyInit;
-  /** How the answer is read. */
-  responseType?: 'json' | 'text';
   onLoading?: () => void;
   onSuccess?: (result: never) => void;
   onError?: (error: unknown) => void;
@@ -37,7 +32,7 @@ export function useFetchOnPress<Props extends FetchProps>({
     call(onLoading);
     isRunning.current = true;
     setLoading(true);
-    await send({url, method, headers, json, body, responseType})
+    await sendViewRequest({url, method, headers, body: json ? JSON.stringify(json) : body, responseType})
       .then((result) => call(onSuccess, result as never))
       .catch((error) => call(onError, error))
       .finally(() => {
@@ -47,12 +42,4 @@ export function useFetchOnPress<Props extends FetchProps>({
   };
 
   return {loading, doFetch, buttonProps};
-}
-
-async function send({url = '', method, headers, json, body, responseType = 'json'}: FetchProps): Promise<unknown> {
-  const response = await fetch(url, {method, headers, body: json ? JSON.stringify(json) : body});
-  if (!response.ok) {
-    throw Object.assign(new Error(`Request failed with status [${response.status}]`), {response});
-  }
-  return response[responseType]();
 }

@@ -1,0 +1,64 @@
+import {
+  badge,
+  banknote,
+  BLUE,
+  coin,
+  disc,
+  dollar,
+  FOREST,
+  GREEN,
+  line,
+  lines,
+  MINT,
+  NAVY,
+  page,
+  PEACH,
+  phone,
+  place,
+  rect,
+  SILVER,
+  shape,
+  SKY,
+  terminal,
+  turn,
+  WHITE,
+  YELLOW,
+} from '../../../../../modules/core/design/images/pictures/shapes.mjs';
+
+/** The pictures stand on a yellow page, so their ground is white. */
+const ground = disc(60, 60, 56, WHITE) + `<ellipse cx="60" cy="104" rx="36" ry="4" fill="#EAECF1"/>`;
+
+const sale = (y, colour) => disc(46, y, 5, colour) + rect(55, y - 4, 14, 3, SILVER, 1.5) + rect(55, y + 1, 9, 3, SILVER, 1.5);
+
+const bust = (x, y, scale, coat, skin) =>
+  place(x, y, scale, shape('M-15 18a15 15 0 0 1 30 0z', coat), disc(0, -7, 9, skin));
+
+export const drawings = {
+  incomingMoney:
+    ground +
+    turn(-6, 44, 60, place(10, 20, 1.15, terminal(8, 2, dollar(28, 19, 14, GREEN)))) +
+    line('M68 44c10-8 20-4 22 8M90 52l6-6M90 52l-8-4', NAVY, 3.5) +
+    banknote(62, 62, 40, 24) +
+    coin(72, 92, 9) +
+    coin(90, 94, 7),
+  salesDetail:
+    ground +
+    phone(34, 18, 46, 84, rect(40, 26, 34, 16, YELLOW, 4), sale(54, MINT), sale(70, SKY), sale(86, PEACH)) +
+    badge(86, 80, 'check', GREEN, 14),
+  bankAccount:
+    ground +
+    shape('M60 24l36 18v8H24v-8z', NAVY) +
+    [32, 50, 68, 82].map((x) => rect(x, 52, 8, 30, BLUE, 2)).join('') +
+    rect(24, 84, 72, 8, NAVY, 2) +
+    disc(60, 40, 5, YELLOW) +
+    page(62, 66, 38, 26, rect(62, 71, 38, 5, NAVY), lines(67, 81, [18], SILVER)) +
+    coin(34, 92, 10),
+  characters: [
+    200,
+    90,
+    bust(48, 58, 1.6, GREEN, '#E0A878') +
+      bust(152, 58, 1.6, BLUE, '#F3C9A0') +
+      disc(100, 34, 20, FOREST) +
+      bust(100, 55, 1.9, YELLOW, '#B97F56'),
+  ],
+};

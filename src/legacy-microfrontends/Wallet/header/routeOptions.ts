@@ -1,0 +1,27 @@
+import type {StackNavigationOptions} from '@react-navigation/stack';
+import {themes} from 'native-ui-kit/theme';
+
+const {colors, spacing} = themes.tallimoTheme;
+
+export const WalletColors = {wallet_value_prop: '#FFF1C2'};
+
+const withBackground = (backgroundColor: string): StackNavigationOptions => ({
+  headerShown: true,
+  gestureEnabled: true,
+  gestureDirection: 'horizontal',
+  headerTitleAlign: 'center',
+  headerShadowVisible: false,
+  headerStyle: {backgroundColor},
+});
+
+const areaStyle = {marginTop: spacing.s};
+
+/** For a page below the app's yellow bar. */
+export const COMMON_ROUTE_OPTIONS: StackNavigationOptions = {
+  ...withBackground(colors.primary.primary_500),
+  headerTitleContainerStyle: areaStyle,
+  headerLeftContainerStyle: areaStyle,
+  headerRightContainerStyle: areaStyle,
+};
+
+export const VALUE_PROP_ROUTE_OPTIONS = withBackground(WalletColors.wallet_value_prop);

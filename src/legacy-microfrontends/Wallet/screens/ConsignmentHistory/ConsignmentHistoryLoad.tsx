@@ -1,0 +1,89 @@
+import {CalendarTab} from 'native-ui-kit/dates';
+import type {DateIntervalItem} from 'native-ui-kit/dates/periods';
+import {resPx} from 'native-ui-kit/theme';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {colors, spacing} from '../../components/foundations/tokens';
+import {MaskedLoaderBankInformation, MaskedLoaderConsignmentHistory} from '../../components/states/MaskedLoaders';
+import {IntervalTypes} from '../../enumerations';
+import {StoreView} from '../../views/StoreView';
+import {HistoryError} from './HistoryError';
+import {PeriodSheet} from './PeriodSheet';
+import {CalendarTabDateVariants} from './periods';
+
+const historyValues = {
+  iconSize: spacing.m,
+  mailIconSize: resPx(24),
+  walletMoneyImage: require('@/modules/core/design/images/pictures/walletMoney.png'),
+  walletMoneyImageStyle: {width: resPx(48), height: resPx(48)},
+};
+
+const INTERVAL_BY_PERIOD = {
+  [CalendarTabDateVariants.today]: IntervalTypes.DAYS,
+  [CalendarTabDateVariants.lastWeek]: IntervalTypes.WEEKS,
+  [CalendarTabDateVariants.lastMonth]: IntervalTypes.MONTHS,
+};
+
+/** The payouts of a period, and the account that they went to. */
+export function ConsignmentHistoryLoad() {
+  const {bottom} = useSafeAreaInsets();
+  const [period, setPeriod] = useState<CalendarTabDateVariants>(CalendarTabDateVariants.lastWeek);
+  const [interval, setInterval] = useState<DateIntervalItem>();
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+
+  const {start: startDate, end: endDate} = interval?.dateManagement.interval ?? {};
+  const intervalType = INTERVAL_BY_PERIOD[period];
+
+  return (
+    <View style={[styles.page, {paddingBottom: bottom}]}>
+      <View style={styles.band} />
+      <CalendarTab dateFormat={period} onSelectDate={setInterval} onIconPress={() => setIsSheetOpen(true)} />
+      <View style={styles.history}>
+        {startDate && endDate && (
+          <StoreView
+            view="walletConsignmentHistory"
+            params={{intervalType, endDate, startDate}}
+            props={historyValues}
+            Consuming={HistoryLoader}
+            Error={HistoryError}
+          />
+        )}
+      </View>
+      <StoreView
+        view="walletBankInformationCard"
+        props={{iconSize: spacing.m}}
+        Consuming={AccountLoader}
+        Error={() => null}
+      />
+      <PeriodSheet
+        isVisible={isSheetOpen}
+        onClose={() => setIsSheetOpen(false)}
+        onPeriodChosen={(chosen) => {
+          setIsSheetOpen(false);
+          setPeriod(chosen);
+        }}
+      />
+    </View>
+  );
+}
+
+const HistoryLoader = () => (
+  <View style={styles.loader}>
+    <MaskedLoaderConsignmentHistory />
+  </View>
+);
+
+const AccountLoader = () => (
+  <View style={styles.accountLoader}>
+    <MaskedLoaderBankInformation />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: colors.neutrals.white},
+  band: {height: spacing.xs, backgroundColor: colors.primary[500]},
+  history: {flex: 1},
+  loader: {flex: 1, padding: spacing.m},
+  accountLoader: {height: resPx(100), marginHorizontal: spacing.m},
+});

@@ -1,0 +1,12 @@
+import {getENV} from '@/modules/core/config/env';
+
+/** Whether an address lies on one of the app's own servers: what a view sends may move money, and nobody else gets it. */
+export function isOwnBackEnd(address: unknown) {
+  const {API_ORCHESTRATOR, URL_PAYMENTS, API_URL} = getENV();
+  try {
+    const {origin} = new URL(String(address));
+    return [API_ORCHESTRATOR, URL_PAYMENTS, API_URL].some((own) => own && new URL(own).origin === origin);
+  } catch {
+    return false;
+  }
+}

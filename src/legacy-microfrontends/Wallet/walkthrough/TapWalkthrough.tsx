@@ -1,0 +1,50 @@
+import {Pressable, StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {Text} from '../components/foundations/Text';
+import {spacing} from '../components/foundations/tokens';
+import {setFirstTimes} from '../services/firstTimes';
+import {useWalkthrough} from './WalkthroughContext';
+
+const TOTAL_STEPS = 2;
+
+/** Takes every press while the walkthrough runs: it goes on, and after the last step it isn't shown again. */
+export function TapWalkthrough() {
+  const {user} = useSession();
+  const {top = 0} = useSafeAreaInsets();
+  const {currentStep, currentStepNumber, next, stop} = useWalkthrough();
+  const progress = `${currentStepNumber} de ${TOTAL_STEPS}`;
+
+  const handlePress = () => {
+    if (currentStepNumber < TOTAL_STEPS) {
+      next();
+      return;
+    }
+    stop();
+    void setFirstTimes({props: {walkthroughWalletHome: true}, user_id: user?.id ?? ''});
+  };
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${progress}. ${currentStep?.text}. Toca para continuar`}
+      style={[styles.layer, {paddingTop: top + spacing.xs}]}
+      onPress={handlePress}
+    >
+      <Text.Sm color="neutrals.white">{progress}</Text.Sm>
+      <Text bold color="primary.100">
+        Toca para continuar
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingBottom: spacing.xxxl,
+    paddingHorizontal: spacing.m,
+  },
+});
