@@ -3,8 +3,6 @@ import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {useWrite} from '@/modules/core/query/useWrite';
-import type {WriteSteps} from '@/modules/core/query/writeSteps';
-import {apiAssetsRepository} from '@/modules/Inventory/repositories/apiAssetsRepository';
 import {SkuAlreadyExist} from '@/modules/Inventory/repositories/saveProducts';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
@@ -13,6 +11,7 @@ import {describeSaveFailure} from '@/modules/Inventory/utils/describeSaveFailure
 import {formDataToProduct} from '@/modules/Inventory/utils/formDataToProduct';
 import type {ProductFormValues} from '@/modules/Inventory/utils/productFormSchema';
 import {useCreateProduct} from './useCreateProduct';
+import {usePictureUpload} from './usePictureUpload';
 import type {ProductFormState} from './useProductForm';
 import {useUpdateProduct} from './useUpdateProduct';
 import {useVariantsToSave} from './useVariantsToSave';
@@ -104,21 +103,4 @@ function useUntouchedFields(product?: Product) {
     }
     return kept;
   };
-}
-
-type Picture = NonNullable<ProductFormValues['image']>;
-
-/** A product is saved also when its picture can't be, so a failure counts as an answer, and holds for one press only. */
-function usePictureUpload() {
-  const failures = useRef(0);
-
-  return (picture: Picture, steps: WriteSteps) =>
-    steps.for({picture, failures: failures.current}).update('picture', async (key) => {
-      try {
-        return await apiAssetsRepository.saveAsset(picture, key);
-      } catch {
-        failures.current += 1;
-        return undefined;
-      }
-    });
 }

@@ -1,6 +1,7 @@
 import {useRef} from 'react';
+import type {Picture} from '@/modules/core/forms/ImageSelector/useImagePicker';
 import type {WriteSteps} from '@/modules/core/query/writeSteps';
-import {apiAssetsRepository, type Picture} from '@/modules/Inventory/repositories/apiAssetsRepository';
+import {apiAssetsRepository} from '@/modules/Inventory/repositories/apiAssetsRepository';
 
 /**
  * Uploads a picture and gives its address, or nothing. What it belongs to is saved without it, too, so a failure counts
