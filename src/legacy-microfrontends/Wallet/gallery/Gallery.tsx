@@ -1,6 +1,7 @@
 import {GalleryPage} from '../../../../native-ui-kit/gallery/GalleryPage';
 import {AvatarSamples, IconSamples, IndicatorSamples, TagSamples} from './Badges';
 import {ButtonSamples} from './Buttons';
+import {DrawerSamples} from './Drawers';
 import {ChoiceSamples, ContentSamples, FieldSamples} from './Fields';
 import {FormSamples} from './Forms';
 import {FoundationSamples} from './Foundations';
@@ -27,6 +28,7 @@ const samples = {
   pages: PageSamples,
   tabs: TabSamples,
   overlays: OverlaySamples,
+  drawers: DrawerSamples,
 };
 
 export function Gallery() {

@@ -62,7 +62,11 @@ export function SuccessfulRechargeModal({
       <AmountRow label="Dinero disponible" amount={formatValue(balanceAvailable)} />
       <AmountRow label="Cantidad recargada" amount={formatValue(amount)} />
       <Divider.H />
-      <AmountRow label="Transacción" amount={`#${rechargeId}`} />
+      <AmountRow
+        label="Transacción"
+        amount={`#${rechargeId}`}
+        amountProps={{expand: true, lines: undefined, style: {minWidth: 0, textAlign: 'right'}}}
+      />
     </ResultScreen>
   );
 }
