@@ -1,6 +1,8 @@
 import type {NavigatorScreenParams} from '@react-navigation/native';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import type {FeatureRoutes} from '@/modules/core/navigation/routes';
+import type {InboxAlert} from './types';
+import type {InboxAlertDetails} from './utils/alertDetails';
 
 /** The inbox has a stack of its own. */
 export type AlertsInBoxParamList = {
@@ -10,11 +12,17 @@ export type AlertsInBoxParamList = {
 
 export type AlertsParamList = {
   Inbox: NavigatorScreenParams<AlertsInBoxParamList> | undefined;
+  /** The alert as it was when it was opened. */
+  AlertDetail: {alert: InboxAlert; details: InboxAlertDetails};
 };
 
 export const alertsRoutes: FeatureRoutes<AlertsParamList> = {
   Inbox: {
     component: lazyScreen(() => import('./AlertsInBoxNavigator'), 'AlertsInBoxNavigator'),
     options: {headerShown: false},
+  },
+  AlertDetail: {
+    component: lazyScreen(() => import('./screens/AlertDetail/AlertDetail'), 'AlertDetail', null),
+    isSheet: true,
   },
 };

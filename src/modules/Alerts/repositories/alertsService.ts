@@ -1,4 +1,5 @@
 import {orchestrator} from '@/modules/core/http/apiClients';
+import type {InboxAlert} from '@/modules/Alerts/types';
 
 export interface UnopenedAlertsByStore {
   storeId: string;
@@ -6,9 +7,23 @@ export interface UnopenedAlertsByStore {
 }
 
 export const alertsService = {
+  async getAlerts(userId: string, storeId: string) {
+    const {data} = await orchestrator.get<InboxAlert[] | ''>(`/notifications/alerts/user/${userId}`, {
+      params: {storeId},
+    });
+    // An answer without a body arrives as an empty text.
+    const alerts = data === '' || data === undefined ? [] : data;
+    if (!Array.isArray(alerts)) throw new Error('invalid response');
+    return alerts;
+  },
+
   async getUnopenedAlerts(userId: string) {
     const {data} = await orchestrator.get<UnopenedAlertsByStore[]>(`/notifications/alerts/unopened/${userId}`);
     return data;
+  },
+
+  async markOpened(alertId: string) {
+    await orchestrator.put(`/notifications/alerts/open/${alertId}`);
   },
 
   /** Registers the device for alert messages. Never rejects. */

@@ -1,0 +1,59 @@
+import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {StyleSheet, View} from 'react-native';
+import {AlertIds} from '@/modules/Alerts/types';
+import {Icons} from '@/modules/core/design/icons/Icons';
+
+const drawings = {
+  Info: Icons.info,
+  Money: Icons.receipt,
+  Inventory: Icons.product,
+  TrendUp: Icons.statsTrendUp,
+  TrendDown: Icons.statsTrendDown,
+  JuridicalBalance: Icons.balance,
+};
+
+export type AlertIconName = keyof typeof drawings;
+
+export function AlertIcon({iconName, ...drawingProps}: DrawingProps & {iconName: AlertIconName}) {
+  const Drawing = drawings[iconName];
+  return <Drawing {...drawingProps} />;
+}
+
+function getIconBaseOnAlertTypeId(alertTypeId: AlertIds): 'Info' | 'Money' | 'Inventory' {
+  if (alertTypeId === AlertIds.WEEKLY_INVENTORY_INSIGHTS) return 'Inventory';
+  return alertTypeId >= AlertIds.DAILY_TRX_SUMMARY && alertTypeId <= AlertIds.TRX_CXP_CXC ? 'Money' : 'Info';
+}
+
+/** Tells the kinds of alert apart at a glance. */
+export function AlertPictogram({alertTypeId, testID}: {alertTypeId: AlertIds; testID?: string}) {
+  const iconName = getIconBaseOnAlertTypeId(alertTypeId);
+  const {style} = useThemedStyleAdapter(createStyles, {iconName});
+
+  return (
+    <View style={style.disc} testID={testID}>
+      <AlertIcon iconName={iconName} fill={style.icon.color} width={resPx(24)} height={resPx(24)} />
+    </View>
+  );
+}
+
+function createStyles({colors, iconName}: TallimoTheme & {iconName: 'Info' | 'Money' | 'Inventory'}) {
+  const {success, info} = colors.semantic;
+  const [backgroundColor, color] = {
+    Money: [success.success_100, success.success_700],
+    Inventory: [colors.primary.primary_100, colors.neutrals.gray_900],
+    Info: [colors.neutrals.white, info.info_700],
+  }[iconName] as [string, string];
+
+  return StyleSheet.create({
+    disc: {
+      width: resPx(48),
+      height: resPx(48),
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: resPx(24),
+      backgroundColor,
+    },
+    icon: {color},
+  });
+}

@@ -1,0 +1,16 @@
+import {useQuery} from '@tanstack/react-query';
+import {ALERT_QUERY_KEYS, alertsService} from '@/modules/Alerts/repositories/alertsService';
+import {useSession} from '@/modules/core/session/SessionContext';
+
+const FOUR_HOURS = 4 * 3_600_000;
+
+/** The user's alerts about the store, newest first. */
+export function useAlerts() {
+  const {user, store} = useSession();
+
+  return useQuery({
+    queryKey: ALERT_QUERY_KEYS.allByUserAndStoreId(user.id, store.id),
+    queryFn: () => alertsService.getAlerts(user.id, store.id),
+    staleTime: FOUR_HOURS,
+  });
+}

@@ -1,0 +1,62 @@
+import {useTheme} from 'native-ui-kit/theme';
+import {View} from 'react-native';
+import {AlertIds} from '@/modules/Alerts/types';
+import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
+import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
+import type {Screens} from '@/modules/core/navigation/ScreenProps';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {AlertButton} from './AlertButton';
+import {AlertSummaryReceipt} from './AlertSummaryReceipt';
+import {AlertSummaryTrendBanner, ExpenseTrendBanner} from './trendBanners';
+import {SummaryDetails} from './SummaryDetails';
+import {useFormattedSummaryAlert} from './useFormattedSummaryAlert';
+import {useShareReceipt} from './useShareReceipt';
+
+const periods: Partial<Record<AlertIds, string>> = {
+  [AlertIds.DAILY_TRX_SUMMARY]: 'Diario',
+  [AlertIds.WEEKLY_TRX_SUMMARY]: 'Semanal',
+  [AlertIds.MONTHLY_TRX_SUMMARY]: 'Mensual',
+};
+
+/** What a day, week or month brought, with a picture of it to share. */
+export function AlertSummaryDetail({alert, details}: Screens['AlertDetail']) {
+  const {inBox} = useLanguageContext();
+  const {store} = useSession();
+  const {colors, spacing} = useTheme().theme;
+  const {success, danger} = colors.semantic;
+  const {summary, total, debts} = useFormattedSummaryAlert(details);
+  const {isIncomeInsight, incomeInsight, isSpendInsight, spendInsight} = details;
+  const isDaily = alert.alertTypeId === AlertIds.DAILY_TRX_SUMMARY;
+
+  const {shareReceipt, isSharing, viewSnapshotRef, showReceiptView} = useShareReceipt({
+    shareMessage: `${inBox.shareReceiptMessage} ${store.name ?? ''}`,
+    onShareSuccessCallback: () =>
+      NewGlobalEvent({
+        AmplitudeEvents: [{eventName: 'shared_business_overview', args: {type: periods[alert.alertTypeId]}}],
+      }),
+  });
+
+  return (
+    <View style={{gap: spacing.s, marginTop: spacing.s}} testID="alert-summary-detail">
+      <SummaryDetails
+        sections={summary}
+        totalRow={total && {...total, color: details.cash_closing > 0 ? success.success_500 : danger.danger_500}}
+      >
+        {!isDaily && isIncomeInsight && incomeInsight && (
+          <AlertSummaryTrendBanner alert={alert} details={details} insight={incomeInsight} />
+        )}
+        {!isDaily && isSpendInsight && spendInsight && (
+          <ExpenseTrendBanner alert={alert} details={details} insight={spendInsight} />
+        )}
+      </SummaryDetails>
+      <SummaryDetails sections={debts} />
+      <AlertButton title={inBox.ctaText} loading={isSharing} testID="alert-summary-detail-button" onPress={shareReceipt} />
+      <AlertSummaryReceipt
+        alert={alert}
+        details={details}
+        isVisible={showReceiptView}
+        viewSnapshotRef={viewSnapshotRef}
+      />
+    </View>
+  );
+}

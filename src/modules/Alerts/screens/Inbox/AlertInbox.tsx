@@ -1,0 +1,96 @@
+import {useIsFocused} from '@react-navigation/native';
+import {Icon} from 'native-ui-kit/icons/Icon';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {InfoBanner} from '@/modules/Alerts/components/InfoBanner';
+import {useAlerts} from '@/modules/Alerts/hooks/useAlerts';
+import {INBOX_ALERTS_WALKTHROUGH_SHOWED, useHint} from '@/modules/Alerts/hooks/useHint';
+import {useLinkedAlert} from '@/modules/Alerts/hooks/useLinkedAlert';
+import {useOpenAlert} from '@/modules/Alerts/hooks/useOpenAlert';
+import {EmptyState} from '@/modules/core/design/EmptyState';
+import {ContentHolder} from '@/modules/core/design/legacy/commons/ContentHolder';
+import {useStatusBarColor} from '@/modules/core/design/useStatusBarColor';
+import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
+import {useBackPress} from '@/modules/core/navigation/useBackPress';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {COUNTRIES} from '@/modules/core/tables/countries';
+import {AlertInboxLoading} from './AlertInboxLoading';
+import {AlertItem} from './AlertItem';
+import {InboxWalkthrough} from './InboxWalkthrough';
+import {useLeaveInbox} from './useLeaveInbox';
+
+export function AlertInbox() {
+  const {inBox} = useLanguageContext();
+  const {store} = useSession();
+  const {style} = useThemedStyleAdapter(createStyles);
+  const {data: alerts = [], isFetching, failureCount, refetch} = useAlerts();
+  const {isAwaited} = useLinkedAlert();
+  const openAlert = useOpenAlert();
+  const leave = useLeaveInbox();
+  // Not while an open alert covers the list.
+  const isInFront = useIsFocused();
+  const bannerHint = useHint(INBOX_ALERTS_WALKTHROUGH_SHOWED);
+
+  useStatusBarColor(style.band.color);
+  useBackPress(() => {
+    leave();
+    return true;
+  });
+
+  const isLoading = isFetching && failureCount === 0 && isInFront;
+
+  const renderList = () => (
+    <>
+      {store.countryId === COUNTRIES.COLOMBIA && alerts.length > 0 && bannerHint.isDue && (
+        <InfoBanner
+          title={inBox.walkThroughMessage}
+          leftIcon={(props) => <Icon name="Bell" {...props} />}
+          style={style.banner}
+          testID="alert-inbox-walkthrough-banner"
+          onClose={bannerHint.setSeen}
+        />
+      )}
+      <FlatList
+        role="list"
+        data={alerts}
+        keyExtractor={({id}) => id}
+        renderItem={({item}) => <AlertItem alert={item} onPress={openAlert} />}
+        refreshing={false}
+        onRefresh={refetch}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={style.list}
+        ListEmptyComponent={
+          <EmptyState
+            imageSource="core.notification"
+            title={inBox.emptyStateTitle}
+            subtitle={inBox.emptyStateSubtitle}
+            testID="alert-inbox-empty-state"
+          />
+        }
+        testID="alert-inbox-list"
+      />
+    </>
+  );
+
+  return (
+    <>
+      <InboxWalkthrough isHeldBack={isAwaited || !isInFront} />
+      <ContentHolder color={style.band.color} containerStyle={style.page} testID="alert-inbox">
+        {/* Stays beneath the placeholder, so that it is found again as it was left. */}
+        <View style={style.content} aria-hidden={isLoading}>
+          {renderList()}
+        </View>
+        {isLoading && <AlertInboxLoading />}
+      </ContentHolder>
+    </>
+  );
+}
+
+const createStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    band: {color: colors.primary.primary_500},
+    page: {backgroundColor: colors.neutrals.gray_100, overflow: 'hidden'},
+    content: {flex: 1},
+    banner: {borderWidth: 1, marginHorizontal: spacing.m, marginBottom: spacing.s},
+    list: {flexGrow: 1, gap: spacing.xs, paddingHorizontal: spacing.m, paddingBottom: spacing.l},
+  });

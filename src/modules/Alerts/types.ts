@@ -1,0 +1,31 @@
+/** One alert as the back end has written it. */
+export interface InboxAlert {
+  id: string;
+  alertTypeId: AlertIds;
+  alertTitle: string;
+  body: string;
+  /** In UTC. */
+  createdAt: string;
+  opened: boolean;
+  /** JSON text of its details. */
+  data?: string;
+  /** What made the back end write it. */
+  event: string;
+}
+
+export const AlertIds = {
+  DAILY_TRX_SUMMARY: 1,
+  WEEKLY_TRX_SUMMARY: 2,
+  MONTHLY_TRX_SUMMARY: 3,
+  TRX_CXP_CXC: 4,
+  WEEKLY_INVENTORY_INSIGHTS: 5,
+  DEFAULT: 6,
+} as const;
+export type AlertIds = (typeof AlertIds)[keyof typeof AlertIds];
+
+/** The kinds of alert as product analytics knows them. */
+export const AlertEventType: Partial<Record<AlertIds, string>> = {
+  [AlertIds.WEEKLY_TRX_SUMMARY]: 'weekly_transaction_summary',
+  [AlertIds.MONTHLY_TRX_SUMMARY]: 'monthly_transaction_summary',
+  [AlertIds.WEEKLY_INVENTORY_INSIGHTS]: 'weekly_inventory_insight',
+};
