@@ -20,9 +20,9 @@ export function VPContentHolder({values, children}: {values: VPSection; children
       contentContainerStyle={[styles.content, {paddingBottom: bottom + spacing.l}]}
       testID="wallet-vp-holder"
     >
-      <Text.Xl bold wrap role="heading" align="center">
+      <Text.L bold wrap role="heading" align="center">
         {mainTitle}
-      </Text.Xl>
+      </Text.L>
       <Image source={bgImage} resizeMode="contain" alt="" style={styles.picture} />
       <Text wrap align="center" margin={{bottom: 'm'}}>
         {secondaryTitle}

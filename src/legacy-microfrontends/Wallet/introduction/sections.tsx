@@ -35,9 +35,9 @@ export function VPFinalSection() {
       <Button
         useRadius
         useNunito
-        Label="IR A MI DINERO"
+        type="defaultV2"
         size="m"
-        labelStyle={{color: colors.neutrals.white}}
+        Label="IR A MI DINERO"
         loading={isBusy}
         disabled={isBusy}
         dataTestId={fsTag`home-cta`}

@@ -2,7 +2,7 @@ import {Pressable, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {Text} from '../components/foundations/Text';
-import {spacing} from '../components/foundations/tokens';
+import {colors, corners, spacing} from '../components/foundations/tokens';
 import {setFirstTimes} from '../services/firstTimes';
 import {useWalkthrough} from './WalkthroughContext';
 
@@ -31,7 +31,9 @@ export function TapWalkthrough() {
       style={[styles.layer, {paddingTop: top + spacing.xs}]}
       onPress={handlePress}
     >
-      <Text.Sm color="neutrals.white">{progress}</Text.Sm>
+      <Text.Sm color="neutrals.white" style={styles.progress}>
+        {progress}
+      </Text.Sm>
       <Text bold color="primary.100">
         Toca para continuar
       </Text>
@@ -46,5 +48,12 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingBottom: spacing.xxxl,
     paddingHorizontal: spacing.m,
+  },
+  // On narrow phones it lies over the title.
+  progress: {
+    paddingVertical: spacing.xxs,
+    paddingHorizontal: spacing.sm,
+    borderRadius: corners.l,
+    backgroundColor: colors.neutrals[900],
   },
 });

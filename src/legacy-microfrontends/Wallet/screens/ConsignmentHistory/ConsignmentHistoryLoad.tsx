@@ -50,12 +50,14 @@ export function ConsignmentHistoryLoad() {
           />
         )}
       </View>
-      <StoreView
-        view="walletBankInformationCard"
-        props={{iconSize: spacing.m}}
-        Consuming={AccountLoader}
-        Error={() => null}
-      />
+      <View style={styles.account}>
+        <StoreView
+          view="walletBankInformationCard"
+          props={{iconSize: spacing.m}}
+          Consuming={AccountLoader}
+          Error={() => null}
+        />
+      </View>
       <PeriodSheet
         isVisible={isSheetOpen}
         onClose={() => setIsSheetOpen(false)}
@@ -85,5 +87,6 @@ const styles = StyleSheet.create({
   band: {height: spacing.xs, backgroundColor: colors.primary[500]},
   history: {flex: 1},
   loader: {flex: 1, padding: spacing.m},
-  accountLoader: {height: resPx(100), marginHorizontal: spacing.m},
+  account: {marginHorizontal: spacing.m, marginBottom: spacing.m},
+  accountLoader: {height: resPx(100)},
 });

@@ -8,10 +8,8 @@ import {
   FOREST,
   GREEN,
   line,
-  lines,
   MINT,
   NAVY,
-  page,
   PEACH,
   phone,
   place,
@@ -48,11 +46,11 @@ export const drawings = {
   bankAccount:
     ground +
     shape('M60 24l36 18v8H24v-8z', NAVY) +
-    [32, 50, 68, 82].map((x) => rect(x, 52, 8, 30, BLUE, 2)).join('') +
+    [30, 47, 65, 82].map((x) => rect(x, 52, 8, 30, BLUE, 2)).join('') +
     rect(24, 84, 72, 8, NAVY, 2) +
     disc(60, 40, 5, YELLOW) +
-    page(62, 66, 38, 26, rect(62, 71, 38, 5, NAVY), lines(67, 81, [18], SILVER)) +
-    coin(34, 92, 10),
+    banknote(66, 76, 36, 22) +
+    coin(26, 90, 10),
   characters: [
     200,
     90,
