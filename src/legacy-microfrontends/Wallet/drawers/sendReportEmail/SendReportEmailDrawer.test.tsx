@@ -4,6 +4,7 @@ import {Button} from '../../components/buttons/Button';
 import {useGlobalContext} from '../../context/GlobalContext';
 import {GlobalContextProvider} from '../../context/GlobalContextProvider';
 import type {ReportRange} from '../../services/types';
+import {getDateCompensated} from './getDateCompensated';
 
 const REQUEST = 'POST /orchestrator/wallet/disbursements/send-email-report';
 
@@ -74,8 +75,8 @@ it('asks for the whole period by the clock of the phone, once though the answer 
     email: 'ana@example.com',
     locale: 'es-CO',
     filterType: 'monthly',
-    startDate: new Date(2023, 4, 1).toISOString(),
-    endDate: new Date(2023, 4, 31, 23, 59, 59, 999).toISOString(),
+    startDate: getDateCompensated(may.startDate),
+    endDate: getDateCompensated(may.endDate),
   });
   expect(second?.headers['idempotency-key']).toBe(first?.headers['idempotency-key']);
 });

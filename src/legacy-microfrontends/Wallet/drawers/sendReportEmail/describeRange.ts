@@ -1,18 +1,12 @@
 import {IntervalTypes} from '../../enumerations';
 import type {ReportRange} from '../../services/types';
 import {formatTime} from '../../utils/formatTime';
-import {getDateCompensated} from './getDateCompensated';
+
+/** Its days are those on the clock, also where the phone is hours away from UTC. */
+const write = (date: string, pattern: string) => formatTime(date.replace('Z', ''), pattern);
 
 /** The period in words, empty where it can't be told. */
 export function describeRange({startDate, endDate, type}: ReportRange) {
-  const write = (date: string, pattern: string) => {
-    try {
-      return formatTime(getDateCompensated(date), pattern);
-    } catch {
-      return '';
-    }
-  };
-
   switch (type) {
     case IntervalTypes.DAYS:
     case IntervalTypes.SELECT_MANUALLY:
