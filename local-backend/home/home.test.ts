@@ -24,11 +24,11 @@ it.each([
     phone: ANA,
     store: 'Tienda Sol',
     shows: {
-      home_quick_access: ['sale', 'expense', 'stock'],
+      home_quick_access: ['sale', 'expense', 'stock', 'sale_history'],
       home_statistics: [],
       home_banners: ['sales', 'debts', 'stock'],
       home_suggested: [
-        ...['debts', 'statistics', 'virtual_catalog', 'clients', 'providers', 'employees', 'datafono'],
+        ...['debts', 'statistics', 'virtual_catalog', 'clients', 'providers', 'employees', 'my_money'],
         'virtual_assistant',
       ],
     },
@@ -39,11 +39,11 @@ it.each([
     store: 'Café Luna',
     query: 'experiments={}',
     shows: {
-      home_quick_access: ['sale', 'expense', 'see_menu'],
+      home_quick_access: ['sale', 'expense', 'see_menu', 'sale_history'],
       home_statistics: [],
       home_banners: ['sales'],
       home_suggested: [
-        ...['tables', 'debts', 'statistics', 'digital_menu', 'clients', 'providers', 'employees', 'datafono'],
+        ...['tables', 'debts', 'statistics', 'digital_menu', 'clients', 'providers', 'employees', 'my_money'],
       ],
     },
   },

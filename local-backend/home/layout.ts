@@ -46,6 +46,7 @@ export function createHome(db: Database, member: Member, visit: HomeVisit) {
   const servesFood = isRestaurant(db, storeId);
   const isManager = role === ROLE.OWNER || role === ROLE.ADMIN;
   const knowsBusiness = permissions.includes('SHOW_BUSINESS_INFO');
+  const hasWallet = isManager && hasTerminal(db, storeId);
   const {contacts: debtors} = sumDebts(db, member, SALE);
 
   const createCards = (uiType: string, actions: Partial<Record<Action, object | false>>) =>
@@ -60,6 +61,7 @@ export function createHome(db: Database, member: Member, visit: HomeVisit) {
     sale: {type: 'primary'},
     expense: {type: 'default'},
     [servesFood ? 'see_menu' : 'stock']: permissions.includes('SHOW_INVENTORY') && {type: 'default'},
+    sale_history: hasWallet && {type: 'default'},
   });
   const suggestions = createCards('suggested_action', {
     tables: servesFood && {},
@@ -69,7 +71,8 @@ export function createHome(db: Database, member: Member, visit: HomeVisit) {
     clients: {},
     providers: {},
     employees: isManager && {},
-    datafono: country === COUNTRIES.COLOMBIA && {},
+    my_money: hasWallet && {},
+    datafono: country === COUNTRIES.COLOMBIA && !hasWallet && {},
     virtual_assistant: hasAssistant && {url: `${origin}/assistant`},
   });
   const banners = isManager ? listBanners(db, member, texts, origin) : [];
@@ -109,3 +112,6 @@ const hasSold = (db: Database, storeId: string) =>
       {storeId},
     ),
   );
+
+const hasTerminal = (db: Database, storeId: string) =>
+  Boolean(db.get('SELECT id FROM terminals WHERE storeId = :storeId', {storeId}));
