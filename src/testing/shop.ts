@@ -89,6 +89,9 @@ async function enter(visitor: Visitor, phoneNumber: string) {
 }
 
 async function start(visitor: Visitor, phoneNumber: string) {
+  // An introduction would cover the screen that is tested.
+  const props = {product_variant_modal_showed: true};
+  await visitor.post('/core/user/set-props/firstTimes', {userId: visitor.userId, props});
   const account = await enter(visitor, phoneNumber);
   const store = account.stores[0]!;
   const {body} = await visitor.get(`/core/permissions/${account.userId}/${store.id}`);

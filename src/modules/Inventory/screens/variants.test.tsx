@@ -6,6 +6,7 @@ import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore'
 import type {Product, ProductVariant, StoreAttribute} from '@/modules/Inventory/types';
 import {currentRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 import {CreateProductPage} from './CreateProductPage/CreateProductPage';
+import {Inventory} from './Inventory/Inventory';
 // The routes load them only when they open, which takes its time here.
 import './ConfirmDeleteVariant/ConfirmDeleteVariant';
 import './CreateAttributePage/CreateAttributePage';
@@ -13,6 +14,7 @@ import './EditAttributePage/EditAttributePage';
 import './EditProductPage/EditProductPage';
 import './EditVariant/EditVariant';
 import './UpdateStock/UpdateStock';
+import './VariantsWelcome/VariantsWelcome';
 
 let shop: Shop;
 beforeEach(async () => {
@@ -162,4 +164,24 @@ it('makes a product with the options that were chosen a moment before', async ()
   await waitFor(() => expect(useToastStore.getState().toast.title).toBe('Creaste “Camisa” con éxito.'));
   const {data} = (await shop.get(`/core/v3/products/summary?storeId=${shop.store.id}`)).body;
   expect(await readVariants(data[0].id)).toMatchObject([{name: 'S', price: 500}, {name: 'M'}]);
+});
+
+it('introduces variants once, however the sheet is closed, and not to restaurants', async () => {
+  const forget = ({post, userId}: Shop) =>
+    post('/core/user/set-props/firstTimes', {userId, props: {product_variant_modal_showed: false}});
+  const isIntroduced = async (to: Shop) => {
+    await renderInApp(<Inventory />, {shop: to});
+    const name = currentRoute()?.name;
+    // As a swipe does.
+    if (name === 'VariantsWelcome') await act(async () => navigationRef.goBack());
+    screen.unmount();
+    return name === 'VariantsWelcome';
+  };
+  await forget(shop);
+  expect(await isIntroduced(shop)).toBe(true);
+  expect(await isIntroduced(shop)).toBe(false);
+
+  const restaurant = await openShop({type: 'restaurant'});
+  await forget(restaurant);
+  expect(await isIntroduced(restaurant)).toBe(false);
 });

@@ -37,7 +37,7 @@ it('writes a seen hint everywhere, also for the screens that are open', async ()
   expect(await readStored()).toEqual(home);
   expect(screen.current.session.firstTimes).toMatchObject(home);
   expect(other.current.firstTimes).toEqual(home);
-  expect((await shop.post('/core/user/props/firstTimes', {id: userId})).body).toEqual(home);
+  expect((await shop.post('/core/user/props/firstTimes', {id: userId})).body).toMatchObject(home);
 });
 
 it('keeps both of two hints that are seen together', async () => {
