@@ -40,6 +40,7 @@ import {
 } from '../components/designSystem';
 import {RotatedErrorIcon, RotatedTransactionIcon} from '../components/icons/rotatedIcons';
 import {Palace} from '../components/Palace';
+import {POSActivationDrawer} from '../drawers/posActivation/POSActivationDrawer';
 import {CopilotStep} from '../walkthrough/CopilotStep';
 import {WalkthroughableView} from '../walkthrough/WalkthroughableView';
 
@@ -89,6 +90,7 @@ export const components = {
   WalletTransactionItem,
   EmptyStateView,
   ErrorHandlerView,
+  POSActivationDrawer,
   RotatedTransactionIcon,
   RotatedErrorIcon,
   TabNavigator: ({$props, TOTAL_TABS}: TabBarProps) => <TabNavigator {...$props} TOTAL_TABS={TOTAL_TABS} />,
