@@ -9,6 +9,9 @@ const logEvent: Engagement['logEvent'] = (name, parameters) => queue.add({name, 
 
 export const engagement: Engagement = {
   logEvent,
+  reportInAppMessage(message) {
+    for (const action of ['click', 'impression', 'button_0_click']) logEvent(`in_app_message_${action}`, {message});
+  },
   changeUser(id) {
     userId = id;
   },

@@ -10,6 +10,6 @@ export const outsideApps: OutsideApps = {
     const separator = Platform.OS === 'ios' ? '&' : '?';
     return links.open(`sms:${phone}${separator}body=${encodeURIComponent(message)}`);
   },
-  openChat: ({phone, text = ''}) =>
-    links.open(`${chatAddress}?phone=${encodeURIComponent(phone)}&text=${encodeURIComponent(text)}`),
+  openChat: ({phone, text}) =>
+    links.open(`${chatAddress}?phone=${encodeURIComponent(phone)}${text ? `&text=${encodeURIComponent(text)}` : ''}`),
 };

@@ -1,6 +1,8 @@
-import type {ComponentType} from 'react';
 import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
+import {ArrowBackV2} from 'native-ui-kit/icons/outlines';
+import type {ComponentType} from 'react';
 import {View} from 'react-native';
+import {useIconLabels} from '../../useIconLabels';
 import {theme} from '../commonsTheme';
 import {IconButton} from './IconButton';
 
@@ -16,17 +18,20 @@ interface GoBackArrowProps {
 }
 
 export function GoBackArrow({
-  arrowIcon,
+  arrowIcon = ArrowBackV2,
   onPress,
   border = true,
   styleBackground = PALETTE.primary,
   color = PALETTE.secondary,
   height = HEIGHT.l * 1.5,
 }: GoBackArrowProps) {
+  const {back} = useIconLabels();
+
   return (
     <View style={{marginLeft: W.m}}>
       <IconButton
         icon={arrowIcon}
+        accessibilityLabel={back}
         name="ArrowLeft"
         color={color}
         height={height}

@@ -1,0 +1,69 @@
+import type {StackScreenProps} from '@react-navigation/stack';
+import {Icon} from 'native-ui-kit/icons';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {Typography} from 'native-ui-kit/typography';
+import {Pressable, StyleSheet, View} from 'react-native';
+import {useOSPlatform} from '@/modules/core/config/useOSPlatform';
+import {getIconPath} from '../components/categoryIcons';
+import {HelpList} from '../components/HelpList';
+import {HelpPage} from '../components/HelpPage';
+import {useListCategories} from '../hooks/useHelpList';
+import {useSelectTranslations} from '../hooks/useSelectTranslations';
+import {HELP_ROUTES, type HelpParamList} from '../routes';
+import type {HelpFaqCategory} from '../services/helpService';
+
+/** The categories of the frequent questions. */
+export function HelpMainPage({navigation}: StackScreenProps<HelpParamList, 'NEW_HELP'>) {
+  const {T} = useSelectTranslations();
+  const {isIOS} = useOSPlatform();
+  const {style} = useThemedStyleAdapter(createStyles);
+  const list = useListCategories();
+  // Only the rules of Apple's store ask for it.
+  const isShown = ({icon}: HelpFaqCategory) => isIOS || icon?.toLowerCase() !== 'deleteaccount';
+
+  return (
+    <HelpPage>
+      <Typography role="heading" variant="l" fontWeight="800">
+        {T.categories.title}
+      </Typography>
+      <HelpList list={list}>
+        {(categories) => (
+          <View style={style.grid}>
+            {categories.filter(isShown).map(({id, name, icon}) => (
+              <Pressable
+                key={id}
+                role="button"
+                style={style.tile}
+                testID="category-faq"
+                onPress={() => navigation.navigate(HELP_ROUTES.QUESTIONS_CATEGORY, {idCategory: id, title: name})}
+              >
+                <Icon name={getIconPath(icon)} fill={style.icon.color} width={resPx(28)} height={resPx(28)} />
+                <Typography variant="s" fontWeight="800" textStyle={style.name}>
+                  {name}
+                </Typography>
+              </Pressable>
+            ))}
+          </View>
+        )}
+      </HelpList>
+    </HelpPage>
+  );
+}
+
+const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    grid: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s},
+    tile: {
+      // Three fill a row.
+      width: '31%',
+      minHeight: resPx(96),
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.xs,
+      padding: spacing.xs,
+      borderRadius: corners.l,
+      backgroundColor: colors.neutrals.white,
+    },
+    icon: {color: colors.neutrals.gray_700},
+    name: {textAlign: 'center'},
+  });
