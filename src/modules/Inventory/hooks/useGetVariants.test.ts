@@ -59,3 +59,21 @@ it('keeps what is changed while an answer is on its way', async () => {
   await waitFor(() => expect(store().productVariants).toHaveLength(3));
   expect(store().productVariants).toMatchObject([{price: 900}, {price: 1200}, {name: 'L', id: expect.any(String)}]);
 });
+
+it('leaves a stored product as it is when its variants are only looked at', async () => {
+  const {result} = renderHookInApp(() => useGetVariants(), {shop});
+  choose(900);
+  await waitFor(() => expect(result.current.variantsWithOutDeleted).toHaveLength(2));
+  const [first, second] = store().productVariants;
+  const stored = [{...first!, id: 'stored', price: 0, status: 'disabled' as const}, {...second!, id: 'too'}];
+
+  act(() => {
+    store().reset();
+    store().setSavedAttribute(size);
+    store().setProductVariants(stored);
+    store().setProductPrice(900);
+    store().setProductCost(500);
+  });
+  await waitFor(() => expect(result.current).toMatchObject({isLoading: false, isEmpty: false}));
+  expect(store().productVariants).toEqual(stored);
+});

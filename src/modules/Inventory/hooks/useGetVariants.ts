@@ -16,7 +16,7 @@ import {isTooManyCombinations} from '@/modules/Inventory/utils/isTooManyCombinat
 export function useGetVariants() {
   const {store} = useSession();
   const {clientStateOn} = useSplitIO(SplitIOTreatmentNames.AppVariantsFeature);
-  const {flowId, savedAttributes, productVariants, productPrice} = useNewVariantStore();
+  const {flowId, savedAttributes, productVariants, productPrice, takeOverGenerated} = useNewVariantStore();
   const price = productPrice || undefined;
   const attributes = listOptions(savedAttributes);
 
@@ -25,7 +25,9 @@ export function useGetVariants() {
     async queryFn({signal}) {
       const variants = useNewVariantStore.getState().productVariants;
       const answer = await getVariants(apiVariantsRepository)({storeId: store.id, price, attributes, variants});
-      if (!signal.aborted && answer.length > 0) takeOver(assignVariantsIdAndDefaultValues(answer, price));
+      if (!signal.aborted && answer.length > 0) {
+        takeOverGenerated(assignVariantsIdAndDefaultValues(answer, price));
+      }
       return answer.length;
     },
     enabled: clientStateOn === true,
@@ -53,12 +55,3 @@ const listOptions = (attributes: StoreAttribute[]) =>
   attributes.flatMap(({name, options}) =>
     options.map(({id = '', attributeId = '', value}) => ({attributeId, attributeOptionId: id, name, value})),
   );
-
-/** What the user has changed while the request ran stays. */
-function takeOver(generated: ProductVariant[]) {
-  const {productVariants, setProductVariants} = useNewVariantStore.getState();
-  const known = new Map(productVariants.map((variant) => [variant.id, variant]));
-  setProductVariants(
-    generated.map(({name, attributes, ...variant}) => ({...variant, ...known.get(variant.id), name, attributes})),
-  );
-}

@@ -16,6 +16,8 @@ interface NewVariantState {
   setSavedAttribute(attribute: StoreAttribute): void;
   setSavedAttributes(attributes: StoreAttribute[]): void;
   setProductVariants(variants: ProductVariant[]): void;
+  /** Brings the combinations in line with the options. Known ones keep what the user has set, and their present names. */
+  takeOverGenerated(variants: ProductVariant[]): void;
   /** Resolves once the screens show the change. */
   updateProductVariant(id: string, changes: Partial<ProductVariant>): Promise<void>;
   /** Takes the combinations that use the attribute away with it. */
@@ -34,6 +36,12 @@ function upsertAttribute(attributes: StoreAttribute[], attribute: StoreAttribute
   return attributes.map((existing) => (existing === known ? copyAttribute(attribute) : existing));
 }
 
+const fillIn = (variant: ProductVariant, {productPrice = 0, productCost = 0}: NewVariantState) => ({
+  ...variant,
+  price: Number(variant.price) || productPrice,
+  cost: Number(variant.cost) || productCost,
+});
+
 /** The combinations of the product that is being created or edited, until it is saved. */
 export const useNewVariantStore = create<NewVariantState>((set, get, store) => ({
   flowId: 0,
@@ -45,13 +53,17 @@ export const useNewVariantStore = create<NewVariantState>((set, get, store) => (
   setSavedAttributes: (attributes) =>
     set(({savedAttributes}) => ({savedAttributes: attributes.reduce(upsertAttribute, savedAttributes)})),
   setProductVariants: (variants) =>
-    set(({productPrice = 0, productCost = 0}) => ({
-      productVariants: variants.map((variant) => ({
-        ...variant,
-        price: Number(variant.price) || productPrice,
-        cost: Number(variant.cost) || productCost,
-      })),
-    })),
+    set((state) => ({productVariants: variants.map((variant) => fillIn(variant, state))})),
+  takeOverGenerated: (variants) =>
+    set((state) => {
+      const known = new Map(state.productVariants.map((variant) => [variant.id, variant]));
+      const productVariants = variants.map(({name, attributes, ...generated}) => {
+        const variant = {...generated, ...known.get(generated.id), name, attributes};
+        // What is stored with the product may be without a cost.
+        return state.productIds.includes(variant.id) ? fillIn(variant, state) : variant;
+      });
+      return {productVariants};
+    }),
   async updateProductVariant(id, changes) {
     set(({productVariants}) => ({
       productVariants: productVariants.map((variant) => (variant.id === id ? {...variant, ...changes} : variant)),
