@@ -1,3 +1,4 @@
+import type {NavigationProp} from '@react-navigation/native';
 import type {StackScreenProps} from '@react-navigation/stack';
 
 /** The wallet's own route names; "Wallet" is the screen of the main stack that holds the others. */
@@ -59,3 +60,6 @@ export type WalletParamList = {
 
 /** What a screen of the wallet's stack is given: `({route}: WalletScreenProps<'transaction-detail'>)`. */
 export type WalletScreenProps<Name extends keyof WalletParamList> = StackScreenProps<WalletParamList, Name>;
+
+/** Leads from one screen of the wallet to another. */
+export type WalletNavigation = NavigationProp<WalletParamList>;

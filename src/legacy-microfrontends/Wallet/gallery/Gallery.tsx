@@ -1,4 +1,5 @@
 import {GalleryPage} from '../../../../native-ui-kit/gallery/GalleryPage';
+import {builtInForms} from './BuiltInForms';
 import {AvatarSamples, IconSamples, IndicatorSamples, TagSamples} from './Badges';
 import {ButtonSamples} from './Buttons';
 import {DrawerSamples} from './Drawers';
@@ -29,8 +30,9 @@ const samples = {
   tabs: TabSamples,
   overlays: OverlaySamples,
   drawers: DrawerSamples,
+  ...builtInForms,
 };
 
 export function Gallery() {
-  return <GalleryPage samples={samples} />;
+  return <GalleryPage samples={samples} opensItself={Object.keys(builtInForms)} />;
 }

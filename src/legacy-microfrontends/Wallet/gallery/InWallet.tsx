@@ -11,6 +11,7 @@ import {GlobalContext, type WalletContextValue} from '../context/GlobalContext';
 import {useSharedModals} from '../context/useSharedModals';
 import {WalletModals} from '../context/WalletModals';
 import {createSummary} from '../hooks/sampleAnswers';
+import {WalkthroughProvider} from '../walkthrough/WalkthroughProvider';
 
 const inColombia = {country: {name: 'Colombia', support: '+573000000000'}} as GlobalContextValue;
 const Stack = createStackNavigator();
@@ -25,7 +26,13 @@ export function InWallet({children}: {children: ReactNode}) {
           <SessionContextProvider>
             <NavigationContainer>
               <Stack.Navigator screenOptions={{headerShown: false}}>
-                <Stack.Screen name="Wallet">{() => <WithSamples>{children}</WithSamples>}</Stack.Screen>
+                <Stack.Screen name="Wallet">
+                  {() => (
+                    <WalkthroughProvider>
+                      <WithSamples>{children}</WithSamples>
+                    </WalkthroughProvider>
+                  )}
+                </Stack.Screen>
               </Stack.Navigator>
             </NavigationContainer>
           </SessionContextProvider>
@@ -43,10 +50,15 @@ function WithSamples({children}: {children: ReactNode}) {
     if (!user) setUser({id: 'u1', email: 'ana@example.com'} as SessionUser);
   }, [user, setUser]);
 
+  const wallet = {loading: false, error: null, data: createSummary()};
   const value = {
-    sharedServices: {wallet: {data: createSummary(), query: async () => undefined}, pos: {}},
+    sharedServices: {
+      firstTimes: {data: {walkthroughWalletHome: true}},
+      wallet: {...wallet, viewState: wallet, query: async () => undefined},
+      pos: {},
+    },
     sharedLocals: {disbursementFee: 5000, hasActivePOSDevice: true},
-    sharedSplits: {showWalletDisbursementsTab: true, showReportBanner: true},
+    sharedSplits: {showWalletDisbursementsTab: true, showReportBanner: true, showCreditApplication: true},
     sharedActions: {openDisbursementOnDemandDrawer: () => void sharedModals.disbursementOnDemandDrawer.open()},
     sharedModals,
   } as unknown as WalletContextValue;

@@ -11,7 +11,7 @@ interface AmountRowProps {
 /** A line of a bill: what for, and how much at the end of the row. */
 export function AmountRow({label, amount, labelProps, amountProps}: AmountRowProps) {
   return (
-    <Row align="center" justify="space-between" style={{gap: 8}}>
+    <Row align="center" justify="space-between" padding="2px 0" style={{gap: 8}}>
       <Text.Sm wrap color="neutrals.800" {...labelProps}>
         {label}
       </Text.Sm>

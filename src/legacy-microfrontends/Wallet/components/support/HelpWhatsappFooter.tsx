@@ -1,10 +1,8 @@
 import {Icon} from 'native-ui-kit/icons';
 import {resPx, useTheme} from 'native-ui-kit/theme';
 import {FontTypes} from 'native-ui-kit/typography';
-import {Logger} from '@/modules/core/reporting/Logger';
-import {links} from '@/platform/links';
 import {styled} from '../../utils/styled';
-import {WHATSAPP_SUPPORT} from '../../utils/support';
+import {openSupportChat} from '../../utils/support';
 import {Box} from '../foundations/Box';
 import {Text} from '../foundations/Text';
 import {Touchable} from '../foundations/Touchable';
@@ -13,13 +11,10 @@ import {Touchable} from '../foundations/Touchable';
 export function HelpWhatsappFooter({helpText}: {helpText?: string}) {
   const {theme} = useTheme();
 
-  const openChat = () =>
-    links.open(WHATSAPP_SUPPORT).catch((error) => Logger.instance.error('WALLET_WHATSAPP_ERROR', {error}));
-
   return (
     <StyledContainer>
       <StyledHelpText>{helpText}</StyledHelpText>
-      <StyledWhatsappButton onPress={openChat}>
+      <StyledWhatsappButton onPress={openSupportChat}>
         <Icon name="WhatsappIcon" fill={theme.colors.secondary.secondary_500} width={resPx(20)} height={resPx(20)} />
         <StyledWhatsappButtonText>Contacta a soporte</StyledWhatsappButtonText>
       </StyledWhatsappButton>

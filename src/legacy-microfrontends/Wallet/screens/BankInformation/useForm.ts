@@ -1,0 +1,59 @@
+import {zodResolver} from '@hookform/resolvers/zod';
+import {useNavigation} from '@react-navigation/native';
+import {useForm as useFormState} from 'react-hook-form';
+import {z} from 'zod';
+import {useWrite} from '@/modules/core/query/useWrite';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {useGlobalContext} from '../../context/GlobalContext';
+import {EVENTS_CONSTANTS, eventHandler} from '../../events';
+import {useSaveBankInformation} from '../../hooks';
+import {ROUTES, type WalletNavigation} from '../../routes';
+import {wait} from '../../utils/wait';
+
+const schema = z.object({
+  bankId: z.number().positive(),
+  accountTypeId: z.number().positive(),
+  accountNumber: z.string().min(1).max(16),
+});
+
+type BankAccount = z.infer<typeof schema>;
+
+/** No bank has the number -1. */
+export const initialValues: BankAccount = {bankId: -1, accountTypeId: -1, accountNumber: ''};
+
+/** The account that is to receive the payouts. Saving leads back to where it is shown. */
+export function useForm() {
+  const {store} = useSession();
+  const {globalAlert} = useGlobalContext().sharedModals;
+  const {navigate} = useNavigation<WalletNavigation>();
+  const {query} = useSaveBankInformation({onMount: false, throwOnErrors: true});
+  const {control, formState, handleSubmit} = useFormState({
+    mode: 'all',
+    resolver: zodResolver(schema),
+    defaultValues: initialValues,
+  });
+
+  const leaveWith = async (type: 'success' | 'danger', message: string) => {
+    navigate(ROUTES.BANK_INFORMATION, undefined, {pop: true});
+    await wait(350);
+    await globalAlert.open({type, message});
+  };
+
+  const {write, isWriting} = useWrite({
+    run: async (account: BankAccount, {update}) => {
+      await update('account', (key) => query(account, key));
+    },
+    refreshes: 'nothing',
+    onSuccess(_, {bankId}) {
+      eventHandler(['amplitude'], EVENTS_CONSTANTS.EVENT_NAME.WALLET_BANK_INFO_COMPLETED, {
+        store_id: store.id,
+        bank_id: bankId,
+      });
+      return leaveWith('success', 'La información de tu cuenta bancaria se actualizó exitosamente');
+    },
+    onFailure: () =>
+      leaveWith('danger', 'No se guardó la información de tu cuenta bancaria, por favor intenta nuevamente'),
+  });
+
+  return {control, isValid: formState.isValid, savingBankInfo: isWriting, submit: handleSubmit(write)};
+}
