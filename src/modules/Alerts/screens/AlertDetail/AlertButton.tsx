@@ -1,19 +1,25 @@
+import {Loader} from 'native-ui-kit/loader';
 import {resPx, useTheme} from 'native-ui-kit/theme';
 import type {ComponentProps} from 'react';
 import {RoundedButton} from '@/modules/core/design/legacy/RoundedButton';
 
-type AlertButtonProps = Pick<
+interface AlertButtonProps extends Pick<
   ComponentProps<typeof RoundedButton>,
-  'title' | 'loading' | 'accessibilityLabel' | 'testID' | 'onPress'
->;
+  'title' | 'accessibilityLabel' | 'testID' | 'onPress'
+> {
+  isBusy?: boolean;
+}
 
 /** The one thing to do about an alert. */
-export function AlertButton(props: AlertButtonProps) {
+export function AlertButton({isBusy, ...props}: AlertButtonProps) {
   const {colors, spacing} = useTheme().theme;
+  // A button that is switched off would lose the focus, and the sheet no longer close by key.
+  const icon = isBusy && <Loader size="m" color={colors.neutrals.white} loaderStyles={{marginRight: spacing.xs}} />;
 
   return (
     <RoundedButton
       {...props}
+      icon={icon}
       color={colors.semantic.success.success_500}
       height={resPx(48)}
       textfontWeight="bold"
