@@ -10,7 +10,6 @@ import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {FirstTime} from '@/modules/Inventory/hooks/useGetFirstTime';
 import {useSetFirstTime} from '@/modules/Inventory/hooks/useSetFirstTime';
-import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 
 /** Tells once that products can have variants. */
 export function VariantsWelcome({navigation}: ScreenProps<'VariantsWelcome'>) {
@@ -24,7 +23,6 @@ export function VariantsWelcome({navigation}: ScreenProps<'VariantsWelcome'>) {
 
   const explore = () => {
     createAnalyticsEvent({eventName: EventNames.appExploreVariants});
-    useNewVariantStore.getState().reset();
     navigation.goBack();
     navigation.navigate('CreateProductPage');
   };
