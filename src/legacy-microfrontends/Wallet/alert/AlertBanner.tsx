@@ -36,7 +36,7 @@ export function AlertBanner({type = 'success', message, onLayout}: AlertBannerPr
   const colors = mapColors(knownType);
 
   return (
-    <StyledAlert role="alert" background={colors.background} inset={inset} onLayout={onLayout}>
+    <StyledAlert role="alert" aria-live="assertive" background={colors.background} inset={inset} onLayout={onLayout}>
       <Icon fill={colors.icon} width={ICON_SIZE} height={ICON_SIZE} />
       <StyledAlertText rawColor={colors.text}>{message}</StyledAlertText>
     </StyledAlert>

@@ -1,5 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
 import {useEffect, useRef, useState, type ComponentType} from 'react';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/GenericError';
 import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
 import {Logger} from '@/modules/core/reporting/Logger';
@@ -44,9 +45,13 @@ export function ServerView<Shared>({
   configuration,
   shared,
 }: ServerViewProps<Shared>) {
-  const {data, error, refetch} = useQuery({
+  const {isConnected} = useInternetConnection();
+  const {data, error, isFetching, refetch} = useQuery({
     queryKey: ['wallet-view', view, params, userId, storeId],
     queryFn: () => requestView({view, params, userId, storeId}, configuration),
+    // Without a connection the screen says so at once, and has its view as soon as there is one again.
+    enabled: isConnected,
+    networkMode: 'always',
     // Asking again wouldn't mend a malformed answer, so it is read after the request.
     select: readView,
     // A view holds tickets that move money, so none outlives its screen. Asked for anew behind the user's back, it
@@ -70,7 +75,8 @@ export function ServerView<Shared>({
     await refetch();
     setAttempt((number) => number + 1);
   };
-  if (!data) return error ? <Failed onRetry={retry} /> : Consuming && <Consuming />;
+  if (!data) return isFetching ? Consuming && <Consuming /> : <Failed onRetry={retry} />;
+
   return (
     <ScreenBoundary key={attempt} name={view} fallback={<Failed onRetry={retry} />}>
       <Drawing draw={() => drawNode(data, {...configuration, native: props, shared})} />

@@ -43,7 +43,7 @@ describe('FetchButton', () => {
   const renderRequest = (props: FetchProps) =>
     render(
       <FetchButton
-        url="https://tallimo.test/pay"
+        url="http://localhost:8080/orchestrator/pay"
         onLoading={() => reports.push('loading')}
         onSuccess={(result) => reports.push(result)}
         onError={(error) => reports.push(String(error))}
@@ -89,7 +89,7 @@ describe('FetchButton', () => {
     send.mockResolvedValue(new Response('{}'));
     renderRequest({...props, method: 'POST'});
     await press();
-    expect(send).toHaveBeenLastCalledWith('https://tallimo.test/pay', {method: 'POST', headers: undefined, body});
+    expect(send).toHaveBeenLastCalledWith('http://localhost:8080/orchestrator/pay', {method: 'POST', headers: undefined, body});
   });
 
   it('sends one request for two quick presses', async () => {

@@ -6,5 +6,5 @@ import {StoreView} from '../../views/StoreView';
 const native = {columnPadding: spacing.m, iconButtonStyles: {width: resPx(100)}};
 
 export const SeeMoreOptionsLoad = () => (
-  <StoreView view="walletSeeMoreOptions" props={native} Consuming={PageLoader} Error={() => null} />
+  <StoreView view="walletSeeMoreOptions" props={native} Consuming={PageLoader} />
 );
