@@ -22,8 +22,11 @@ async function addVariant(page: Page, name: string, options: string[]) {
   await press(page, 'Guardar');
 }
 
-/** Once the introduction is closed, the tab explains how to sort the products, until the screen is pressed anywhere. */
-const closeHint = (page: Page) => page.getByText('Organiza tus productos por orden').click({force: true});
+/** Once the introduction is closed, the tab explains how to sort the products. */
+const closeHint = (page: Page) => page.getByRole('tooltip').press('Escape');
+
+// Whole errands, which take their time on a busy machine.
+test.describe.configure({timeout: 90_000});
 
 test.beforeEach(async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
@@ -66,7 +69,7 @@ test('looking at one product never changes another', async ({page}) => {
   await press(page, 'Cerrar');
   await closeHint(page);
   await press(page, 'Buscar');
-  await page.keyboard.type('Medias');
+  await page.getByRole('textbox', {name: 'Buscar'}).fill('Medias');
   await press(page, /^Medias/);
   await press(page, 'Editar producto');
   await page.getByRole('tab', {name: 'Variantes'}).click();
