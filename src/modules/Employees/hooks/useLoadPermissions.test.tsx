@@ -1,4 +1,5 @@
 import {act, waitFor} from '@testing-library/react-native';
+import {coreApi} from '@/modules/core/http/apiClients';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
@@ -49,6 +50,22 @@ it('holds in each store only what its own list says', async () => {
   act(() => void queryClient.invalidateQueries());
   expect(queryClient.isFetching({queryKey: ['get-permissions', 'sisters']})).toBe(1);
   expect(result.current).toMatchObject({permissions: ['OPEN_BOX'], arePermissionsLoading: false});
+});
+
+it('follows the rights when something is refused, up to the dismissal', async () => {
+  answerWith({
+    [listOf('own')]: [permissions('OPEN_BOX', 'SHOW_INVENTORY'), permissions('OPEN_BOX'), {status: 403}],
+    'GET /core/contacts/own': [{status: 403}, {status: 403}],
+  });
+  const {result, open} = start();
+  open('own');
+  await waitFor(() => expect(result.current.permissions).toEqual(['OPEN_BOX', 'SHOW_INVENTORY']));
+
+  const ask = () => queryClient.fetchQuery({queryKey: ['contacts'], queryFn: () => coreApi.get('/contacts/own')});
+  for (const left of [['OPEN_BOX'], []]) {
+    await expect(ask()).rejects.toThrow('403');
+    await waitFor(() => expect(result.current.permissions).toEqual(left));
+  }
 });
 
 it('holds every right when nobody checks them, and none before that is known', () => {

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {SplitIOTreatmentNames} from '@/modules/core/featureFlags/commonsTreatmentNames';
 import {useSplitIO} from '@/modules/core/featureFlags/SplitIOContextProvider';
+import {isRefused} from '@/modules/core/http/readStatus';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
 import {ROLE} from '@/modules/core/tables/roles';
@@ -17,10 +18,12 @@ const ASK_AGAIN_AFTER = 15_000;
  */
 export function useLoadPermissions() {
   const {store, userType, permissions, setPermissions} = useStartingSession();
-  const {data, isLoading, isError, errorUpdatedAt, failureCount, refetch} = usePermissionsByStore();
+  const {data, isLoading, isError, error, errorUpdatedAt, failureCount, refetch} = usePermissionsByStore();
   const isVerifying = useSplitIO().splitState[SplitIOTreatmentNames.AppVerifyPermissions] ?? true;
   const withoutList = userType === ROLE.OWNER ? ALL : NONE;
-  const granted = isVerifying ? (data?.permissions ?? withoutList) : ALL;
+  // Who is refused has left the store, and the list from before no longer counts.
+  const list = isRefused(error) ? undefined : data?.permissions;
+  const granted = isVerifying ? (list ?? withoutList) : ALL;
   const isWaiting = isVerifying && isLoading && failureCount === 0;
 
   const update = useEffectEvent(() => setPermissions(granted));

@@ -1,6 +1,13 @@
 import {createAsyncStoragePersister} from '@tanstack/query-async-storage-persister';
-import {defaultShouldDehydrateQuery, QueryClient, type InfiniteData, type Query} from '@tanstack/react-query';
-import {isRefused} from '@/modules/core/http/readStatus';
+import {
+  defaultShouldDehydrateQuery,
+  MutationCache,
+  QueryCache,
+  QueryClient,
+  type InfiniteData,
+  type Query,
+} from '@tanstack/react-query';
+import {isRefused, readStatus} from '@/modules/core/http/readStatus';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {cacheText} from './cacheText';
@@ -23,7 +30,19 @@ const keepFirstPages = (data: unknown) => {
   return {pages: pages.slice(0, KEPT_PAGES), pageParams: pageParams.slice(0, KEPT_PAGES)};
 };
 
-export const queryClient = new QueryClient({
+const PERMISSIONS_FAMILY = 'get-permissions';
+const FORBIDDEN = 403;
+
+/** What was still offered here is no longer allowed, so the app asks again what is. */
+const followRights = (error: unknown) => {
+  if (readStatus(error) === FORBIDDEN) void queryClient.invalidateQueries({queryKey: [PERMISSIONS_FAMILY]});
+};
+
+export const queryClient: QueryClient = new QueryClient({
+  mutationCache: new MutationCache({onError: followRights}),
+  queryCache: new QueryCache({
+    onError: (error, {queryKey}) => queryKey[0] !== PERMISSIONS_FAMILY && followRights(error),
+  }),
   defaultOptions: {
     queries: {
       refetchOnWindowFocus: false,
