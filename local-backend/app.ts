@@ -37,6 +37,8 @@ import {transactionRoutes} from './routes/transactions';
 import {userRoutes} from './routes/users';
 import {actionRoutes} from './wallet/actionRoutes';
 import {walletControlRoutes} from './wallet/controlRoutes';
+import {recordRoutes} from './wallet/recordRoutes';
+import {payoutReportRoutes} from './wallet/reportRoutes';
 import {viewRoutes} from './wallet/viewRoutes';
 import {walletRoutes} from './wallet/walletRoutes';
 
@@ -66,6 +68,7 @@ const services = [
   alertRoutes,
   helpRoutes,
   walletRoutes,
+  recordRoutes,
   actionRoutes,
   serviceRoutes,
   companionRoutes,
@@ -92,7 +95,7 @@ export function createApp(backend: Backend) {
   app.use(failOnDemand);
   for (const path of GUARDED) app.use(path, keepOutOfCaches, guard);
   // Documents and views take their time and change nothing, so no write has to wait for them.
-  for (const routes of [receiptRoutes, reportRoutes, viewRoutes]) app.route('/', routes);
+  for (const routes of [receiptRoutes, reportRoutes, payoutReportRoutes, viewRoutes]) app.route('/', routes);
   app.use(writeOnce);
 
   for (const routes of services) app.route('/', routes);

@@ -4,6 +4,7 @@ import type {AppEnv} from '../backend';
 import {getCountry} from '../books/stores';
 import {refuse, type AppContext} from '../http/access';
 import {assistantPage} from '../pages/assistantPage';
+import {creditPage} from '../pages/creditPage';
 import {legalPage} from '../pages/legalPages';
 import {menuPage} from '../pages/menuPage';
 import {tablesPage} from '../pages/tablesPage';
@@ -46,6 +47,8 @@ export const companionRoutes = new Hono<AppEnv>()
     const {firstName} = readBuyer(c.req.query('token') ?? '');
     return c.html(terminalPage(getLanguage(c), firstName ?? ''));
   })
+
+  .get('/credit-form', (c) => c.html(creditPage(getLanguage(c))))
 
   .get('/menu/:urlName', (c) => {
     const {db} = c.var.backend;

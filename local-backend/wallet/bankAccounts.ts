@@ -31,6 +31,3 @@ export function saveBankAccount(db: Database, storeId: string, account: z.output
   db.run('DELETE FROM bankAccounts WHERE storeId = :storeId', {storeId});
   db.insert('bankAccounts', {storeId, ...account, updatedAt: Date.now()});
 }
-
-/** All but the last four characters hidden; shorter numbers stay as they are. */
-export const maskAccountNumber = (number: string) => number.replace(/.(?=.{4})/g, '*');

@@ -1,5 +1,5 @@
 import {WalletTransactionEntryOrigin as ORIGIN} from '@/legacy-microfrontends/Wallet/enumerations';
-import {money} from '../books/money';
+import {add, money} from '../books/money';
 import type {Database} from '../data/database';
 import {refuse} from '../http/access';
 import {openWallet} from './wallet';
@@ -38,3 +38,5 @@ export const listRecharges = (db: Database, storeId: string) =>
      WHERE storeId = :storeId AND isNegative = 1 AND origin = '${ORIGIN.MY_EARNINGS}' ORDER BY id DESC`,
     {storeId},
   );
+
+export const getBagBalance = (db: Database, storeId: string) => add(listRecharges(db, storeId).map(({value}) => value));

@@ -211,3 +211,40 @@ it('remembers what somebody has seen, beside what they saw before', async () => 
   expect(flags.body).toMatchObject({valuePropWallet: true, home_walkthrough_showed: true});
   for (const id of ['', ana.userId]) expect((await ana.send('GET', `${path}/${id}`)).body).toEqual(flags.body);
 });
+
+it('answers the records behind the screens as the screens show them', async () => {
+  const ana = await openWith();
+  const read = async (path: string) => (await ana.send('GET', `/orchestrator/${path}`)).body;
+  const query = `storeId=${ana.storeId}`;
+  expect(await read(`entry/available-balance/${ana.storeId}`)).toEqual({balanceAvailable: 13_500});
+  expect((await ana.send('POST', `/orchestrator/wallet/disbursements/generate-on-demand?${query}`, {})).status).toBe(200);
+
+  const [payout] = await read(`wallet/disbursements/${ana.storeId}/on-demand`);
+  expect(payout).toMatchObject({value: 8_500, status: 'En camino'});
+  const detail = await read(`wallet/${ana.storeId}/disbursement/${payout.id}`);
+  expect(detail.disbursementBreakdown).toMatchObject({subtotal: 13_500, total: 8_500});
+  const signed = detail.salesDetail.map((sale: {value: number; isNegative: boolean}) =>
+    sale.isNegative ? -sale.value : sale.value,
+  );
+  expect(signed.reduce((sum: number, value: number) => sum + value)).toBe(13_500);
+
+  expect(await read(`bank-info?${query}`)).toMatchObject({bankId: 22, bank: {bankDescription: 'BANCOLOMBIA'}});
+  expect((await read(`mpos/auth/credentials?${query}`)).devices).toMatchObject([{passWord: '4821', isActive: true}]);
+  await ana.post('/control/wallet', {storeId: ana.storeId, terminal: null});
+  expect((await ana.send('GET', `/orchestrator/mpos/auth/credentials?${query}`)).status).toBe(404);
+});
+
+it('mails the payouts of a period once', async () => {
+  const ana = await openTestWallet(server, ANA);
+  const month = {startDate: new Date(Date.now() - 30 * 24 * HOUR).toISOString(), endDate: new Date().toISOString()};
+  const body = {userId: ana.userId, storeId: ana.storeId, email: 'ana@example.com', locale: 'es-CO', ...month};
+  const path = '/orchestrator/wallet/disbursements/send-email-report';
+  const key = server.newKey();
+  const mail = async () => (await ana.send('POST', path, body, key)).status;
+  expect([await mail(), await mail()]).toEqual([200, 200]);
+
+  const mails = server.backend.outbox.list().filter(({kind}) => kind === 'email');
+  expect(mails).toMatchObject([{to: 'ana@example.com', text: expect.stringContaining('Tienda Sol')}]);
+  const file = await server.app.request(mails[0]!.files![0]!);
+  expect(file.headers.get('content-type')).toBe('application/pdf');
+});

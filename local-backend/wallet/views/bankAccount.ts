@@ -1,6 +1,7 @@
 import {ACCOUNT_TYPES, BANKS} from '@/legacy-microfrontends/Wallet/banks';
 import {ROUTES} from '@/legacy-microfrontends/Wallet/routes';
-import {getBankAccount, maskAccountNumber} from '../bankAccounts';
+import {maskAccountNumber} from '@/legacy-microfrontends/Wallet/utils/maskAccountNumber';
+import {getBankAccount} from '../bankAccounts';
 import {act, arg, card, figure, line, native, node, open, page, run} from './nodes';
 import {sendAction} from './sendAction';
 import type {ViewContext} from './ViewContext';

@@ -136,11 +136,12 @@ function drawTransactions({wallet, flags}: ViewContext) {
     );
   }
 
+  // The first entry that has something to say speaks for all.
   const alert = entries.map(drawEntryAlert).find(Boolean);
   const heading = node(
     'Box',
-    {padding: {top: 'sm'}},
-    !flags.hasQuickPayouts && node('Text.M', {bold: true}, 'Transacciones'),
+    {padding: {top: alert || !flags.hasQuickPayouts ? 'sm' : 0}},
+    !flags.hasQuickPayouts && node('Text.M', {bold: true, role: 'heading'}, 'Transacciones'),
     !flags.hasQuickPayouts &&
       node(
         'Text.Sm',

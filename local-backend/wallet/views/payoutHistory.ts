@@ -1,9 +1,11 @@
 import {formatInTimeZone} from 'date-fns-tz/formatInTimeZone';
 import {z} from 'zod';
 import {ROUTES} from '@/legacy-microfrontends/Wallet/routes';
+import {maskAccountNumber} from '@/legacy-microfrontends/Wallet/utils/maskAccountNumber';
 import {add} from '../../books/money';
 import {refuse} from '../../http/access';
-import {getBankAccount, maskAccountNumber} from '../bankAccounts';
+import {getBankAccount} from '../bankAccounts';
+import {findArrived} from '../describePayouts';
 import type {Payout} from '../wallet';
 import {act, arg, line, money, moment, native, node, open, run, track, type Props} from './nodes';
 import type {ViewContext} from './ViewContext';
@@ -24,9 +26,7 @@ export function walletConsignmentHistory({wallet, flags, params, timeZone}: View
   const {success, data: period} = periodSchema.safeParse(params);
   if (!success) throw refuse(400, 'The period is missing');
   const {startDate, endDate, intervalType: type} = period;
-  const payouts = wallet.payouts.filter(
-    ({hasArrived, arrivesAt}) => hasArrived && arrivesAt >= startDate && arrivesAt <= endDate,
-  );
+  const payouts = findArrived(wallet.payouts, {startDate, endDate});
   const range = {type, startDate: asClockTime(startDate, timeZone), endDate: asClockTime(endDate, timeZone)};
 
   const header = node(
