@@ -38,6 +38,6 @@ export function VPContentHolder({values, children}: {values: VPSection; children
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: WalletColors.wallet_value_prop},
   content: {flexGrow: 1, paddingTop: spacing.m, paddingHorizontal: spacing.l},
-  picture: {flex: 1, width: '100%', minHeight: 200, marginVertical: spacing.m},
+  picture: {flexGrow: 1, width: '100%', height: 180, marginVertical: spacing.m},
   steps: {flexDirection: 'row', marginBottom: spacing.xs},
 });

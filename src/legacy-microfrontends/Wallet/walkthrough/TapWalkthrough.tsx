@@ -31,10 +31,10 @@ export function TapWalkthrough() {
       style={[styles.layer, {paddingTop: top + spacing.xs}]}
       onPress={handlePress}
     >
-      <Text.Sm color="neutrals.white" style={styles.progress}>
+      <Text.Sm color="neutrals.white" style={styles.text}>
         {progress}
       </Text.Sm>
-      <Text bold color="primary.100">
+      <Text bold color="primary.100" style={styles.text}>
         Toca para continuar
       </Text>
     </Pressable>
@@ -49,8 +49,8 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.xxxl,
     paddingHorizontal: spacing.m,
   },
-  // On narrow phones it lies over the title.
-  progress: {
+  // Both lie over the texts of the page.
+  text: {
     paddingVertical: spacing.xxs,
     paddingHorizontal: spacing.sm,
     borderRadius: corners.l,

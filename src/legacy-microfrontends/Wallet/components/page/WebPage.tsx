@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/GenericError';
 import {WebView} from '@/platform/webView';
+import {isWebPage} from '@/platform/webView/isWebPage';
 import type {WebViewHandle, WebViewProps} from '@/platform/webView/types';
 import {colors} from '../foundations/tokens';
 
@@ -25,7 +26,8 @@ export function WebPage(props: WebPageProps) {
   }, [state]);
 
   // A browser doesn't tell that a page in a page couldn't be had.
-  if (state === 'failed' || (state === 'loading' && !isConnected)) {
+  const isOutOfReach = state === 'loading' && !isConnected;
+  if (state === 'failed' || isOutOfReach || !isWebPage(props.uri)) {
     return <GenericError onPress={() => setState('loading')} />;
   }
 
