@@ -33,7 +33,7 @@ export function PermissionCard({section, selection, onOption, onSection}: Permis
             accessibilityLabel={getLabel(section.id)}
             checked={!editionEnable || isAllSelected}
             disabled={!editionEnable}
-            checkBoxStyle={!editionEnable && style.locked}
+            checkBoxStyle={[style.checkBox, !editionEnable && style.locked]}
             onPress={onSection(permissions, isAllSelected)}
           />
           <Typography fontWeight="800" textStyle={style.label}>
@@ -45,7 +45,12 @@ export function PermissionCard({section, selection, onOption, onSection}: Permis
       {permissions.map(({id}) => (
         // The check box speaks for the row, so that readers and the tab key meet one control.
         <Pressable key={id} accessible={false} tabIndex={-1} style={style.row} onPress={onOption(id)}>
-          <CheckBoxV2 accessibilityLabel={getLabel(id)} checked={selection[id]} onPress={onOption(id)} />
+          <CheckBoxV2
+            accessibilityLabel={getLabel(id)}
+            checked={selection[id]}
+            checkBoxStyle={style.checkBox}
+            onPress={onOption(id)}
+          />
           <Typography textStyle={style.label}>{getLabel(id)}</Typography>
         </Pressable>
       ))}
@@ -60,6 +65,7 @@ function createStyles({colors, spacing}: TallimoTheme) {
     header: {flexDirection: 'row', alignItems: 'center'},
     row: {flexDirection: 'row', alignItems: 'center', paddingTop: spacing.s},
     label: {flexShrink: 1},
+    checkBox: {marginTop: 0},
     locked: {borderColor: gray_500, backgroundColor: gray_500},
   });
 }

@@ -42,7 +42,12 @@ export function FeatureOnboardingTaskItem({task, onTaskToggle, isLastItem = fals
       </Typography>
       {/* The row is the one control. */}
       <View aria-hidden pointerEvents="none">
-        <CheckBoxV2 checked={isDone} disabled testID={`task-checkbox-${task.type}`} />
+        <CheckBoxV2
+          checked={isDone}
+          disabled
+          checkBoxStyle={style.checkBox}
+          testID={`task-checkbox-${task.type}`}
+        />
       </View>
     </Pressable>
   );
@@ -54,4 +59,5 @@ const createStyles = ({colors, spacing}: TallimoTheme) =>
     line: {borderBottomWidth: 1, borderBottomColor: colors.neutrals.gray_300},
     pressed: {opacity: 0.5},
     title: {flex: 1, textDecorationLine: 'underline'},
+    checkBox: {marginTop: 0, marginRight: 0},
   });
