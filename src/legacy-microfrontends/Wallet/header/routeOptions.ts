@@ -1,7 +1,8 @@
 import type {StackNavigationOptions} from '@react-navigation/stack';
 import {themes} from 'native-ui-kit/theme';
+import {FontTypes} from 'native-ui-kit/typography';
 
-const {colors, spacing} = themes.tallimoTheme;
+const {colors, spacing, typographies} = themes.tallimoTheme;
 
 export const WalletColors = {wallet_value_prop: '#FFF1C2'};
 
@@ -12,6 +13,7 @@ const withBackground = (backgroundColor: string): StackNavigationOptions => ({
   headerTitleAlign: 'center',
   headerShadowVisible: false,
   headerStyle: {backgroundColor},
+  headerTitleStyle: {fontFamily: FontTypes.Bold, fontSize: typographies.l.fontSize},
 });
 
 const areaStyle = {marginTop: spacing.s};

@@ -1,0 +1,105 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {owner, seller, signIn} from './signIn';
+
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true});
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name}).filter({visible: true}).last().click();
+
+async function openWallet(page: Page) {
+  await press(page, 'Ver mi dinero');
+  await press(page, 'Ir a Mi Dinero');
+  await press(page, /^1 de 2/);
+  await press(page, /^2 de 2/);
+}
+
+const readPending = async (page: Page) => {
+  const label = shown(page, 'Dinero por enviar').first();
+  return label.locator('xpath=../..').getByText(/^\$/).innerText();
+};
+
+test('an owner sends what the card terminal earned to another account and mails the report', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await openWallet(page);
+  const pending = await readPending(page);
+  expect(pending).not.toBe('$0,00');
+
+  await press(page, /Envío rápido a mi cuenta/);
+  await expect(shown(page, `la cantidad de ${pending}`)).toBeVisible();
+  await press(page, 'Continuar');
+  await press(page, 'Confirmar envío');
+  await expect(shown(page, /^Enviaste a tu cuenta/)).toBeVisible();
+  await press(page, 'Finalizar');
+  await expect.poll(() => readPending(page)).toBe('$0,00');
+
+  await page.getByRole('tab', {name: 'Envíos rápidos'}).click();
+  const payout = page.getByRole('button', {name: /^Envío rápido #/});
+  await expect(payout).toContainText('En camino');
+  await payout.click();
+  await expect(shown(page, pending)).toBeVisible();
+  await expect(shown(page, '-$5.000,00')).toBeVisible();
+  await press(page, 'Volver');
+
+  await press(page, /Cuenta\s*bancaria/);
+  await press(page, 'Editar cuenta');
+  await press(page, /Banco/);
+  await press(page, 'BANCO DE BOGOTA');
+  await page.getByRole('radio', {name: 'Corriente'}).click();
+  await page.getByRole('textbox', {name: /Número de cuenta/}).fill('00998877');
+  await press(page, 'Guardar cuenta');
+  await expect(shown(page, 'Corriente ****8877')).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText('se actualizó exitosamente');
+  await press(page, 'Cerrar');
+  await press(page, 'Volver');
+
+  await page.getByRole('tab', {name: 'Transacciones'}).click();
+  await press(page, 'Ver consignaciones recibidas');
+  await press(page, 'Elegir periodo');
+  await press(page, 'Este mes');
+  // The strip begins with this month, in which no payout may have arrived yet.
+  await page.getByTestId('calendar-test-id-date-label').nth(1).click();
+  await press(page, 'Descargar reporte');
+  await page.getByRole('textbox', {name: /Correo electrónico/}).fill('ana@tiendasol.example');
+  await press(page, 'Solicitar reporte');
+  await expect
+    .poll(() => backend.readOutbox())
+    .toContainEqual(expect.objectContaining({kind: 'email', to: 'ana@tiendasol.example', files: [expect.any(String)]}));
+});
+
+test('a payout whose answer is lost is made once', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await openWallet(page);
+  await press(page, /Envío rápido a mi cuenta/);
+  await press(page, 'Continuar');
+
+  const path = '/orchestrator/wallet-rewards-sdui/actions/quick-payout';
+  await backend.control('fail', {method: 'POST', path, status: 'drop', afterwards: true});
+  await press(page, 'Confirmar envío');
+  await expect(shown(page, 'Hubo un error')).toBeVisible();
+  await fetch(`${backend.url}/control/fail`, {method: 'DELETE'});
+  await press(page, 'Volver a intentar');
+  await press(page, 'Confirmar envío');
+  await expect(shown(page, /^Enviaste a tu cuenta/)).toBeVisible();
+  await press(page, 'Finalizar');
+
+  await page.getByRole('tab', {name: 'Envíos rápidos'}).click();
+  await expect(page.getByRole('button', {name: /^Envío rápido #/})).toHaveCount(1);
+});
+
+test('a seller gets nothing of the wallet, by link or by a request of their own', async ({page, backend}) => {
+  await signIn(page, backend, seller.phone);
+  await expect(shown(page, 'Ver mi dinero')).toHaveCount(0);
+
+  const request = page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith('/wallet-rewards-sdui'));
+  await page.goto('/Wallet/wallet-home');
+  await expect(shown(page, 'Error de carga')).toBeVisible();
+
+  const sent = await request;
+  for (const view of ['walletHome', 'walletVerifyDisbursement', 'walletInformationMpos', 'walletBankInformation']) {
+    const answer = await page.request.post(sent.url(), {
+      headers: await sent.allHeaders(),
+      data: {...sent.postDataJSON(), view},
+    });
+    expect(answer.status()).toBe(403);
+  }
+});
