@@ -113,8 +113,9 @@ function groupByWorkingDay(entries: Entry[], now: number): Payout[] {
   const groups = new Map<string, Entry[]>();
   for (const entry of entries) {
     if (!entry.payout || entry.status === STATUS.created) continue;
-    const group = groups.get(entry.payout.id) ?? [];
-    groups.set(entry.payout.id, [...group, entry]);
+    const group = groups.get(entry.payout.id);
+    if (group) group.push(entry);
+    else groups.set(entry.payout.id, [entry]);
   }
   return [...groups.entries()].map(([id, group]) => {
     const {sentAt, arrivesAt} = group[0]!.payout!;

@@ -31,14 +31,17 @@ export function payAtTerminal(value: number, terminalId: string, number: number)
   };
 }
 
-/** The shop takes most cards with its terminal, and today all that isn't small, so that there is money to send. */
-export const takeCards = (entries: Entry[], terminalId: string): Entry[] =>
-  entries.map((entry, index) => {
-    const isSale = (entry.transactionTypeId ?? SALE) === SALE;
-    const isToday = entry.date >= startOfToday() && entry.value >= 5_000;
-    const isByCard = isToday || (entry.paymentTypeId === CARD && index % 4 > 0);
-    return isSale && isByCard ? {...entry, ...payAtTerminal(entry.value, terminalId, index)} : entry;
+/** The shop takes most cards with its terminal, and some good sales of today, so that there is money to send. */
+export function takeCards(entries: Entry[], terminalId: string): Entry[] {
+  const isSale = ({transactionTypeId = SALE}: Entry) => transactionTypeId === SALE;
+  const isOfToday = (entry: Entry) => isSale(entry) && entry.date >= startOfToday() && entry.value >= 5_000;
+  const today = new Set(entries.filter(isOfToday).slice(0, 6));
+
+  return entries.map((entry, index) => {
+    const isByCard = today.has(entry) || (isSale(entry) && entry.paymentTypeId === CARD && index % 4 > 0);
+    return isByCard ? {...entry, ...payAtTerminal(entry.value, terminalId, index)} : entry;
   });
+}
 
 interface Account {
   bankId: number;

@@ -1,5 +1,5 @@
 import {ROUTES} from '@/legacy-microfrontends/Wallet/routes';
-import {native, node, open, page, run} from './nodes';
+import {native, node, notice, open, run} from './nodes';
 
 /** How an application for a credit went. The view that leads here says so. */
 export function walletCreditApplication({status}: Record<string, unknown>) {
@@ -15,11 +15,8 @@ export function walletCreditApplication({status}: Record<string, unknown>) {
           title: 'Estamos revisando tu solicitud',
           message: 'Daremos seguimiento a tu solicitud vía Whatsapp y correo electrónico',
         };
-  return page(
-    node(
-      'EmptyStateView',
-      {justify: 'center', ...texts},
-      node('Button', {full: true, margin: {top: 'l'}, onPress: run(open(ROUTES.WALLET_HOME))}, 'Volver a Mi Dinero'),
-    ),
+  return notice(
+    {justify: 'center', ...texts},
+    node('Button', {full: true, margin: {top: 'l'}, onPress: run(open(ROUTES.WALLET_HOME))}, 'Volver a Mi Dinero'),
   );
 }

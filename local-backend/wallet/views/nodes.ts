@@ -47,10 +47,15 @@ export const moment = (instant: number, timeZone: string) =>
   formatInTimeZone(instant, timeZone, 'd MMM h:mm a', {locale: es});
 
 /** A page that scrolls, with its first card on the coloured band. */
-export const page = (...children: Part[]) =>
+export const page = (...children: Part[]) => drawPage(true, children);
+
+/** A page that only says something. */
+export const notice = (texts: Props, ...buttons: Part[]) => drawPage(false, [node('EmptyStateView', texts, ...buttons)]);
+
+const drawPage = (lined: boolean, children: Part[]) =>
   node(
     'Content',
-    {lined: true},
+    {lined},
     node(
       'rn-scroll-view',
       {

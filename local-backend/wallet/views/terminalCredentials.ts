@@ -1,6 +1,6 @@
 import {ROUTES} from '@/legacy-microfrontends/Wallet/routes';
 import {SUPPORT_PHONE} from '@/legacy-microfrontends/Wallet/utils/supportPhone';
-import {act, card, line, node, open, page, run} from './nodes';
+import {act, card, line, node, notice, open, page, run} from './nodes';
 import {drawTag} from './statusMarks';
 import type {ViewContext} from './ViewContext';
 
@@ -8,19 +8,16 @@ import type {ViewContext} from './ViewContext';
 export function walletInformationMpos({wallet, c}: ViewContext) {
   const {terminal} = wallet;
   if (!terminal) {
-    return page(
+    return notice(
+      {
+        type: 'NOT_FOUND',
+        title: 'Aún no tienes datáfono',
+        message: 'Pídelo desde Mi Dinero y recibe pagos con tarjeta.',
+      },
       node(
-        'EmptyStateView',
-        {
-          type: 'NOT_FOUND',
-          title: 'Aún no tienes datáfono',
-          message: 'Pídelo desde Mi Dinero y recibe pagos con tarjeta.',
-        },
-        node(
-          'Button',
-          {full: true, size: 'sm', margin: {top: 'm'}, onPress: run(open(ROUTES.WALLET_HOME))},
-          'Ir a Mi Dinero',
-        ),
+        'Button',
+        {full: true, size: 'sm', margin: {top: 'm'}, onPress: run(open(ROUTES.WALLET_HOME))},
+        'Ir a Mi Dinero',
       ),
     );
   }

@@ -1,7 +1,7 @@
 import {ROUTES} from '@/legacy-microfrontends/Wallet/routes';
 import {money as subtract} from '../../books/money';
 import {getBankAccount} from '../bankAccounts';
-import {act, arg, card, figure, line, money, node, open, page, run} from './nodes';
+import {act, arg, card, figure, line, money, node, notice, open, page, run} from './nodes';
 import {drawArrivalNote} from './payoutDetail';
 import {sendAction} from './sendAction';
 import type {ViewContext} from './ViewContext';
@@ -50,10 +50,7 @@ export async function walletVerifyDisbursement(context: ViewContext) {
 }
 
 const drawObstacle = (title: string, message: string, label: string, screen: Parameters<typeof open>[0]) =>
-  page(
-    node(
-      'EmptyStateView',
-      {type: 'NOT_FOUND_DISBURSEMENTS', title, message},
-      node('Button', {full: true, size: 'sm', margin: {top: 'm'}, onPress: run(open(screen))}, label),
-    ),
+  notice(
+    {type: 'NOT_FOUND_DISBURSEMENTS', title, message},
+    node('Button', {full: true, size: 'sm', margin: {top: 'm'}, onPress: run(open(screen))}, label),
   );
