@@ -1,3 +1,4 @@
+const {readFileSync} = require('node:fs');
 const {getDefaultConfig} = require('expo/metro-config');
 const {version} = require('./scripts/build/importFromKitFiles');
 
@@ -5,7 +6,9 @@ const config = getDefaultConfig(__dirname);
 
 // A module runs when something of it is first used, which opens the first screen sooner.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
-config.cacheVersion = version;
+// A build holds its settings, so one with others can't take up what an earlier one has translated.
+const settings = readFileSync(`${__dirname}/.env`, 'utf8').match(/^[A-Z_]+(?==)/gm);
+config.cacheVersion = JSON.stringify([version, settings.map((name) => process.env[name])]);
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const isFrom = (owner) => context.originModulePath.includes(`/node_modules/${owner}/`);
