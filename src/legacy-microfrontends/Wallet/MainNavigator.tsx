@@ -1,5 +1,6 @@
 import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
 import type {ReactNode} from 'react';
+import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
 import {EVENTS_CONSTANTS, eventHandler} from './events';
 import {BackButton} from './header/BackButton';
 import {COMMON_ROUTE_OPTIONS, VALUE_PROP_ROUTE_OPTIONS} from './header/routeOptions';
@@ -37,7 +38,11 @@ export function MainNavigator() {
 
   return (
     <WalkthroughProvider>
-      <Stack.Navigator initialRouteName={ROUTES.LOAD_STORE} screenOptions={{headerStatusBarHeight}}>
+      <Stack.Navigator
+        initialRouteName={ROUTES.LOAD_STORE}
+        screenOptions={{headerStatusBarHeight}}
+        screenLayout={({route, children}) => <ScreenBoundary name={route.name}>{children}</ScreenBoundary>}
+      >
         <Stack.Screen name="wallet-load-store" component={LoadingLoad} options={{headerShown: false}} />
         <Stack.Screen
           name="vp-wallet-first"

@@ -12,7 +12,7 @@ const TOTAL_STEPS = 2;
 export function TapWalkthrough() {
   const {user} = useSession();
   const {top = 0} = useSafeAreaInsets();
-  const {currentStep, currentStepNumber, next, stop} = useWalkthrough();
+  const {currentStep, currentStepNumber, next, finish} = useWalkthrough();
   const progress = `${currentStepNumber} de ${TOTAL_STEPS}`;
 
   const handlePress = () => {
@@ -20,7 +20,7 @@ export function TapWalkthrough() {
       next();
       return;
     }
-    stop();
+    finish();
     void setFirstTimes({props: {walkthroughWalletHome: true}, user_id: user?.id ?? ''});
   };
 

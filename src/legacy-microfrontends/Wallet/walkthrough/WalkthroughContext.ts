@@ -12,11 +12,13 @@ export interface WalkthroughStep {
 interface Walkthrough {
   /** Takes a step into the walkthrough; what it returns takes it out again. */
   addStep(step: WalkthroughStep): () => void;
-  /** Begins at the first step; nothing happens when there is none. */
+  /** Begins at the first step, unless there is none or the user has seen them all. */
   start(): void;
-  /** Shows the following step; after the last one it stops. */
   next(): void;
+  /** Ends it before the last step. */
   stop(): void;
+  /** Ends it for good. */
+  finish(): void;
   currentStep: WalkthroughStep | undefined;
   /** Counted from 1. */
   currentStepNumber: number;

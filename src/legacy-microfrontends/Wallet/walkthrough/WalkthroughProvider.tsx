@@ -5,6 +5,7 @@ import {WalkthroughOverlay} from './WalkthroughOverlay';
 /** Points at marked places of the screens inside it, one after the other. */
 export function WalkthroughProvider({children}: {children: ReactNode}) {
   const steps = useRef<WalkthroughStep[]>([]);
+  const hasFinished = useRef(false);
   const [shown, setShown] = useState<{step: WalkthroughStep; number: number}>();
 
   const addStep = (step: WalkthroughStep) => {
@@ -19,9 +20,15 @@ export function WalkthroughProvider({children}: {children: ReactNode}) {
   };
   const walkthrough = {
     addStep,
-    start: () => show(1),
+    start() {
+      if (!hasFinished.current) show(1);
+    },
     next: () => show((shown?.number ?? 0) + 1),
     stop: () => setShown(undefined),
+    finish() {
+      hasFinished.current = true;
+      setShown(undefined);
+    },
     currentStep: shown?.step,
     currentStepNumber: shown?.number ?? 0,
   };
