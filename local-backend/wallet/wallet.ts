@@ -100,7 +100,7 @@ const deduct = (subtotal: number, deductions: Payout['deductions']) => ({
 /** The fee of a payout that is on its way, as it stands among the entries. */
 const toFee = ({id, subtotal, total, sentAt}: Payout): Entry => ({
   id,
-  description: `Comisión de envío rápido #${id}`,
+  description: `Comisión de envío #${id}`,
   product: 'Mi dinero',
   origin: ORIGIN.DISBURSEMENT_ON_DEMAND,
   value: money(subtotal - total),

@@ -31,7 +31,8 @@ function openDetail(entry: Entry) {
 
 export const describeEntryRow = (entry: Entry): Props => ({
   id: `${entry.isNegative ? 'charge' : 'sale'}-${entry.id}`,
-  name: entry.description,
+  // A charge has a long name, and its detail tells the number.
+  name: entry.isNegative ? entry.description.replace(/ #\d+$/, '') : entry.description,
   surname: entry.product,
   value: sign(entry),
   time: new Date(entry.date).toISOString(),
