@@ -7,6 +7,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {colors, spacing} from '../../components/foundations/tokens';
 import {MaskedLoaderBankInformation, MaskedLoaderConsignmentHistory} from '../../components/states/MaskedLoaders';
 import {IntervalTypes} from '../../enumerations';
+import {walletMoney} from '../../illustrations';
 import {StoreView} from '../../views/StoreView';
 import {HistoryError} from './HistoryError';
 import {PeriodSheet} from './PeriodSheet';
@@ -15,7 +16,7 @@ import {CalendarTabDateVariants} from './periods';
 const historyValues = {
   iconSize: spacing.m,
   mailIconSize: resPx(24),
-  walletMoneyImage: require('@/modules/core/design/images/pictures/walletMoney.png'),
+  walletMoneyImage: walletMoney,
   walletMoneyImageStyle: {width: resPx(48), height: resPx(48)},
 };
 

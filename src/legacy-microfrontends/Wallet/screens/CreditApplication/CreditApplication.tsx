@@ -1,9 +1,10 @@
+import {money, pendingClock} from '../../illustrations';
 import type {WalletScreenProps} from '../../routes';
 import {Consumer} from '../../views/renderer';
 
 const pictures = {
-  approvedImage: require('@/modules/core/design/images/pictures/money.png'),
-  pendingImage: require('../../assets/illustrations/pendingClock.png'),
+  approvedImage: money,
+  pendingImage: pendingClock,
 };
 
 export const CreditApplication = ({route}: WalletScreenProps<'credit-application'>) => (

@@ -7,6 +7,7 @@ import {spacing} from '../../components/foundations/tokens';
 import {EmptyStateView} from '../../components/states/EmptyStateView';
 import {useGlobalContext} from '../../context/GlobalContext';
 import {useReturnKey} from '../../hooks/useReturnKey';
+import {emptyPOS, walletMoney} from '../../illustrations';
 import {ROUTES} from '../../routes';
 import {supportCTA} from '../../utils/supportCTA';
 import {StoreView} from '../../views/StoreView';
@@ -15,11 +16,11 @@ import {useStartWalkthrough} from './useStartWalkthrough';
 
 const native = {
   quickAccessBtnStyle: {width: resPx(82)},
-  emptyStateImgSource: require('../../assets/illustrations/emptyPOS.png'),
+  emptyStateImgSource: emptyPOS,
   emptyStateImgStyle: {width: resPx(100), height: resPx(100)},
   emptyStateTopBtnStyles: [{marginTop: spacing.m}],
   emptyStateBottomBtnStyles: [{marginTop: spacing.xs}],
-  creditApplicationDrawerImage: require('@/modules/core/design/images/pictures/walletMoney.png'),
+  creditApplicationDrawerImage: walletMoney,
 };
 
 export function HomeLoad() {
