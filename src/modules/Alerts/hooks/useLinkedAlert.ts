@@ -1,32 +1,37 @@
-import {useIsFocused, useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import type {AlertsInBoxParamList} from '@/modules/Alerts/alertsRoutes';
 import {useAlerts} from './useAlerts';
 import {useOpenAlert} from './useOpenAlert';
 
+/** What a link has brought to the inbox. Each press on it brings a new one. */
+export interface AlertLink {
+  id?: string;
+}
+
+/** A browser's back button brings the same link once more. */
+const followedLinks = new WeakSet<AlertLink>();
+
 /** Opens the alert that a link names as soon as the list has it, and only once. Tells whether it is still awaited. */
-export function useLinkedAlert() {
-  const {id = ''} = useRoute<RouteProp<AlertsInBoxParamList, 'Inbox'>>().params ?? {};
-  const navigation = useNavigation<NavigationProp<AlertsInBoxParamList>>();
+export function useLinkedAlert(link?: AlertLink) {
   const isFocused = useIsFocused();
   const {data: alerts, isFetching, refetch} = useAlerts();
   const openAlert = useOpenAlert();
-  const linkedAlert = id ? alerts?.find((alert) => alert.id === id) : undefined;
+  const linkedAlert = link?.id ? alerts?.find(({id}) => id === link.id) : undefined;
 
   const lookAgain = useEffectEvent(() => void refetch());
   useEffect(() => {
-    if (id) lookAgain();
-  }, [id]);
+    if (link?.id) lookAgain();
+  }, [link]);
 
-  const openLinkedAlert = useEffectEvent(() => {
-    if (!linkedAlert) return;
-    navigation.setParams({id: undefined});
+  const followLink = useEffectEvent(() => {
+    if (!link || !linkedAlert || followedLinks.has(link)) return;
+    followedLinks.add(link);
     openAlert(linkedAlert);
   });
-  const readyId = isFocused ? linkedAlert?.id : undefined;
+  const isReady = isFocused && Boolean(linkedAlert);
   useEffect(() => {
-    if (readyId) openLinkedAlert();
-  }, [readyId]);
+    if (isReady) followLink();
+  }, [isReady, link]);
 
-  return {isAwaited: Boolean(id) && isFetching};
+  return {isAwaited: Boolean(link?.id) && isFetching};
 }

@@ -5,7 +5,7 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import {InfoBanner} from '@/modules/Alerts/components/InfoBanner';
 import {useAlerts} from '@/modules/Alerts/hooks/useAlerts';
 import {INBOX_ALERTS_WALKTHROUGH_SHOWED, useHint} from '@/modules/Alerts/hooks/useHint';
-import {useLinkedAlert} from '@/modules/Alerts/hooks/useLinkedAlert';
+import {useLinkedAlert, type AlertLink} from '@/modules/Alerts/hooks/useLinkedAlert';
 import {useOpenAlert} from '@/modules/Alerts/hooks/useOpenAlert';
 import {EmptyState} from '@/modules/core/design/EmptyState';
 import {ContentHolder} from '@/modules/core/design/legacy/commons/ContentHolder';
@@ -19,12 +19,12 @@ import {AlertItem} from './AlertItem';
 import {InboxWalkthrough} from './InboxWalkthrough';
 import {useLeaveInbox} from './useLeaveInbox';
 
-export function AlertInbox() {
+export function AlertInbox({link}: {link?: AlertLink}) {
   const {inBox} = useLanguageContext();
   const {store} = useSession();
   const {style} = useThemedStyleAdapter(createStyles);
   const {data: alerts = [], isFetching, failureCount, refetch} = useAlerts();
-  const {isAwaited} = useLinkedAlert();
+  const {isAwaited} = useLinkedAlert(link);
   const openAlert = useOpenAlert();
   const leave = useLeaveInbox();
   // Not while an open alert covers the list.
