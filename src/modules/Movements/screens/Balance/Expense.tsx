@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {TransactionInfo, useTheme} from 'native-ui-kit';
 import {memo} from 'react';
 import {useTranslation} from 'react-i18next';
@@ -11,13 +10,12 @@ import {useMovementTime} from './useMovementTime';
 const {PRODUCT_INSUMOS, BUY_STOCK} = SpendCategory;
 
 /** An expense, or a payment made on one, in the list. */
-export const Expense = memo(function Expense({transaction, paymentMethod}: MovementRowProps) {
-  const navigation = useNavigation();
+export const Expense = memo(function Expense({transaction, paymentMethod, onOpen}: MovementRowProps) {
   const {t} = useTranslation();
   const {danger_200, danger_500} = useTheme().theme.colors.semantic.danger;
   const {formatCurrency} = useFormatCurrency();
   const time = useMovementTime(transaction.date);
-  const {id, transactionId = id, description, value, spendCategoryId, isPartialPayment} = transaction;
+  const {description, value, spendCategoryId, isPartialPayment} = transaction;
 
   const spendCategoryKey = spendCategoryIdToSpendCategoryMap[spendCategoryId ?? ''];
 
@@ -38,14 +36,7 @@ export const Expense = memo(function Expense({transaction, paymentMethod}: Movem
       iconName={chooseIcon()}
       colorCircle={danger_200}
       iconColor={danger_500}
-      onPress={() =>
-        navigation.navigate('TransactionDetail', {
-          transactionId,
-          isPayment: isPartialPayment,
-          paymentId: id,
-          isExpense: true,
-        })
-      }
+      onPress={() => onOpen(transaction)}
     />
   );
 });

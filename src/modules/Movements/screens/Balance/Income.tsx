@@ -5,15 +5,13 @@ import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {describeSale} from './describeSale';
 import type {MovementRowProps} from './TransactionTap';
 import {useMovementTime} from './useMovementTime';
-import {useOpenSale} from './useOpenSale';
 
 /** A sale, or a payment received on one, in the list. */
-export const Income = memo(function Income({transaction, paymentMethod}: MovementRowProps) {
+export const Income = memo(function Income({transaction, paymentMethod, onOpen}: MovementRowProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons'});
   const {neutrals, semantic, tertiary} = useTheme().theme.colors;
   const {formatCurrency} = useFormatCurrency();
   const time = useMovementTime(transaction.date);
-  const openSale = useOpenSale();
   const {icon, status, look, isRejected, isFromShop} = describeSale(transaction);
   const {description, contactName, value, paymentsData} = transaction;
 
@@ -36,7 +34,7 @@ export const Income = memo(function Income({transaction, paymentMethod}: Movemen
       colorCircle={circle}
       iconColor={ink}
       isRejected={isRejected}
-      onPress={() => openSale(transaction)}
+      onPress={() => onOpen(transaction)}
     />
   );
 });

@@ -10,6 +10,8 @@ import {Expense} from './Expense';
 import {Income} from './Income';
 import {Pager} from './Pager';
 import {TransactionTap} from './TransactionTap';
+import {useOpenExpense} from './useOpenExpense';
+import {useOpenSale} from './useOpenSale';
 import {useRoleNotice} from './useRoleNotice';
 
 const SETTLING_TIME = 100;
@@ -22,6 +24,8 @@ export function TransactionTabs() {
   const {alertLabel, showAlertLabel, onCloseAlert} = useRoleNotice();
   const incomes = useGetPaginatedIncomes(search);
   const expenses = useGetPaginatedExpenses(search);
+  const openSale = useOpenSale();
+  const openExpense = useOpenExpense();
   const isIncomeShown = selectedTabIndex === '0';
 
   const header = showAlertLabel && alertLabel ? (
@@ -48,8 +52,8 @@ export function TransactionTabs() {
         onPress={setSelectedTabIndex}
       />
       <Pager shownPage={isIncomeShown ? 0 : 1}>
-        <TransactionTap {...shared} Row={Income} movements={incomes} isShown={isIncomeShown} />
-        <TransactionTap {...shared} Row={Expense} movements={expenses} isShown={!isIncomeShown} />
+        <TransactionTap {...shared} Row={Income} onOpen={openSale} movements={incomes} isShown={isIncomeShown} />
+        <TransactionTap {...shared} Row={Expense} onOpen={openExpense} movements={expenses} isShown={!isIncomeShown} />
       </Pager>
     </>
   );

@@ -20,11 +20,13 @@ export interface MovementRowProps {
   transaction: Transaction;
   /** The name of how it was paid. */
   paymentMethod?: string;
+  onOpen: (transaction: Transaction) => void;
 }
 
 interface TransactionTapProps {
   movements: ReturnType<typeof usePaginatedMovements>;
   Row: ComponentType<MovementRowProps>;
+  onOpen: MovementRowProps['onOpen'];
   /** Stands above the rows. */
   header: ReactElement | null;
   search: string;
@@ -33,7 +35,7 @@ interface TransactionTapProps {
 }
 
 /** One of the two lists, or what stands in its place. */
-export function TransactionTap({movements, Row, header, search, isShown}: TransactionTapProps) {
+export function TransactionTap({movements, Row, onOpen, header, search, isShown}: TransactionTapProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'movements'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
@@ -67,7 +69,7 @@ export function TransactionTap({movements, Row, header, search, isShown}: Transa
           keyExtractor={({id}) => id}
           renderItem={({item, index}) => (
             <>
-              <Row transaction={item} paymentMethod={methodNames.get(item.paymentTypeId)} />
+              <Row transaction={item} paymentMethod={methodNames.get(item.paymentTypeId)} onOpen={onOpen} />
               {index === transactions.length - 1 && loadMoreTransactions && <NextPage load={loadMoreTransactions} />}
             </>
           )}
