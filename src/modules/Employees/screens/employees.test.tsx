@@ -73,13 +73,15 @@ it('adds a seller with the rights that are ticked, after a failure with all that
 it('changes a name without touching the number or what another phone has changed', async () => {
   const marta = await add(MARTA);
   await renderInApp('employees', undefined, {shop});
-  const changes = {...MARTA, id: marta.id, role: ROLE.ADMIN, permissions: ['OPEN_BOX']};
-  await shop.post(`/core/employees/update-employee/${shop.store.id}`, changes);
+  const changeElsewhere = (permissions: string[]) =>
+    shop.post(`/core/employees/update-employee/${shop.store.id}`, {...marta, role: ROLE.ADMIN, permissions});
+  await changeElsewhere(['OPEN_BOX', 'SHOW_INVENTORY']);
 
   await press('Editar Marta');
   expect(await screen.findByDisplayValue('Administrador')).toBeVisible();
   expect(screen.getByLabelText('Número de celular')).toHaveProp('value', '5512345678');
   type('Nombre del empleado', 'Marta Gil');
+  await changeElsewhere(['OPEN_BOX']);
   await press('Confirmar');
   await expectRoute('confirmEmployee');
   await press('Confirmar');

@@ -10,13 +10,17 @@ import {useEmployeeForm} from './useEmployeeForm';
 /** The form of a new employee, or of the one in the params. */
 export function EmployeeDetailPage(props: ScreenProps<'employeeDetail'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'employees'});
-  const {form, isEditing, phoneCode, role, roleError, handlers} = useEmployeeForm(props);
+  const {form, isEditing, isSubmitting, phoneCode, role, roleError, handlers} = useEmployeeForm(props);
 
   return (
     <Layout
       footer={
         <>
-          <PrimaryButton text={t(isEditing ? 'actions.confirm' : 'actions.create')} onPress={handlers.submitForm} />
+          <PrimaryButton
+            text={t(isEditing ? 'actions.confirm' : 'actions.create')}
+            state={isSubmitting ? 'LOADING' : 'DEFAULT'}
+            onPress={handlers.submitForm}
+          />
           {isEditing && (
             <PrimaryButton
               type="LINK"

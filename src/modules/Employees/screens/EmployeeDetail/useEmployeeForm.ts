@@ -8,20 +8,32 @@ import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useStoreEmployees} from '@/modules/Employees/hooks/useStoreEmployees';
+import {storeEmployeesRepository} from '@/modules/Employees/repositories/storeEmployeesRepository';
+import {getStoreEmployees} from '@/modules/Employees/repositories/useCases';
 import type {StoreEmployee} from '@/modules/Employees/types';
 import {splitPhone} from '@/modules/Employees/utils/splitPhone';
 
+const STAFF = {onlyEmployees: true};
+
 /** The given employee as the store has them by now: somebody may have changed them on another phone. */
 function useFreshEmployee(opened?: StoreEmployee) {
-  const {data: employees} = useStoreEmployees({queryParams: {onlyEmployees: true}});
-  return opened && (employees.find(({id}) => id === opened.id) ?? opened);
+  const {store} = useSession();
+  const {data: employees} = useStoreEmployees({queryParams: STAFF});
+  const findIn = (staff: StoreEmployee[]) => staff.find(({id}) => id === opened?.id) ?? opened;
+
+  return {
+    employee: opened && findIn(employees),
+    /** Asks the back end once more; without its answer the employee stays as last known. */
+    readEmployee: () =>
+      getStoreEmployees(storeEmployeesRepository)(store.id, STAFF).then(findIn, () => findIn(employees)),
+  };
 }
 
 /** The form of an employee. What its sheets offer comes back in the params of the screen. */
 export function useEmployeeForm({navigation, route}: ScreenProps<'employeeDetail'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'employees.form'});
   const {selectRole, selectPermissions, selectCountry} = route.params ?? {};
-  const employee = useFreshEmployee(route.params?.employee);
+  const {employee, readEmployee} = useFreshEmployee(route.params?.employee);
   const {user} = useSession();
   const {country} = useGlobalContext();
 
@@ -40,10 +52,17 @@ export function useEmployeeForm({navigation, route}: ScreenProps<'employeeDetail
   const {control, formState, handleSubmit} = form;
   useFollowRecord({form, record: employee && record});
 
-  const submitForm = handleSubmit(({name, numberPhone}) => {
+  const submitForm = handleSubmit(async ({name, numberPhone}) => {
     if (!role) return;
     if (employee) {
-      navigation.navigate('confirmEmployee', {employee: {...employee, name, role, permissions}});
+      // All fields are sent, and those left alone must not bring back a right that was taken away meanwhile.
+      const latest = (await readEmployee()) ?? employee;
+      const changes = {
+        name: name === record.name ? latest.name : name,
+        role: selectRole ?? latest.role,
+        permissions: selectPermissions ?? latest.permissions,
+      };
+      navigation.navigate('confirmEmployee', {employee: {...latest, ...changes}});
     } else if (phoneCode) {
       const phone = `${phoneCode}${numberPhone}`;
       navigation.navigate('confirmEmployee', {employee: {name, numberPhone, phoneCode, phone, role, permissions}});
@@ -55,6 +74,7 @@ export function useEmployeeForm({navigation, route}: ScreenProps<'employeeDetail
   return {
     form: control,
     isEditing: employee !== undefined,
+    isSubmitting: formState.isSubmitting,
     phoneCode,
     role,
     roleError: formState.isSubmitted && !role ? t('inputRequired') : undefined,
