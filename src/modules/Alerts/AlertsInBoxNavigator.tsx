@@ -12,7 +12,10 @@ export function AlertsInBoxNavigator({route}: ScreenProps<'Inbox'>) {
 
   return (
     <Stack.Navigator>
-      <Stack.Screen name="Inbox" options={{...TransitionPresets.SlideFromRightIOS, header: () => <InboxHeader />}}>
+      <Stack.Screen
+        name="AlertInbox"
+        options={{...TransitionPresets.SlideFromRightIOS, header: () => <InboxHeader />}}
+      >
         {({route: inner}) => <AlertInbox link={link ?? inner.params} />}
       </Stack.Screen>
     </Stack.Navigator>

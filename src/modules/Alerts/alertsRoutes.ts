@@ -4,10 +4,10 @@ import type {FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {InboxAlert} from './types';
 import type {InboxAlertDetails} from './utils/alertDetails';
 
-/** The inbox has a stack of its own. */
+/** The inbox has a stack of its own. Its screen has another name, or it would take the links to "Inbox" for its own. */
 export type AlertsInBoxParamList = {
   /** `id` names the alert to open. */
-  Inbox: {id?: string} | undefined;
+  AlertInbox: {id?: string} | undefined;
 };
 
 export type AlertsParamList = {

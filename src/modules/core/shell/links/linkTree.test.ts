@@ -24,8 +24,8 @@ it.each([
     names: ['WelcomeTabs', 'Home'],
     params: {attributionId: 'A1', campaignId: 'C9'},
   },
-  {link: 'Inbox', names: ['Inbox', 'Inbox'], params: {}},
-  {link: 'Inbox/55', names: ['Inbox', 'Inbox'], params: {id: '55'}},
+  {link: 'Inbox', names: ['Inbox', 'AlertInbox'], params: {}},
+  {link: 'Inbox/55', names: ['Inbox', 'AlertInbox'], params: {id: '55'}},
   {link: 'Welcome/promo', names: ['Welcome'], params: {bannerType: 'promo'}},
   {link: 'contact/2', names: ['ContactV2'], params: {contact_type_id: 2}},
   {

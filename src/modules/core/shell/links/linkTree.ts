@@ -51,7 +51,7 @@ const screens: PathConfigMap<object> = {
   },
   B2BBuyerExperience: {path: 'B2BBuyerExperience', screens: {B2BBuyerExperience: 'b2bexp/:isDeepLink'}},
   B2BRetailers: {path: 'B2BRetailers', screens: {B2BRetailers: '/:directions/:idItem?'}},
-  Inbox: {path: 'Inbox', screens: {Inbox: '/:id?'}},
+  Inbox: {path: 'Inbox', screens: {AlertInbox: '/:id?'}},
   Stats: 'stats',
   employees: 'employees',
   ContactV2: {path: 'contact/:contact_type_id', parse: {contact_type_id: Number}},
