@@ -4,9 +4,11 @@ import type {Formats} from '../documents/formats';
 import type {Report} from '../documents/Report';
 import type {Payout} from './wallet';
 
-/** What had reached the store's account by the end of a period. */
+/** What reached the store's account in a period. On a day of charges alone nothing did. */
 export const findArrived = (payouts: Payout[], {startDate, endDate}: Range) =>
-  payouts.filter(({hasArrived, arrivesAt}) => hasArrived && arrivesAt >= startDate && arrivesAt <= endDate);
+  payouts.filter(
+    ({hasArrived, arrivesAt, total}) => hasArrived && total > 0 && arrivesAt >= startDate && arrivesAt <= endDate,
+  );
 
 export function describePayouts(payouts: Payout[], range: Range, formats: Formats): Report {
   const arrived = findArrived(payouts, range);

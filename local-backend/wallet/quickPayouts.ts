@@ -1,3 +1,4 @@
+import {readAmount} from '@/legacy-microfrontends/Wallet/utils/readAmount';
 import type {Backend} from '../backend';
 import type {Database} from '../data/database';
 import {refuse} from '../http/access';
@@ -8,10 +9,7 @@ const FEE = 'disbursement_on_demand_fee';
 const USUAL_FEE = 5_000;
 
 /** What the app shows as the fee, from the same setting. */
-export function getQuickPayoutFee({remoteConfig}: Backend['switches']) {
-  const text = remoteConfig[FEE];
-  return text ? Number(text) || 0 : USUAL_FEE;
-}
+export const getQuickPayoutFee = ({remoteConfig}: Backend['switches']) => readAmount(remoteConfig[FEE]) ?? USUAL_FEE;
 
 const FIRST_NUMBER = 106_001;
 

@@ -132,7 +132,8 @@ it('pays out what is there when it is asked, to the cent, and keeps what was sen
   await ana.delete(`/core/transactions/${id}`);
   const late = (await sell(0.5)).body;
 
-  expect((await sendAs(confirm)).body).toEqual({subTotalDisbursement: 10_000.5, totalDisbursement: 5_000.5});
+  await ana.post('/control/remote-config', {disbursement_on_demand_fee: 3_500.25});
+  expect((await sendAs(confirm)).body).toEqual({subTotalDisbursement: 10_000.5, totalDisbursement: 6_500.25});
   await ana.delete(`/core/transactions/${late.id}`);
   expect(openWallet(server.backend.db, ana.storeId).quickPayouts[0]?.subtotal).toBe(10_000.5);
 });
