@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   band: {height: spacing.xs, backgroundColor: colors.primary[500]},
   history: {flex: 1},
   loader: {flex: 1, padding: spacing.m},
-  account: {marginHorizontal: spacing.m, marginBottom: spacing.m},
+  account: {margin: spacing.m, marginTop: spacing.xs},
   accountLoader: {height: resPx(100)},
 });

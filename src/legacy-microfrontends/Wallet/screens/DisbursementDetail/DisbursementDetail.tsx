@@ -1,8 +1,4 @@
 import {Content} from '../../components/foundations/Content';
-import {Transaction} from '../../components/icons/Interface';
-import {render} from '../../components/rows/entryLook';
-import {RotatedTransactionIcon} from '../../components/icons/rotatedIcons';
-import {TransactionRow} from '../../components/rows/TransactionRow';
 import type {DisbursementDetailRecord} from '../../services/types';
 import {SalesList} from '../details/SalesList';
 import {DisbursementDetailCard} from './DisbursementDetailCard';
@@ -26,21 +22,9 @@ export function DisbursementDetail({detail, disbursementId}: DisbursementDetailP
         }
         title="Ventas recibidas en esta consignación"
         sales={detail.salesDetail}
-        renderSale={({isNegative, description, product, value, date}) => {
-          const {color, icon} = isNegative ? render('red', RotatedTransactionIcon) : render('green', Transaction);
-          return (
-            <TransactionRow
-              Icon={icon}
-              color={color}
-              name={description}
-              surname={product}
-              value={value}
-              time={date}
-              state={isNegative ? 'Pagado' : 'Enviado'}
-              testID="sales-detail-trx"
-            />
-          );
-        }}
+        surname="product"
+        state="Enviado"
+        color="green"
       />
     </Content>
   );

@@ -1,6 +1,10 @@
-import {FlatList} from 'react-native';
 import type {ReactElement} from 'react';
+import {FlatList} from 'react-native';
 import {Text} from '../../components/foundations/Text';
+import {Transaction} from '../../components/icons/Interface';
+import {RotatedTransactionIcon} from '../../components/icons/rotatedIcons';
+import {render} from '../../components/rows/entryLook';
+import {TransactionRow} from '../../components/rows/TransactionRow';
 import type {DisbursementSale} from '../../services/types';
 import {sortNewestFirst} from '../../utils/sortNewestFirst';
 
@@ -9,11 +13,15 @@ interface SalesListProps {
   header: ReactElement;
   title: string;
   sales?: DisbursementSale[];
-  renderSale: (sale: DisbursementSale) => ReactElement;
+  /** What tells where the money of a row comes from. */
+  surname: 'product' | 'concept';
+  /** How far the payout has come. */
+  state: string;
+  color: 'green' | 'blue';
 }
 
 /** What a payout consists of, the newest first. */
-export function SalesList({header, title, sales = [], renderSale}: SalesListProps) {
+export function SalesList({header, title, sales = [], surname, state, color}: SalesListProps) {
   return (
     <FlatList
       data={sortNewestFirst(sales)}
@@ -29,7 +37,21 @@ export function SalesList({header, title, sales = [], renderSale}: SalesListProp
           )}
         </>
       }
-      renderItem={({item}) => renderSale(item)}
+      renderItem={({item}) => {
+        const look = item.isNegative ? render('red', RotatedTransactionIcon) : render(color, Transaction);
+        return (
+          <TransactionRow
+            Icon={look.icon}
+            color={look.color}
+            name={item.description}
+            surname={item[surname]}
+            value={item.value}
+            time={item.date}
+            state={item.isNegative ? 'Pagado' : state}
+            testID="sales-detail-trx"
+          />
+        );
+      }}
     />
   );
 }
