@@ -1,6 +1,7 @@
 import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
 import type {ReactNode} from 'react';
 import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
+import {colors} from './components/foundations/tokens';
 import {EVENTS_CONSTANTS, eventHandler} from './events';
 import {BackButton} from './header/BackButton';
 import {COMMON_ROUTE_OPTIONS, VALUE_PROP_ROUTE_OPTIONS} from './header/routeOptions';
@@ -40,7 +41,7 @@ export function MainNavigator() {
     <WalkthroughProvider>
       <Stack.Navigator
         initialRouteName={ROUTES.LOAD_STORE}
-        screenOptions={{headerStatusBarHeight}}
+        screenOptions={{headerStatusBarHeight, cardStyle: {flex: 1, backgroundColor: colors.neutrals.white}}}
         screenLayout={({route, children}) => <ScreenBoundary name={route.name}>{children}</ScreenBoundary>}
       >
         <Stack.Screen name="wallet-load-store" component={LoadingLoad} options={{headerShown: false}} />
