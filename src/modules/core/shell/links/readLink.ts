@@ -1,4 +1,4 @@
-import {getStateFromPath} from '@react-navigation/native';
+import {findFocusedRoute, getStateFromPath} from '@react-navigation/native';
 
 /**
  * The screens that the path of a link opens. Anybody can write a link, so what stands behind its question mark reaches
@@ -8,7 +8,11 @@ export const readLink: typeof getStateFromPath = (path, config) => {
   const campaign = /[?&](campaignId=[^&#]*)/.exec(path)?.[1];
   const address = path.replace(/\?.*/s, '');
   try {
-    return getStateFromPath(campaign ? `${address}?${campaign}` : address, config);
+    const state = getStateFromPath(campaign ? `${address}?${campaign}` : address, config);
+    const route = state && findFocusedRoute(state);
+    // A browser would put it into the address bar, and follow the link anew on each way back.
+    if (route) Object.assign(route, {path: undefined});
+    return state;
   } catch {
     // A percent sign that stands for nothing.
     return undefined;
