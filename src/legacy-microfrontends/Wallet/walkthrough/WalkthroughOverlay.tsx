@@ -29,14 +29,16 @@ export function WalkthroughOverlay({step}: {step: WalkthroughStep}) {
     <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={stop}>
       {area && (
         <>
-          <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
-            <Path
-              d={`M0 0H${width}V${height}H0z${drawRoundedArea(area)}`}
-              fill={colors.neutrals[900]}
-              fillOpacity={0.7}
-              fillRule="evenodd"
-            />
-          </Svg>
+          <View style={StyleSheet.absoluteFill}>
+            <Svg width={width} height={height}>
+              <Path
+                d={`M0 0H${width}V${height}H0z${drawRoundedArea(area)}`}
+                fill={colors.neutrals[900]}
+                fillOpacity={0.7}
+                fillRule="evenodd"
+              />
+            </Svg>
+          </View>
           <TooltipPlace area={area} />
         </>
       )}
