@@ -26,7 +26,7 @@ export function InboxWalkthrough({isHeldBack}: {isHeldBack: boolean}) {
       paddingV={0}
       style={styles.screen}
     >
-      <Pressable role="button" accessibilityLabel={inBox.walkThroughMessage} style={styles.filling} onPress={handlePress}>
+      <Pressable role="button" accessibilityLabel={inBox.emptyStateTitle} style={styles.filling} onPress={handlePress}>
         <Image source={getImagesIcons('onboardingAlerts')} resizeMode="contain" style={styles.filling} alt="" />
       </Pressable>
     </Modal>

@@ -1,0 +1,70 @@
+import type {Locator} from '@playwright/test';
+import {openBalance, readExpenses, readSales} from './balanceTab';
+import {expect, test} from './fixtures';
+import {owner, signIn} from './signIn';
+
+const DAILY_SUMMARY = 1;
+const TITLE = 'Resumen de tu día';
+
+const readAmount = async (row: Locator) => Number((await row.textContent())!.replace(/\D/g, ''));
+
+test('an alert reaches the open app, whose message opens it once, with the figures of the balance', async ({
+  page,
+  context,
+  backend,
+}) => {
+  await context.grantPermissions(['notifications']);
+  const registration = page.waitForResponse('**/notifications/message-token');
+  await signIn(page, backend, owner.phone);
+  await registration;
+  await openBalance(page);
+  const balance = {sales: await readSales(page), expenses: await readExpenses(page)};
+
+  const opened: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'PUT') opened.push(new URL(request.url()).pathname);
+  });
+  await backend.control('alert', {alertTypeId: DAILY_SUMMARY});
+  await page.getByRole('alert').getByRole('button', {name: TITLE}).click();
+
+  const sheet = page.getByRole('dialog', {name: TITLE});
+  await expect(sheet).toBeVisible();
+  for (const part of [sheet, sheet.getByTestId('alert-summary-receipt')]) {
+    expect({
+      sales: await readAmount(part.getByTestId('sells-row-0-col-1').last()),
+      expenses: await readAmount(part.getByTestId('spends-row-0-col-1').last()),
+    }).toEqual(balance);
+  }
+
+  await page.goBack();
+  await expect(sheet).toBeHidden();
+  const row = page.getByTestId('alert-inbox-item').first();
+  await expect(row).toContainText(TITLE);
+  await expect(row).not.toContainText('NUEVO');
+  expect(opened).toHaveLength(1);
+});
+
+test('a summary is saved as a picture', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await page.getByRole('tab', {name: 'Home'}).click();
+  await page.getByRole('button', {name: 'Notificaciones'}).click();
+  await page.getByRole('button', {name: new RegExp(TITLE)}).first().click();
+
+  const saving = page.waitForEvent('download');
+  await page.getByRole('button', {name: 'DESCARGAR RESUMEN'}).dblclick();
+  expect((await saving).suggestedFilename()).toBe(`Recibo de ${owner.store}.png`);
+});
+
+test('the help center answers, and says so when it cannot', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await page.getByRole('tab', {name: 'Home'}).click();
+  await page.getByRole('button', {name: 'Ayuda', exact: true}).click();
+  await page.getByRole('button', {name: /^Preguntas frecuentes/}).click();
+
+  await backend.control('fail', {path: '/orchestrator/help/fqa/category', status: 503, times: 3});
+  await page.getByRole('button', {name: 'Deudas'}).click();
+  await expect(page.getByText('Ops, algo salió mal')).toBeVisible();
+  await page.getByRole('button', {name: 'Intentar de nuevo'}).click();
+  await page.getByRole('button', {name: '¿Qué puedo encontrar en Deudas?'}).click();
+  await expect(page.getByRole('heading', {name: '¿Qué puedo encontrar en Deudas?'})).toBeVisible();
+});
