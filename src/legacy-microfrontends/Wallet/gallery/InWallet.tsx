@@ -25,7 +25,7 @@ export function InWallet({children}: {children: ReactNode}) {
         <QueryClientProvider client={queryClient}>
           <SessionContextProvider>
             <NavigationContainer>
-              <Stack.Navigator screenOptions={{headerShown: false}}>
+              <Stack.Navigator screenOptions={{headerShown: false, cardStyle: {flex: 1}}}>
                 <Stack.Screen name="Wallet">
                   {() => (
                     <WalkthroughProvider>
