@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {Keyboard, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {useIsKeyboardShown} from '@/modules/core/design/useIsKeyboardShown';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
 import {BottomActionsContainer} from '@/modules/Inventory/components/BottomActionsContainer';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
@@ -31,20 +31,6 @@ export function Footer() {
       />
     </BottomActionsContainer>
   );
-}
-
-function useIsKeyboardShown() {
-  const [isShown, setIsShown] = useState(false);
-
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setIsShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsShown(false)),
-    ];
-    return () => listeners.forEach((listener) => listener.remove());
-  }, []);
-
-  return isShown;
 }
 
 const createStyles = ({colors}: TallimoTheme) =>
