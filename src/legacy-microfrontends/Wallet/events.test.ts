@@ -1,3 +1,4 @@
+import '@/modules/core/config/initConfig';
 import {engagement} from '@/platform/engagement';
 import {productAnalytics} from '@/platform/productAnalytics';
 import {eventHandler} from './events';
