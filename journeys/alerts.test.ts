@@ -1,7 +1,7 @@
 import type {Locator} from '@playwright/test';
 import {openBalance, readExpenses, readSales} from './balanceTab';
 import {expect, test} from './fixtures';
-import {owner, signIn} from './signIn';
+import {owner, readCode, signIn} from './signIn';
 
 const DAILY_SUMMARY = 1;
 const TITLE = 'Resumen de tu día';
@@ -67,4 +67,31 @@ test('the help center answers, and says so when it cannot', async ({page, backen
   await page.getByRole('button', {name: 'Intentar de nuevo'}).click();
   await page.getByRole('button', {name: '¿Qué puedo encontrar en Deudas?'}).click();
   await expect(page.getByRole('heading', {name: '¿Qué puedo encontrar en Deudas?'})).toBeVisible();
+});
+
+test('somebody in Brazil finds help in Portuguese', async ({page, backend}) => {
+  await backend.control('flags', {new_onboarding: 'off'});
+  await page.goto('/');
+  await page.getByRole('button', {name: /^Colombia/}).click();
+  await page.getByText('Brasil').click();
+  await page.getByRole('button', {name: 'Começar'}).click();
+  await page.getByRole('textbox', {name: /celular/i}).fill('11987654321');
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', {name: 'Continuar'}).click();
+  const code = page.getByRole('textbox', {name: /código/i});
+  await code.waitFor();
+  await code.fill(await readCode(backend, '11987654321'));
+
+  await page.getByRole('textbox', {name: 'Seu nome'}).fill('João');
+  await page.getByRole('textbox', {name: 'Nome do seu negócio'}).fill('Padaria Pão Quente');
+  await page.getByRole('button', {name: /^Tipo de negócio/}).click();
+  await page.getByRole('textbox', {name: /Qual/}).fill('Padaria');
+  await page.getByTestId('store-type-continue-button').click();
+  await page.getByTestId('continue-button').click();
+
+  await page.getByRole('button', {name: 'Ajuda', exact: true}).click();
+  await page.getByRole('button', {name: /^Perguntas frequentes/}).click();
+  await page.getByRole('button', {name: 'DÍVIDAS'}).click();
+  await expect(page.getByRole('heading', {name: 'Perguntas DÍVIDAS'})).toBeVisible();
+  await expect(page.getByRole('button', {name: /^O que posso encontrar/})).toBeVisible();
 });

@@ -1,8 +1,11 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {queryClient} from '@/modules/core/query/queryClient';
-import {answerWith, openShop, renderInApp} from '@/testing/renderInApp';
+import {appState} from '@/platform/appState';
+import type {AppActivity} from '@/platform/appState/types';
+import {answerWith, openShop, renderInApp, sentTo} from '@/testing/renderInApp';
 import {messageHandler} from './alertMessages';
+import {useAlerts} from './hooks/useAlerts';
 import {UnopenedAlertContextProvider, useUnopenedAlerts} from './UnopenedAlertContext';
 
 function Tabs() {
@@ -41,4 +44,31 @@ it('knows of unopened alerts from the back end, and of new ones from messages', 
 
   act(() => messageHandler({data: {isAlert: 'true', storeId: id}}));
   expectAlerts('new');
+});
+
+function OpenList() {
+  useAlerts();
+  return null;
+}
+
+it('looks for alerts again when the app comes back to the front', async () => {
+  const shop = await openShop();
+  const listeners: ((activity: AppActivity) => void)[] = [];
+  jest.spyOn(appState, 'addListener').mockImplementation((listener) => {
+    listeners.push(listener);
+    return () => {};
+  });
+  await renderInApp(
+    <UnopenedAlertContextProvider>
+      <OpenList />
+    </UnopenedAlertContextProvider>,
+    {shop},
+  );
+  const address = `GET /orchestrator/notifications/alerts/user/${shop.userId}?storeId=${shop.store.id}`;
+  const before = sentTo(address).length;
+
+  act(() => listeners.forEach((listener) => listener('background')));
+  expect(sentTo(address)).toHaveLength(before);
+  act(() => listeners.forEach((listener) => listener('active')));
+  await waitFor(() => expect(sentTo(address)).toHaveLength(before + 1));
 });
