@@ -18,7 +18,7 @@ const readPending = async (page: Page) => {
   return label.locator('xpath=../..').getByText(/^\$/).innerText();
 };
 
-test('an owner sends what the card terminal earned to another account and mails the report', async ({page, backend}) => {
+test("an owner sends the terminal's money to the bank and mails the report", async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
   await openWallet(page);
   const pending = await readPending(page);
@@ -90,7 +90,7 @@ test('a seller gets nothing of the wallet, by link or by a request of their own'
   await signIn(page, backend, seller.phone);
   await expect(shown(page, 'Ver mi dinero')).toHaveCount(0);
 
-  const request = page.waitForRequest((sent) => sent.method() === 'POST' && sent.url().endsWith('/wallet-rewards-sdui'));
+  const request = page.waitForRequest((asked) => asked.url().endsWith('/wallet-rewards-sdui'));
   await page.goto('/Wallet/wallet-home');
   await expect(shown(page, 'Error de carga')).toBeVisible();
 

@@ -45,7 +45,12 @@ export function AlertBanner({type = 'success', message, onLayout}: AlertBannerPr
 
 const ICON_SIZE = createStylesMapper(({spacing}) => spacing)('l');
 
-const StyledAlert = styled(View, ({spacing}: TallimoTheme, {background, inset}: {background: string; inset: number}) => ({
+interface BannerLook {
+  background: string;
+  inset: number;
+}
+
+const StyledAlert = styled(View, ({spacing}: TallimoTheme, {background, inset}: BannerLook) => ({
   position: 'absolute',
   top: 0,
   left: 0,

@@ -43,7 +43,12 @@ export function GlobalAlert({open, options, onClose, children}: GlobalAlertProps
         {children}
       </Animated.View>
       {open && (
-        <Pressable role="button" aria-label={getSpokenLabel('close')} style={StyleSheet.absoluteFill} onPress={onClose} />
+        <Pressable
+          role="button"
+          aria-label={getSpokenLabel('close')}
+          style={StyleSheet.absoluteFill}
+          onPress={onClose}
+        />
       )}
     </View>
   );

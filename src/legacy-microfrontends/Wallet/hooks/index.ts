@@ -20,4 +20,3 @@ export {useCreateDisbursementOnDemand} from './useCreateDisbursementOnDemand';
 export {useGetAvailableRechargeBalance} from './useGetAvailableRechargeBalance';
 export {useModalState} from './useModalState';
 export {useSplitIO} from './useSplitIO';
-export {useBackPress} from '@/modules/core/navigation/useBackPress';

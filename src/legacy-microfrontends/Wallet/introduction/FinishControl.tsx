@@ -12,7 +12,11 @@ export function FinishControl({showsProgress = false}: {showsProgress?: boolean}
 
   return (
     <Touchable testID={fsTag`vp-completed-cta`} style={styles.control} onPress={complete}>
-      {showsProgress && isBusy ? <Loader size="m" color={secondary_500} /> : <Text style={styles.text}>Ir a Mi Dinero</Text>}
+      {showsProgress && isBusy ? (
+        <Loader size="m" color={secondary_500} />
+      ) : (
+        <Text style={styles.text}>Ir a Mi Dinero</Text>
+      )}
     </Touchable>
   );
 }

@@ -49,7 +49,7 @@ function LoadingView() {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.m, backgroundColor: colors.neutrals.white},
+  page: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.m},
   logo: {width: '60%', height: '20%'},
   text: {textTransform: 'uppercase'},
   characters: {width: '80%', height: '20%'},

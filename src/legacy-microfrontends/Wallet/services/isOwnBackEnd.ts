@@ -1,6 +1,6 @@
 import {getENV} from '@/modules/core/config/env';
 
-/** Whether an address lies on one of the app's own servers: what a view sends may move money, and nobody else gets it. */
+/** Whether an address lies on one of the app's own servers. Nobody else gets what a view sends. */
 export function isOwnBackEnd(address: unknown) {
   const {API_ORCHESTRATOR, URL_PAYMENTS, API_URL} = getENV();
   try {

@@ -85,7 +85,8 @@ it.each(['javascript:alert(1)', 'file:///data/user', 'intent://pay#Intent;end', 
   'opens no %s',
   async (link) => {
     const open = jest.spyOn(links, 'open').mockReset().mockResolvedValue();
-    await openView(page(button('Abrir', 'openLink', {link}), button('Llamar', 'openLink', {link: 'tel:+573001234567'})));
+    const phone = {link: 'tel:+573001234567'};
+    await openView(page(button('Abrir', 'openLink', {link}), button('Llamar', 'openLink', phone)));
     await act(async () => fireEvent.press(await screen.findByText('Abrir')));
     expect(open).not.toHaveBeenCalled();
     expect(reported).toHaveBeenCalledTimes(1);
@@ -133,5 +134,5 @@ it('navigates the app around the wallet', async () => {
   const args = {params: {transactionId: '12'}};
   await openView(page(button('Ver', 'navigate', {stack: 'Wallet', screen: 'transaction-detail', args})));
   fireEvent.press(await screen.findByText('Ver'));
-  await waitFor(() => expect(currentRoute()).toMatchObject({name: 'transaction-detail', params: {transactionId: '12'}}));
+  await waitFor(() => expect(currentRoute()).toMatchObject({name: 'transaction-detail', ...args}));
 });

@@ -57,7 +57,7 @@ function TooltipPlace({area}: {area: Area}) {
 
   return (
     <View style={[styles.tooltip, place, {left, width: boxWidth}]}>
-      <View style={[styles.arrow, isBelow ? {top: -ARROW / 2} : {bottom: -ARROW / 2}, {left: middle - left - ARROW / 2}]} />
+      <View style={[styles.arrow, {left: middle - left - ARROW / 2, [isBelow ? 'top' : 'bottom']: -ARROW / 2}]} />
       <Tooltip />
     </View>
   );
