@@ -1,5 +1,5 @@
 import {dehydrate, QueryClient, QueryClientProvider, useQuery} from '@tanstack/react-query';
-import {persistQueryClientSave} from '@tanstack/react-query-persist-client';
+import {persistQueryClientRestore, persistQueryClientSave} from '@tanstack/react-query-persist-client';
 import {renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {keyValueStorage} from '@/platform/keyValueStorage';
@@ -37,6 +37,23 @@ it('shows what the last run has left, and fetches it once per start and after a 
   expect(fetchSales).toHaveBeenCalledTimes(2);
   await waitFor(() => expect(third.result.current.isFetching).toBe(false));
   third.unmount();
+  queryClient.clear();
+});
+
+it('leaves the last answer also after refreshes that failed, unless it was refused', async () => {
+  const refused = Object.assign(new Error(), {isAxiosError: true, response: {status: 403}});
+  for (const [name, failure] of [['clients', new Error('503')], ['debts', refused]] as const) {
+    queryClient.setQueryData([name], [newSale]);
+    const refresh = {queryKey: [name], queryFn: () => Promise.reject(failure), retry: false, staleTime: 0};
+    await expect(queryClient.fetchQuery(refresh)).rejects.toBe(failure);
+  }
+  await persistQueryClientSave({queryClient, persister: asyncStoragePersister});
+  queryClient.clear();
+
+  const readNames = async () => (await asyncStoragePersister.restoreClient())?.clientState.queries.map((q) => q.queryKey);
+  await waitFor(async () => expect(await readNames()).toEqual([['clients']]), {timeout: 3000});
+  await persistQueryClientRestore({queryClient, persister: asyncStoragePersister});
+  expect(queryClient.getQueryState(['clients'])).toMatchObject({status: 'success', error: null, data: [newSale]});
   queryClient.clear();
 });
 

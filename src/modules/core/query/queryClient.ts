@@ -1,12 +1,12 @@
 import {createAsyncStoragePersister} from '@tanstack/query-async-storage-persister';
 import {
-  defaultShouldDehydrateQuery,
   MutationCache,
   QueryCache,
   QueryClient,
   type InfiniteData,
   type Query,
 } from '@tanstack/react-query';
+import type {PersistedClient} from '@tanstack/react-query-persist-client';
 import {isRefused, readStatus} from '@/modules/core/http/readStatus';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {keyValueStorage} from '@/platform/keyValueStorage';
@@ -30,6 +30,22 @@ const keepFirstPages = (data: unknown) => {
   return {pages: pages.slice(0, KEPT_PAGES), pageParams: pageParams.slice(0, KEPT_PAGES)};
 };
 
+/** During an outage the last answer is all there is, however often the app is opened. Only a refusal takes it away. */
+const holdsAnswer = ({state}: Query) =>
+  state.status === 'success' || (state.dataUpdatedAt > 0 && !isRefused(state.error));
+
+/** The next run starts with what was seen last, not with the failure of a refresh. */
+const forgetFailures = ({clientState, ...client}: PersistedClient) => ({
+  ...client,
+  clientState: {
+    ...clientState,
+    queries: clientState.queries.map(({state, ...query}) => ({
+      ...query,
+      state: {...state, status: 'success', error: null, fetchFailureCount: 0, fetchFailureReason: null},
+    })),
+  },
+});
+
 const PERMISSIONS_FAMILY = 'get-permissions';
 const FORBIDDEN = 403;
 
@@ -51,7 +67,7 @@ export const queryClient: QueryClient = new QueryClient({
     },
     dehydrate: {
       serializeData: keepFirstPages,
-      shouldDehydrateQuery: (query: Query) => query.meta?.persist !== false && defaultShouldDehydrateQuery(query),
+      shouldDehydrateQuery: (query: Query) => query.meta?.persist !== false && holdsAnswer(query),
     },
   },
 });
@@ -59,7 +75,7 @@ export const queryClient: QueryClient = new QueryClient({
 export const asyncStoragePersister = createAsyncStoragePersister({
   storage: keyValueStorage,
   key: STORAGE_KEYS.queryCache,
-  serialize: cacheText.write,
+  serialize: (client) => cacheText.write(forgetFailures(client)),
   deserialize: cacheText.read,
 });
 
