@@ -1,6 +1,7 @@
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {ContentHolder} from '@/modules/core/design/legacy/commons/ContentHolder';
 import {RoundedButton} from '@/modules/core/design/legacy/RoundedButton';
@@ -16,7 +17,7 @@ interface HelpPageProps {
 export function HelpPage({children, hasChatButton = true}: HelpPageProps) {
   const {T} = useSelectTranslations();
   const {onClickWhatsappButton} = useWhatsAppButton();
-  const {style} = useThemedStyleAdapter(createStyles, {hasChatButton});
+  const {style} = useThemedStyleAdapter(createStyles, {hasChatButton, bottomInset: useSafeAreaInsets().bottom});
 
   return (
     <ContentHolder color={style.band.color}>
@@ -40,7 +41,12 @@ export function HelpPage({children, hasChatButton = true}: HelpPageProps) {
   );
 }
 
-const createStyles = ({colors, spacing, hasChatButton}: TallimoTheme & {hasChatButton: boolean}) =>
+interface PagePlace {
+  hasChatButton: boolean;
+  bottomInset: number;
+}
+
+const createStyles = ({colors, spacing, hasChatButton, bottomInset}: TallimoTheme & PagePlace) =>
   StyleSheet.create({
     band: {color: colors.primary.primary_500},
     content: {
@@ -49,9 +55,9 @@ const createStyles = ({colors, spacing, hasChatButton}: TallimoTheme & {hasChatB
       paddingTop: spacing.xs,
       paddingHorizontal: spacing.m,
       // The last lines can be scrolled clear of the button.
-      paddingBottom: hasChatButton ? resPx(92) : spacing.l,
+      paddingBottom: hasChatButton ? resPx(92) + bottomInset : Math.max(spacing.l, bottomInset),
     },
-    floating: {position: 'absolute', right: spacing.m, bottom: spacing.m},
+    floating: {position: 'absolute', right: spacing.m, bottom: Math.max(spacing.m, bottomInset)},
     chat: {color: colors.neutrals.white, backgroundColor: colors.semantic.success.success_500},
     icon: {marginRight: spacing.xs},
     button: {margin: 0},

@@ -50,7 +50,12 @@ export function AlertSummaryDetail({alert, details}: Screens['AlertDetail']) {
         )}
       </SummaryDetails>
       <SummaryDetails sections={debts} />
-      <AlertButton title={inBox.ctaText} isBusy={isSharing} testID="alert-summary-detail-button" onPress={shareReceipt} />
+      <AlertButton
+        title={inBox.ctaText}
+        isBusy={isSharing}
+        testID="alert-summary-detail-button"
+        onPress={shareReceipt}
+      />
       <AlertSummaryReceipt
         alert={alert}
         details={details}

@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {Icon} from 'native-ui-kit/icons/Icon';
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {FlatList, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {InfoBanner} from '@/modules/Alerts/components/InfoBanner';
 import {useAlerts} from '@/modules/Alerts/hooks/useAlerts';
 import {INBOX_ALERTS_WALKTHROUGH_SHOWED, useHint} from '@/modules/Alerts/hooks/useHint';
@@ -22,7 +23,7 @@ import {useLeaveInbox} from './useLeaveInbox';
 export function AlertInbox({link}: {link?: AlertLink}) {
   const {inBox} = useLanguageContext();
   const {store} = useSession();
-  const {style} = useThemedStyleAdapter(createStyles);
+  const {style} = useThemedStyleAdapter(createStyles, {bottomInset: useSafeAreaInsets().bottom});
   const {data: alerts = [], isFetching, failureCount, refetch} = useAlerts();
   const {isAwaited} = useLinkedAlert(link);
   const openAlert = useOpenAlert();
@@ -39,46 +40,40 @@ export function AlertInbox({link}: {link?: AlertLink}) {
 
   const isLoading = isFetching && failureCount === 0 && isInFront;
 
-  const renderList = () => (
-    <>
-      {store.countryId === COUNTRIES.COLOMBIA && alerts.length > 0 && bannerHint.isDue && (
-        <InfoBanner
-          title={inBox.walkThroughMessage}
-          leftIcon={(props) => <Icon name="Bell" {...props} />}
-          style={style.banner}
-          testID="alert-inbox-walkthrough-banner"
-          onClose={bannerHint.setSeen}
-        />
-      )}
-      <FlatList
-        role="list"
-        data={alerts}
-        keyExtractor={({id}) => id}
-        renderItem={({item}) => <AlertItem alert={item} onPress={openAlert} />}
-        refreshing={false}
-        onRefresh={refetch}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={style.list}
-        ListEmptyComponent={
-          <EmptyState
-            imageSource="core.notification"
-            title={inBox.emptyStateTitle}
-            subtitle={inBox.emptyStateSubtitle}
-            testID="alert-inbox-empty-state"
-          />
-        }
-        testID="alert-inbox-list"
-      />
-    </>
-  );
-
   return (
     <>
       <InboxWalkthrough isHeldBack={isAwaited || !isInFront} />
       <ContentHolder color={style.band.color} containerStyle={style.page} testID="alert-inbox">
         {/* Stays beneath the placeholder, so that it is found again as it was left. */}
         <View style={style.content} aria-hidden={isLoading}>
-          {renderList()}
+          {store.countryId === COUNTRIES.COLOMBIA && alerts.length > 0 && bannerHint.isDue && (
+            <InfoBanner
+              title={inBox.walkThroughMessage}
+              leftIcon={(props) => <Icon name="Bell" {...props} />}
+              style={style.banner}
+              testID="alert-inbox-walkthrough-banner"
+              onClose={bannerHint.setSeen}
+            />
+          )}
+          <FlatList
+            role="list"
+            data={alerts}
+            keyExtractor={({id}) => id}
+            renderItem={({item}) => <AlertItem alert={item} onPress={openAlert} />}
+            refreshing={false}
+            onRefresh={refetch}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={style.list}
+            ListEmptyComponent={
+              <EmptyState
+                imageSource="core.notification"
+                title={inBox.emptyStateTitle}
+                subtitle={inBox.emptyStateSubtitle}
+                testID="alert-inbox-empty-state"
+              />
+            }
+            testID="alert-inbox-list"
+          />
         </View>
         {isLoading && <AlertInboxLoading />}
       </ContentHolder>
@@ -86,11 +81,16 @@ export function AlertInbox({link}: {link?: AlertLink}) {
   );
 }
 
-const createStyles = ({colors, spacing}: TallimoTheme) =>
+const createStyles = ({colors, spacing, bottomInset}: TallimoTheme & {bottomInset: number}) =>
   StyleSheet.create({
     band: {color: colors.primary.primary_500},
     page: {backgroundColor: colors.neutrals.gray_100, overflow: 'hidden'},
     content: {flex: 1},
     banner: {borderWidth: 1, marginHorizontal: spacing.m, marginBottom: spacing.s},
-    list: {flexGrow: 1, gap: spacing.xs, paddingHorizontal: spacing.m, paddingBottom: spacing.l},
+    list: {
+      flexGrow: 1,
+      gap: spacing.xs,
+      paddingHorizontal: spacing.m,
+      paddingBottom: Math.max(spacing.l, bottomInset),
+    },
   });
