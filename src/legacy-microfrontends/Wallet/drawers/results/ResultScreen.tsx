@@ -15,11 +15,6 @@ const PICTURES = {
 
 export type Outcome = keyof typeof PICTURES;
 
-/** What the wallet gives each of its result modals. */
-export interface ResultModalProps extends ModalProps {
-  onDismiss?: () => void;
-}
-
 interface ResultScreenProps extends Omit<ModalProps, 'onDismiss'> {
   outcome: Outcome;
   title: string;
@@ -54,7 +49,7 @@ export function ResultScreen({outcome, title, text, children, actions, ...modalP
               {text}
             </Text>
           </Box>
-          <UnsafeCard padding="m" border={null} style={{gap: 12}}>
+          <UnsafeCard padding="m" border={null} style={{gap: spacing.sm}}>
             {children}
           </UnsafeCard>
         </Box>

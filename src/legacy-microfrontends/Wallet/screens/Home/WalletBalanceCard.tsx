@@ -2,6 +2,7 @@ import {Avatar} from '../../components/badges/Avatar';
 import type {AvatarColor} from '../../components/badges/avatarStyles';
 import {FittingText} from '../../components/FittingText';
 import {Box, Row} from '../../components/foundations/Box';
+import {spacing} from '../../components/foundations/tokens';
 import {Divider} from '../../components/foundations/Divider';
 import {Text} from '../../components/foundations/Text';
 import {Touchable} from '../../components/foundations/Touchable';
@@ -24,7 +25,7 @@ export function WalletBalanceCard({totalWallet, moneyPending, moneyIncoming}: Wa
 
   return (
     <UnsafeCard>
-      <Row align="center" justify="space-between" style={{gap: 8}}>
+      <Row align="center" justify="space-between" style={{gap: spacing.xs}}>
         <Text.Sm wrap color="neutrals.800">
           Total que recibirás
         </Text.Sm>
