@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useReducer, useRef, type ComponentProps} from 'react';
+import {useEffect, useEffectEvent, useReducer, useRef} from 'react';
 import {useGlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
 import {useSession, type Session} from '@/modules/core/session/SessionContext';
 import {
@@ -7,7 +7,6 @@ import {
   ApiPaymentsProvider,
   ApiTallimoProvider,
 } from './apiProviders';
-import {CommonView} from './CommonView';
 import {generateMockData, type MockOptions} from './generateMockData';
 import {reportError} from './reportError';
 import {stateMachine, type LoadEvent, type LoadState} from './stateMachine';
@@ -111,7 +110,6 @@ export function createServiceHook<Args extends unknown[], Result>(
       state,
       query,
       persistedData: state.persistedData,
-      View: (props: Partial<ComponentProps<typeof CommonView<Data>>>) => <CommonView state={viewState} {...props} />,
     };
   };
 }
