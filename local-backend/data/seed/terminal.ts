@@ -35,7 +35,7 @@ export function payAtTerminal(value: number, terminalId: string, number: number)
 export function takeCards(entries: Entry[], terminalId: string): Entry[] {
   const isSale = ({transactionTypeId = SALE}: Entry) => transactionTypeId === SALE;
   const isOfToday = (entry: Entry) => isSale(entry) && entry.date >= startOfToday() && entry.value >= 5_000;
-  const today = new Set(entries.filter(isOfToday).slice(0, 6));
+  const today = new Set(entries.filter(isOfToday).filter((_, index) => index % 2 === 0));
 
   return entries.map((entry, index) => {
     const isByCard = today.has(entry) || (isSale(entry) && entry.paymentTypeId === CARD && index % 4 > 0);
