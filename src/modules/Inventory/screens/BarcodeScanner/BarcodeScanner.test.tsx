@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {camera} from '@/platform/camera';
 import type {CameraViewProps, ScannedCode} from '@/platform/camera/types';
 import {device} from '@/platform/device';
 import {permissions} from '@/platform/permissions';
@@ -85,6 +86,23 @@ it('collects the products of the codes held into the window', async () => {
   fireEvent.press(screen.getByRole('button', {name: 'FINALIZAR 2 PRODUCTOS ESCANEADOS'}));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SelectProduct'));
   expect(transactionStore.getState().productsSelected).toMatchObject([{name: 'Arroz'}, {name: 'Café'}]);
+});
+
+it('looks a code up again when it is typed again', async () => {
+  jest.replaceProperty(camera, 'isOptional', true);
+  await renderInApp('SelectProduct', {isSale: true}, {shop});
+  await openScanner({searchProduct: true});
+  const typeCode = () => {
+    fireEvent.changeText(screen.getByLabelText('Escribe el código'), '7702004003508');
+    fireEvent.press(screen.getByText('Agregar'));
+  };
+  typeCode();
+  expect(await screen.findByText('Error al escanear el producto')).toBeVisible();
+
+  await shop.post('/core/v3/products', {storeId: shop.store.id, name: 'Sal', sku: '7702004003508'});
+  typeCode();
+  expect(await screen.findByText('FINALIZAR 1 PRODUCTO ESCANEADO')).toBeVisible();
+  expect(screen.queryByText('Error al escanear el producto')).toBeNull();
 });
 
 it('reports a scanner that was left without a code, and leaves no other page with it', async () => {

@@ -17,7 +17,7 @@ import {useFindSkuProduct} from './useFindSkuProduct';
 export function BarcodeScanner({navigation, route}: ScreenProps<'BarcodeScanner'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.barcode'});
   const {barcodes, addBarcode, handleBarcodeScan} = useBarcodes();
-  const {isFetching, isError, products} = useFindSkuProduct(barcodes);
+  const {isFetching, isError, products, searchAgain} = useFindSkuProduct(barcodes);
   const isDone = useRef(false);
   const isSearching = route.params?.searchProduct;
 
@@ -38,7 +38,11 @@ export function BarcodeScanner({navigation, route}: ScreenProps<'BarcodeScanner'
     if (isSearching) handleBarcodeScan(codes);
     else if (codes[0]) handBack({sku: codes[0].value});
   };
-  const takeTyped = (code: string) => (isSearching ? addBarcode(code) : handBack({sku: code}));
+  const takeTyped = (code: string) => {
+    if (!isSearching) return handBack({sku: code});
+    addBarcode(code);
+    searchAgain(code);
+  };
 
   return (
     <View style={styles.screen}>

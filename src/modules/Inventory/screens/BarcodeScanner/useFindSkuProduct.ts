@@ -1,12 +1,13 @@
-import {useQueries} from '@tanstack/react-query';
+import {useQueries, useQueryClient} from '@tanstack/react-query';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
 
 /** Looks up the product of each code. */
 export function useFindSkuProduct(barcodes: string[]) {
   const storeId = useSession().store.id;
+  const queryClient = useQueryClient();
 
-  return useQueries({
+  const searches = useQueries({
     queries: barcodes.map((sku) => ({
       queryKey: ['FIND_PRODUCT_SKU', storeId, sku],
       queryFn: async () => {
@@ -23,4 +24,10 @@ export function useFindSkuProduct(barcodes: string[]) {
       products: searches.flatMap(({data}) => data ?? []),
     }),
   });
+
+  return {
+    ...searches,
+    /** For a code that was looked up already, maybe without an answer. */
+    searchAgain: (sku: string) => void queryClient.refetchQueries({queryKey: ['FIND_PRODUCT_SKU', storeId, sku]}),
+  };
 }
