@@ -31,10 +31,13 @@ export function ExpenseCard({name, image, price, stock, isSelected = false, onPr
         style={style.card}
         onPress={onPress}
       >
-        <ProductName name={name} />
-        {stock !== undefined && (
-          <StockChip stockText={stock === 0 ? t('notInStock') : t('stock', {stock})} stockUnits={stock} />
-        )}
+        {/* Close together, or a long stock would reach under the stepper. */}
+        <View style={style.heading}>
+          <ProductName name={name} />
+          {stock !== undefined && (
+            <StockChip stockText={stock === 0 ? t('notInStock') : t('stock', {stock})} stockUnits={stock} />
+          )}
+        </View>
         <View style={style.price}>
           <FittingText fontWeight="800">{price}</FittingText>
         </View>
@@ -48,6 +51,7 @@ export function ExpenseCard({name, image, price, stock, isSelected = false, onPr
 function createStyles({colors, spacing, isSelected}: TallimoTheme & {isSelected: boolean}) {
   return StyleSheet.create({
     card: {borderColor: isSelected ? colors.semantic.success.success_500 : colors.neutrals.gray_500},
+    heading: {gap: resPx(2)},
     price: {marginRight: resPx(136)},
     quantity: {position: 'absolute', right: spacing.xs + 2, bottom: spacing.xs + 2},
   });
