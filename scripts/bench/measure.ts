@@ -80,7 +80,7 @@ async function measureScrolling(browser: Browser, url: string, options: BrowserC
       memory.push((await session.send('Runtime.getHeapUsage')).usedSize / 1_000_000);
     }
     await session.send('Emulation.setCPUThrottlingRate', {rate: 1});
-    const longest = median(longestFrames);
+    const longest = Math.round(median(longestFrames));
     print(`${name}, longest frame`, longest, 'ms', 'at most 50, median of ten stretches', longest <= 50);
     console.log(`${name}, memory`.padEnd(30) + `${memory.map((size) => size.toFixed(0)).join(' → ')} MB`);
   };
@@ -91,6 +91,7 @@ async function measureScrolling(browser: Browser, url: string, options: BrowserC
   await scroll('5,000 sales');
 
   await page.getByRole('tab', {name: 'Inventario'}).click();
+  await page.getByRole('dialog').getByRole('button', {name: 'Cerrar'}).click();
   await scroll('2,000 products');
   await context.close();
 }
