@@ -3,6 +3,7 @@ import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
+import {useHaveLinesChanged} from '@/modules/Transactions/hooks/useHaveLinesChanged';
 import {isOnCredit} from '@/modules/Transactions/utils/isOnCredit';
 import {saleSchema, type SaleFormInput, type SaleFormValues} from './saleSchema';
 
@@ -27,7 +28,9 @@ export function useSaleForm({initialFormData, isRecorded = false}: SaleFormOptio
     defaultValues: values,
   });
   const {control, formState, getValues, setValue, handleSubmit} = form;
-  const {isValid, isDirty, isSubmitting} = formState;
+  const {isValid, isSubmitting} = formState;
+  const haveLinesChanged = useHaveLinesChanged();
+  const isDirty = formState.isDirty || (isRecorded && haveLinesChanged);
   const [transactionStatus, paymentMethod, amount, discountAmount = 0] = useWatch({
     control,
     name: ['transactionStatus', 'paymentMethod', 'amount', 'discountAmount'],

@@ -1,6 +1,7 @@
 import {openShop, renderInApp} from '@/testing/renderInApp';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useToastStore} from '@/modules/core/toast/useToast';
+import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 
 it('says that a debt can not cost less than what was paid of it meanwhile', async () => {
   const shop = await openShop();
@@ -22,4 +23,19 @@ it('says that a debt can not cost less than what was paid of it meanwhile', asyn
   await waitFor(() => expect(getToast()).toBe('El valor no puede ser menor a lo que ya se pagó'));
   expect(await screen.findByText('El valor no puede ser menor a los $60 que ya se pagaron')).toBeVisible();
   expect(save).toBeDisabled();
+});
+
+it('saves that another product was sold, also when it costs the same', async () => {
+  const shop = await openShop({products: ['rice', 'beans']});
+  const line = {id: 'rice', productId: 'rice', name: 'rice', amount: 1, price: 100};
+  const sale = {transactionTypeId: 1, transactionStatusId: 1, paymentTypeId: 1, value: 100, date: Date.now()};
+  const body = {transaction: {...sale, description: 'Granos', storeId: shop.store.id}, products: [line]};
+  const transactionId = (await shop.post('/core/transactions', body)).body.id;
+  await renderInApp('EditSale', {transactionId}, {shop});
+  const save = await screen.findByTestId('transaction-confirm-button');
+  await waitFor(() => expect(transactionStore.getState().recordedLines.productsSelected).toHaveLength(1));
+  expect(save).toBeDisabled();
+
+  act(() => transactionStore.getState().setProductsSelected([{...line, productId: 'beans'}]));
+  await waitFor(() => expect(save).toBeEnabled());
 });

@@ -1,0 +1,13 @@
+import {transactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
+
+/** Whether the lines of a recorded transaction are others now, also where they cost the same as before. */
+export const useHaveLinesChanged = () =>
+  transactionStore(({recordedLines, ...chosenLines}) => describeLines(chosenLines) !== describeLines(recordedLines));
+
+const describeLines = ({productsSelected, variantsSelected}: ChosenLines) =>
+  [
+    ...productsSelected.map(({productId, amount, price}) => [productId, amount, price].join()),
+    ...variantsSelected.map(({variantId, quantity, price}) => [variantId, quantity, price].join()),
+  ]
+    .sort()
+    .join('\n');
