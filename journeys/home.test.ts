@@ -20,6 +20,11 @@ test('each card of the home leads where its text says', async ({page}) => {
   ] as const) {
     await card(page, name).click();
     await expect(page.getByRole('tab', {name: tab})).toHaveAttribute('aria-selected', 'true');
+    if (tab === 'Inventario') {
+      // At the first visit it introduces variants, then the order of its list.
+      await page.getByRole('dialog').getByRole('button', {name: 'Cerrar'}).click();
+      await page.getByRole('tooltip').press('Escape');
+    }
     await openHome(page);
   }
 
@@ -50,6 +55,8 @@ test('a restaurant has a home of its own', async ({page}) => {
 test('the last home stays while the home service is slow, and while it is down', async ({page, backend}) => {
   await expect(card(page, 'Ver inventario')).toBeVisible();
   await expect(home(page).getByText('Tus ganancias')).toBeVisible();
+  // The device writes down what it has seen once a second.
+  await page.waitForTimeout(1500);
   for (const failure of [{delay: 20_000}, {}]) {
     await backend.control('fail', {path: '/home-service/home', status: 503, ...failure});
     await page.reload();
