@@ -3,7 +3,6 @@ import type {ReactNode} from 'react';
 import {KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {useOnboardingSteps} from '@/modules/Auth/hooks/useOnboardingSteps';
-import {useIsPressMeant} from '@/modules/Onboarding/hooks/useIsPressMeant';
 
 interface LayoutProps {
   currentStep?: number;
@@ -29,7 +28,6 @@ export function Layout({
   Footer,
 }: LayoutProps) {
   const {maxSteps} = useOnboardingSteps();
-  const isPressMeant = useIsPressMeant();
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets(), backgroundColor});
 
   return (
@@ -62,11 +60,7 @@ export function Layout({
         </View>
         {children}
       </ScrollView>
-      {Footer && (
-        <View pointerEvents={isPressMeant ? 'auto' : 'none'} style={style.footer}>
-          {Footer}
-        </View>
-      )}
+      {Footer && <View style={style.footer}>{Footer}</View>}
     </KeyboardAvoidingView>
   );
 }
