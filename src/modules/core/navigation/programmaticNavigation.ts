@@ -3,7 +3,10 @@ export const programmaticNavigation = {
   isActive: false,
   run(navigate: () => void) {
     this.isActive = true;
-    navigate();
-    this.isActive = false;
+    try {
+      navigate();
+    } finally {
+      this.isActive = false;
+    }
   },
 };
