@@ -3,6 +3,7 @@ import type {Backend} from '../backend';
 import type {Database} from '../data/database';
 import {refuse} from '../http/access';
 import {getBankAccount} from './bankAccounts';
+import {insertNumbered} from './insertNumbered';
 import {openWallet, type Payout} from './wallet';
 
 const FEE = 'disbursement_on_demand_fee';
@@ -19,8 +20,6 @@ export function sendQuickPayout(db: Database, storeId: string, fee: number, now 
   if (!getBankAccount(db, storeId)) throw refuse(409, 'The store has no bank account yet', 'NO_BANK_ACCOUNT');
   if (available <= fee) throw refuse(409, 'There is no more to send than the fee', 'NOTHING_TO_SEND');
 
-  const {last} = db.get<{last: number | null}>('SELECT max(id) AS last FROM quickPayouts')!;
-  const id = last === null ? FIRST_NUMBER : last + 1;
-  db.insert('quickPayouts', {id, storeId, fee, entries: waiting, createdAt: now});
+  const id = insertNumbered(db, 'quickPayouts', FIRST_NUMBER, {storeId, fee, entries: waiting, createdAt: now});
   return openWallet(db, storeId, now).quickPayouts.find((payout) => payout.id === String(id))!;
 }

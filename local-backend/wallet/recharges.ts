@@ -2,17 +2,14 @@ import {WalletTransactionEntryOrigin as ORIGIN} from '@/legacy-microfrontends/Wa
 import {add, money} from '../books/money';
 import type {Database} from '../data/database';
 import {refuse} from '../http/access';
+import {insertNumbered} from './insertNumbered';
 import {openWallet} from './wallet';
 
 /** Above the numbers of sales, beside which these entries stand. */
 const FIRST_NUMBER = 500_001;
 
-export function addWalletEntry(db: Database, entry: Record<string, unknown>) {
-  const {last} = db.get<{last: number | null}>('SELECT max(id) AS last FROM walletEntries')!;
-  const id = last === null ? FIRST_NUMBER : last + 1;
-  db.insert('walletEntries', {id, ...entry});
-  return id;
-}
+export const addWalletEntry = (db: Database, entry: Record<string, unknown>) =>
+  insertNumbered(db, 'walletEntries', FIRST_NUMBER, entry);
 
 /** Moves waiting money into the bag from which the store sells top-ups and services. */
 export function rechargeBag(db: Database, storeId: string, amount: number) {
