@@ -1,37 +1,23 @@
 import type {StackScreenProps} from '@react-navigation/stack';
 import {LinearProgress, Typography} from 'native-ui-kit';
-import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {Keyboard, View} from 'react-native';
+import {View} from 'react-native';
 import {HelpButton} from '@/modules/Auth/components/HelpButton';
 import {ScreenLayout} from '@/modules/Auth/components/ScreenLayout';
 import {useOnboardingSteps} from '@/modules/Auth/hooks/useOnboardingSteps';
 import {NewOTPInput} from '@/modules/Auth/screens/OTPValidation/NewOTPInput';
 import type {AuthParamList} from '@/modules/Auth/types';
-
-function useIsKeyboardVisible() {
-  const [isVisible, setIsVisible] = useState(false);
-
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setIsVisible(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsVisible(false)),
-    ];
-    return () => listeners.forEach((listener) => listener.remove());
-  }, []);
-
-  return isVisible;
-}
+import {useIsKeyboardShown} from '@/modules/core/design/useIsKeyboardShown';
 
 /** Takes the one-time code that was sent to the phone. */
 export function OTPValidation({route}: StackScreenProps<AuthParamList, 'OTPValidation'>) {
   const {phone, sid, source, channel, attempBack} = route.params.otp;
   const {t} = useTranslation('translation', {keyPrefix: 'auth.signIn'});
   const {maxSteps} = useOnboardingSteps();
-  const isKeyboardVisible = useIsKeyboardVisible();
+  const isKeyboardShown = useIsKeyboardShown();
 
   return (
-    <ScreenLayout footer={!isKeyboardVisible && <HelpButton />}>
+    <ScreenLayout footer={!isKeyboardShown && <HelpButton />}>
       <LinearProgress currentValue={2} maxValue={maxSteps} showTextProgress={false} />
       <View>
         <Typography role="heading" variant="l" fontWeight="800" testID="title-Component">
