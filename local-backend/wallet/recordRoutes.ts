@@ -14,7 +14,7 @@ import type {Entry} from './entries';
 import {getQuickPayoutFee, sendQuickPayout} from './quickPayouts';
 import {getBagBalance, listRecharges, rechargeBag} from './recharges';
 import {moment} from './views/nodes';
-import {openWallet, type Payout} from './wallet';
+import {getTerminal, openWallet, type Payout} from './wallet';
 
 const storeSchema = z.object({storeId: z.string()});
 const periodSchema = z.object({startDate: dateSchema, endDate: dateSchema, timeZone: z.string().optional()});
@@ -103,7 +103,7 @@ export const recordRoutes = new Hono<AppEnv>()
 
   .get('/mpos/auth/credentials', signed, (c) => {
     const storeId = getStore(c);
-    const {terminal} = openWallet(c.var.backend.db, storeId);
+    const terminal = getTerminal(c.var.backend.db, storeId);
     if (!terminal) throw refuse(404, 'The store has no terminal');
     const {isActive, isBlocked, createdAt, ...device} = terminal;
     const state = {isActive: Boolean(isActive), isBlocked: Boolean(isBlocked)};

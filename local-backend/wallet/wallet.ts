@@ -39,9 +39,12 @@ export const addUp = (entries: Entry[]) => add(entries.map(sign));
 
 const newestFirst = (entries: Entry[]) => entries.toSorted((first, second) => second.date - first.date);
 
+export const getTerminal = (db: Database, storeId: string) =>
+  db.get<Terminal>('SELECT * FROM terminals WHERE storeId = :storeId', {storeId});
+
 /** All money of a store's card terminal. Every sum of the wallet comes from here, so that they agree. */
 export function openWallet(db: Database, storeId: string, now = Date.now()) {
-  const terminal = db.get<Terminal>('SELECT * FROM terminals WHERE storeId = :storeId', {storeId});
+  const terminal = getTerminal(db, storeId);
   const quickPayouts = listQuickPayouts(db, storeId, now);
   const sentQuickly = new Set(quickPayouts.flatMap((payout) => payout.entries.map(({id}) => id)));
   const ownEntries = terminal ? listEntries(db, storeId, terminal.createdAt, now) : [];
