@@ -4,8 +4,14 @@ import type {Payout} from '../wallet';
 import {describeEntryRow, drawRow} from './entryRow';
 import {act, arg, card, icon, line, money, native, node, open, run, track, type Props} from './nodes';
 import {drawShortcut, listShortcuts} from './quickAccess';
-import {drawEntryAlert} from './statusMarks';
+import {drawEntryAlert, getPayoutLook} from './statusMarks';
 import type {ViewContext} from './ViewContext';
+
+const openHistory = run(open(ROUTES.CONSIGMENT_HISTORY));
+const offerQuickPayout = run(
+  track('disbursement_on_demand_selected', ['amplitude']),
+  act('openDisbursementOnDemandDrawer'),
+);
 
 export function walletHome(context: ViewContext) {
   const {wallet, flags} = context;
@@ -56,10 +62,7 @@ function drawBalance({wallet, flags}: ViewContext) {
           row: true,
           align: 'center',
           padding: 'xs 0',
-          onPress: run(
-            track('disbursement_on_demand_selected', ['amplitude']),
-            act('openDisbursementOnDemandDrawer'),
-          ),
+          onPress: offerQuickPayout,
         },
         node('Icon.Interface.Money', {width: 20, height: 20}),
         node(
@@ -120,8 +123,6 @@ function drawTabs(context: ViewContext) {
     tab('wallet-quick-disbursement', 'Envíos rápidos', drawQuickPayouts(context)),
   );
 }
-
-const openHistory = run(open(ROUTES.CONSIGMENT_HISTORY));
 
 function drawTransactions({wallet, flags}: ViewContext) {
   const {entries} = wallet;
@@ -189,10 +190,7 @@ function drawQuickPayouts({wallet}: ViewContext) {
         button('Realizar un envío rápido', {
           margin: 'xs 0',
           hierarchy: 'secondary',
-          onPress: run(
-            track('disbursement_on_demand_selected', ['amplitude']),
-            act('openDisbursementOnDemandDrawer'),
-          ),
+          onPress: offerQuickPayout,
         }),
       ),
     );
@@ -205,13 +203,12 @@ function drawQuickPayouts({wallet}: ViewContext) {
 }
 
 const describePayoutRow = ({id, total, sentAt, hasArrived}: Payout): Props => ({
+  ...getPayoutLook(hasArrived),
   id,
   name: `Envío rápido #${id}`,
   surname: 'Mi dinero',
   value: total,
   time: new Date(sentAt).toISOString(),
-  state: hasArrived ? 'Enviado' : 'En camino',
-  color: hasArrived ? 'green' : 'blue',
   Icon: icon('Transaction'),
   onPress: run(open(ROUTES.DISBURSEMENT_ON_DEMAND_DETAIL, {disbursementId: id})),
 });

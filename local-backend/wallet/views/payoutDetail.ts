@@ -3,7 +3,7 @@ import type {Entry} from '../entries';
 import {sign, type Payout} from '../wallet';
 import {drawRow} from './entryRow';
 import {card, figure, icon, line, money, moment, node, type Props} from './nodes';
-import {drawTag} from './statusMarks';
+import {drawTag, getPayoutLook} from './statusMarks';
 import type {ViewContext} from './ViewContext';
 
 const findPayout = (payouts: Payout[], id: unknown) => {
@@ -22,13 +22,15 @@ export const drawArrivalNote = () =>
     node('UnsafeBold', {}, '1hr'),
   );
 
-const drawTitle = (text: string, hasArrived: boolean) =>
-  node(
+function drawTitle(text: string, hasArrived: boolean) {
+  const {color, state} = getPayoutLook(hasArrived);
+  return node(
     'Row',
     {justify: 'space-between', align: 'center'},
     node('Text.M', {expand: true, color: 'neutrals.800'}, text),
-    hasArrived ? drawTag('green', 'Enviado', 'md') : drawTag('blue', 'En camino', 'md'),
+    drawTag(color, state, 'md'),
   );
+}
 
 const drawNote = (text: string) => node('Text.Sm', {wrap: true, color: 'neutrals.800'}, text);
 
@@ -50,8 +52,7 @@ export function walletDisbursementOnDemandDetail({wallet, params, timeZone}: Vie
     line(),
     drawNote(`Enviado: ${moment(sentAt, timeZone)}`),
   );
-  const look = hasArrived ? {color: 'green', state: 'Enviado'} : {color: 'blue', state: 'En camino'};
-  return drawWithSales(summary, 'Detalle de las transacciones', entries, look);
+  return drawWithSales(summary, 'Detalle de las transacciones', entries, getPayoutLook(hasArrived));
 }
 
 export function walletDisbursementDetail({wallet, params, timeZone}: ViewContext) {

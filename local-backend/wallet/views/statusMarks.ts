@@ -33,6 +33,10 @@ export function drawEntryAlert(entry: Entry) {
   return undefined;
 }
 
+/** How far a payout has come. */
+export const getPayoutLook = (hasArrived: boolean) =>
+  hasArrived ? {color: 'green', state: 'Enviado'} : {color: 'blue', state: 'En camino'};
+
 export const drawTag = (color: string, text: string, size = 'sm') =>
   node('Tag', {size, hierarchy: 'secondary', color}, text);
 
