@@ -40,4 +40,3 @@ function planPayout(workingDay: string, timeZone: string): PayoutTimes {
     arrivesAt: startOfDay(findWorkingDay(next), timeZone) + BANKS_CLOSE,
   };
 }
-

@@ -124,4 +124,3 @@ export function walletBankInformationCard({holder, c}: ViewContext) {
     row('Wallet', maskAccountNumber(account.accountNumber)),
   );
 }
-
