@@ -1,11 +1,10 @@
 import {Button} from 'native-ui-kit/buttons/Button';
-import type {Control} from 'react-hook-form';
+import {useController, type Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {Layout} from '@/modules/Contact/components/Layout';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {InputDocumentTypeSelect} from '@/modules/core/forms/InputDocumentTypeSelect';
 import {TextField} from '@/modules/core/forms/TextField';
-import {useField} from '@/modules/core/forms/useField';
 import type {UserProfile} from '@/modules/core/user/apiUserRepository';
 import {InputPhone} from './InputPhone';
 import {useUserProfile} from './useUserProfile';
@@ -69,38 +68,32 @@ interface FieldProps {
 
 function DocumentType({control}: FieldProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'profile.userProfile'});
-  const {value, onChange} = useField<number | undefined, UserProfileValues, UserProfileValues>({
-    control,
-    name: 'documentTypeId',
-  });
+  const {field} = useController({control, name: 'documentTypeId'});
 
   return (
     <InputDocumentTypeSelect
       label={t('documentType')}
       placeholder={t('documentTypePlaceholder')}
       bottomSheetTitle={t('document')}
-      initialValue={value}
-      onSelect={onChange}
+      initialValue={field.value}
+      onSelect={field.onChange}
     />
   );
 }
 
 function Phone({control, isSignIn}: FieldProps & {isSignIn: boolean}) {
   const {t} = useTranslation('translation', {keyPrefix: 'profile.userProfile'});
-  const {value, error, onChange, onBlur} = useField<string, UserProfileValues, UserProfileValues>({
-    control,
-    name: 'phone',
-  });
+  const {field, fieldState} = useController({control, name: 'phone'});
 
   return (
     <InputPhone
       label={t('phone')}
-      value={value}
-      error={error?.message}
+      value={field.value}
+      error={fieldState.error?.message}
       disabled={isSignIn}
       isRequired={isSignIn}
-      onChangeText={onChange}
-      onBlur={onBlur}
+      onChangeText={field.onChange}
+      onBlur={field.onBlur}
     />
   );
 }
