@@ -14,7 +14,7 @@ import {useCreatePayments} from './useCreatePayments';
 /** The code with which the back end refuses a payment. */
 export const PAYMENT_ERRORS = {MORE_THAN_PENDING: 'MORE_THAN_PENDING'} as const;
 
-interface PayDebtsOptions {
+export interface PayDebtsOptions {
   debts: PendingDebt[];
   refetch: () => Promise<unknown>;
   /** What a payment is called that was given no name. */
