@@ -22,7 +22,7 @@ export function CreateProductPage() {
   const form = useProductForm({hasVariants});
   const {control, setValue, trigger} = form;
   const {isValid, isDirty} = form.formState;
-  useScannedSku((sku) => setValue('sku', sku, {shouldDirty: true, shouldTouch: true, shouldValidate: true}));
+  useScannedSku(setValue);
 
   const {submitProduct, isSaving} = useHandleProductSubmit({
     form,

@@ -22,7 +22,7 @@ export function EditProduct({product}: {product: Product}) {
   const {control, setValue, trigger} = form;
   const {isValid, isDirty} = form.formState;
   const {submitProduct, isSaving} = useHandleProductSubmit({form, product});
-  useScannedSku((sku) => setValue('sku', sku, {shouldDirty: true, shouldTouch: true, shouldValidate: true}));
+  useScannedSku(setValue);
 
   // A stock that was sold below zero has to be put right first, and the field says so.
   useEffect(() => void trigger(), [trigger]);

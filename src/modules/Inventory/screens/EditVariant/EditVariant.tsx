@@ -21,7 +21,7 @@ export function EditVariant({navigation, route}: ScreenProps<'EditVariant'>) {
   const {isValid, isDirty} = formState;
   const updateVariant = useUpdateVariant();
   const {onePress, isBusy} = useOnePress();
-  useScannedSku((sku) => setValue('sku', sku, {shouldDirty: true, shouldValidate: true}));
+  useScannedSku(setValue);
 
   const save = handleSubmit(({stock = 0, ...values}) =>
     onePress(async () => {
