@@ -48,5 +48,3 @@ export function useAttributeForm({attribute, existingVariantNames = []}: Attribu
     defaultValues: attribute ? attributeToFormValues(attribute) : EMPTY_ATTRIBUTE,
   });
 }
-
-export type AttributeFormState = ReturnType<typeof useAttributeForm>;
