@@ -1,5 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {fetchOncePerStart} from '@/modules/core/query/queryClient';
 import {apiStoresRepository, type StoreType} from './apiStoresRepository';
 import {getStoreTypes} from './useCases';
 
@@ -8,6 +9,8 @@ const NONE: StoreType[] = [];
 export const storeTypesQuery = (countryID: number) => ({
   queryKey: ['get-store-types', countryID],
   queryFn: () => getStoreTypes(apiStoresRepository)({countryID, isVisible: true}),
+  // Nearly every screen asks whether the store is a restaurant.
+  refetchOnMount: fetchOncePerStart,
 });
 
 /** The store types that the user's country offers. */

@@ -1,4 +1,5 @@
 import {useQuery} from '@tanstack/react-query';
+import {fetchOncePerStart} from '@/modules/core/query/queryClient';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useFirstTimeUses} from './useFirstTimeUses';
 
@@ -15,6 +16,7 @@ export function useLatestFirstTimes({enabled = true}: {enabled?: boolean} = {}) 
       return answer;
     },
     enabled,
+    refetchOnMount: fetchOncePerStart,
     // An answer of the last run may ask somebody who has agreed since.
     meta: {persist: false},
   });
