@@ -5,6 +5,7 @@ import {SALE} from '../books/transactions';
 import type {Database} from '../data/database';
 import type {Member} from '../http/access';
 import {sumDebts} from '../routes/debts';
+import {getTerminal} from '../wallet/wallet';
 import {listBanners} from './banners';
 import {homeTexts, type HomeTexts} from './texts';
 
@@ -46,7 +47,7 @@ export function createHome(db: Database, member: Member, visit: HomeVisit) {
   const servesFood = isRestaurant(db, storeId);
   const isManager = role === ROLE.OWNER || role === ROLE.ADMIN;
   const knowsBusiness = permissions.includes('SHOW_BUSINESS_INFO');
-  const hasWallet = isManager && hasTerminal(db, storeId);
+  const hasWallet = isManager && getTerminal(db, storeId) !== undefined;
   const {contacts: debtors} = sumDebts(db, member, SALE);
 
   const createCards = (uiType: string, actions: Partial<Record<Action, object | false>>) =>
@@ -112,6 +113,3 @@ const hasSold = (db: Database, storeId: string) =>
       {storeId},
     ),
   );
-
-const hasTerminal = (db: Database, storeId: string) =>
-  Boolean(db.get('SELECT id FROM terminals WHERE storeId = :storeId', {storeId}));
