@@ -36,11 +36,7 @@ export function DisbursementDetailCard({
       {subtotalDetail.map(({product, total: amount}, index) => (
         <AmountRow key={index} label={product} amount={formatCurrency(amount)} />
       ))}
-      <AmountRow
-        label="Valor que recibiste"
-        amount={formatCurrency(total)}
-        amountProps={{size: 'm', color: 'neutrals.900'}}
-      />
+      <AmountRow isStrong label="Valor que recibiste" amount={formatCurrency(total)} />
       <Divider.H gap="xs" />
       <EntryDate label="Recibido" date={disbursementDate} />
     </UnsafeCard>

@@ -42,11 +42,7 @@ export function DisbursementOnDemandDetailCard({
       {subtotalDetail.length > 0 && <AmountRow label="Subtotal" amount={formatCurrency(subtotal)} />}
       <AmountRow label="Comisión de envío" amount={formatCurrency(roundMoney(total - subtotal))} />
       <Divider.H gap="xs" />
-      <AmountRow
-        label={hasArrived ? 'Recibiste' : 'Recibirás'}
-        amount={formatCurrency(total)}
-        amountProps={{size: 'm', color: 'neutrals.900'}}
-      />
+      <AmountRow isStrong label={hasArrived ? 'Recibiste' : 'Recibirás'} amount={formatCurrency(total)} />
       <Divider.H gap="xs" />
       <AmountRow
         label={hasArrived ? 'Transacciones que recibiste' : 'Transacciones que recibirás'}

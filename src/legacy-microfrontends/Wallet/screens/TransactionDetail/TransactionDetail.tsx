@@ -58,11 +58,7 @@ export function TransactionDetail({transactionId, transactionOrigin: origin, det
               <Divider.H gap="xs" />
             </>
           )}
-          <AmountRow
-            label="Total que recibirás"
-            amount={formatValue(total)}
-            amountProps={{size: 'm', color: 'neutrals.900'}}
-          />
+          <AmountRow isStrong label="Total que recibirás" amount={formatValue(total)} />
           <Divider.H gap="xs" />
           <EntryDate label={texts.date} date={date} />
         </UnsafeCard>

@@ -28,11 +28,7 @@ export function VerifyDisbursementSummaryCard({
       <AmountRow label="Subtotal" amount={formatValue(subtotal)} />
       <AmountRow label="Comisión de envío" amount={formatValue(0 - disbursementFee)} />
       <Divider.H gap="xs" />
-      <AmountRow
-        label="Recibirás"
-        amount={formatValue(totalDisbursement)}
-        amountProps={{size: 'm', color: 'neutrals.900'}}
-      />
+      <AmountRow isStrong label="Recibirás" amount={formatValue(totalDisbursement)} />
       <Divider.H gap="xs" />
       <AmountRow label="Transacciones que enviarás" amount={totalTransactions} />
     </UnsafeCard>
