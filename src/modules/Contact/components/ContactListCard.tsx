@@ -1,6 +1,7 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
+import {getInitials} from '@/modules/Contact/utils/getInitials';
 import {Card} from '@/modules/core/design/Card';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 
@@ -19,7 +20,7 @@ export function ContactListCard({item: {name, phone}, onPress, children}: Contac
     <Card style={style.card}>
       <View style={style.badge} aria-hidden>
         <Typography variant="xs" fontWeight="800">
-          {getInitials(name)}
+          {getInitials(name).toUpperCase()}
         </Typography>
       </View>
       <View style={style.texts}>
@@ -40,11 +41,6 @@ export function ContactListCard({item: {name, phone}, onPress, children}: Contac
       {card}
     </Pressable>
   );
-}
-
-export function getInitials(name: string) {
-  const letters = name.split(' ').map((word) => [...word][0] ?? '');
-  return letters.filter(Boolean).slice(0, 2).join('').toUpperCase();
 }
 
 const createStyles = ({colors, spacing}: TallimoTheme) =>

@@ -1,14 +1,6 @@
 import {Avatar, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
-
-/** The first letters of the first two words. */
-const getInitials = (name: string) =>
-  name
-    .split(' ')
-    .filter(Boolean)
-    .slice(0, 2)
-    .map((word) => [...word][0])
-    .join('');
+import {getInitials} from '@/modules/Contact/utils/getInitials';
 
 /** To whom the reminder goes. */
 export function ContactInfo({contactName, contactNumber}: {contactName: string; contactNumber: string}) {
