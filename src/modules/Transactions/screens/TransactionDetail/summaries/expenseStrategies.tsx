@@ -1,10 +1,9 @@
 import type {TFunction} from 'i18next';
-import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import {LinkDetailButton} from '../actions/LinkDetailButton';
 import {PaymentButton} from '../actions/PaymentButton';
 import {buildTransactionStrategy} from './buildTransactionStrategy';
 import {getDateDetails, getPaymentMethodDetails, type CommonDetails} from './commonsDetails';
-import {getTransactionStatus} from './getTransactionStatus';
+import {creditConfig, paymentConfig} from './sharedConfigs';
 import type {TransactionStrategyInput} from './types';
 
 const title = (t: TFunction) => t('transactions.expenseSummary');
@@ -18,17 +17,14 @@ export const expensePaid = buildTransactionStrategy({
 
 export const expenseCredit = buildTransactionStrategy({
   title,
-  amountDescription: ({t, transaction}) => t(transaction?.isPaid ? 'transactions.totalValue' : 'transactions.debt'),
+  ...creditConfig,
   getDetails: getExpenseByDebtDetails,
   getCTA: ({transaction, hasDebt}) => hasDebt && <PaymentButton transactionId={transaction?.id} />,
 });
 
 export const expensePayment = buildTransactionStrategy({
   title,
-  amountDescription: ({t}) => t('transactions.payment'),
-  amount: ({country, payment}) => formatCurrency({country, value: payment?.value ?? 0}),
-  getConcept: (_input, {paymentConcept}) => paymentConcept,
-  getStatus: ({transaction, t, colors}) => getTransactionStatus({transaction, t, colors, isPayment: true}),
+  ...paymentConfig,
   getDetails: getExpensePaymentDetails,
   getCTA: ({transaction}) => <LinkDetailButton transactionId={transaction?.id} isSale={false} />,
 });

@@ -5,7 +5,7 @@ import {LinkDetailButton} from '../actions/LinkDetailButton';
 import {PaymentButton} from '../actions/PaymentButton';
 import {buildTransactionStrategy} from './buildTransactionStrategy';
 import {getDateDetails, getPaymentMethodDetails, type CommonDetails} from './commonsDetails';
-import {getTransactionStatus} from './getTransactionStatus';
+import {creditConfig, paymentConfig} from './sharedConfigs';
 import type {DetailRowProps, TransactionStrategyInput} from './types';
 
 const title = (t: TFunction) => t('transactions.salesSummary');
@@ -19,7 +19,7 @@ export const salePaid = buildTransactionStrategy({
 
 export const saleCredit = buildTransactionStrategy({
   title,
-  amountDescription: ({t, transaction}) => t(transaction?.isPaid ? 'transactions.totalValue' : 'transactions.debt'),
+  ...creditConfig,
   getDetails: getSaleByDebtDetails,
   getBillingDetails: getSaleBillingDetails,
   getCTA: ({transaction, hasDebt, amount}) =>
@@ -28,10 +28,7 @@ export const saleCredit = buildTransactionStrategy({
 
 export const salePayment = buildTransactionStrategy({
   title,
-  amountDescription: ({t}) => t('transactions.payment'),
-  amount: ({country, payment}) => formatCurrency({country, value: payment?.value ?? 0}),
-  getConcept: (_input, {paymentConcept}) => paymentConcept,
-  getStatus: ({transaction, t, colors}) => getTransactionStatus({transaction, t, colors, isPayment: true}),
+  ...paymentConfig,
   getDetails: getSalePaymentDetails,
   getCTA: ({transaction}) => <LinkDetailButton isSale transactionId={transaction?.id} />,
 });
