@@ -37,6 +37,11 @@ export function useMenuEvents() {
   const {handleLogout} = useLogout();
   const {handleDeleteAccount} = useDeleteAccount();
 
+  const onlineOption = (label: string, open: () => unknown) =>
+    handleWithNet(() => {
+      pressOptionEvent(label);
+      open();
+    });
   const openDocument = (source: string) => navigation.navigate('WebViewDocs', {source});
 
   const shareApp = async () => {
@@ -68,30 +73,12 @@ export function useMenuEvents() {
       pressOptionEvent(t('paymentContacts'));
       navigation.navigate('ContactV2', {contact_type_id: CONTACT_TYPE_ID.PROVIDER});
     },
-    joinTelegram: handleWithNet(() => {
-      pressOptionEvent(t('joinTelegram'));
-      openLink(t('links.telegramCommunity'));
-    }),
-    joinFacebook: handleWithNet(() => {
-      pressOptionEvent(t('joinFacebook'));
-      openLink(t('links.facebookCommunity'));
-    }),
-    joinWhatsapp: handleWithNet(() => {
-      pressOptionEvent(t('joinWhatsapp'));
-      openLink(t('links.whatsappChannel'));
-    }),
-    share: handleWithNet(() => {
-      pressOptionEvent(t('shareTallimoWithFriends'));
-      return onePress(shareApp);
-    }),
-    termsAndConditions: handleWithNet(() => {
-      pressOptionEvent(t('termsAndConditions'));
-      openDocument(t('termsAndConditionsV2.url'));
-    }),
-    dataTreatment: handleWithNet(() => {
-      pressOptionEvent(t('dataTreatmentTitle'));
-      openDocument(t('dataTreatment.url'));
-    }),
+    joinTelegram: onlineOption(t('joinTelegram'), () => openLink(t('links.telegramCommunity'))),
+    joinFacebook: onlineOption(t('joinFacebook'), () => openLink(t('links.facebookCommunity'))),
+    joinWhatsapp: onlineOption(t('joinWhatsapp'), () => openLink(t('links.whatsappChannel'))),
+    share: onlineOption(t('shareTallimoWithFriends'), () => onePress(shareApp)),
+    termsAndConditions: onlineOption(t('termsAndConditions'), () => openDocument(t('termsAndConditionsV2.url'))),
+    dataTreatment: onlineOption(t('dataTreatmentTitle'), () => openDocument(t('dataTreatment.url'))),
     handlePrinterV2() {
       navigation.navigate('Printer');
       new EventBuilder()
