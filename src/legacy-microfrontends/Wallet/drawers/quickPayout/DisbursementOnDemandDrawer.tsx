@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {Button} from '../../components/buttons/Button';
 import {UnsafeBold} from '../../components/foundations/UnsafeBold';
 import {useGlobalContext} from '../../context/GlobalContext';
+import {useLoadWhen} from '../../hooks/useLoadWhen';
 import {walletMoney} from '../../illustrations';
 import {ROUTES} from '../../routes';
 import {formatValue} from '../../utils/formatCurrency';
@@ -20,11 +20,7 @@ export function DisbursementOnDemandDrawer({open, onClose}: DrawerProps) {
   const {sharedServices, sharedLocals, sharedModals} = useGlobalContext();
   const {wallet} = sharedServices;
   const pending = addUpPending(wallet.data);
-
-  const loadSummary = useEffectEvent(() => void wallet.query());
-  useEffect(() => {
-    if (open) loadSummary();
-  }, [open]);
+  useLoadWhen(open, wallet.query);
 
   const goOn = () => {
     onClose();

@@ -1,10 +1,10 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
 import {FlatList} from 'react-native';
 import {Content} from '../../components/foundations/Content';
 import {Transaction} from '../../components/icons/Interface';
 import {TransactionRow} from '../../components/rows/TransactionRow';
 import {useGetDisbursementsOnDemand} from '../../hooks';
+import {useLoadWhen} from '../../hooks/useLoadWhen';
 import {ROUTES, type WalletNavigation} from '../../routes';
 import {CommonView} from '../../services/CommonView';
 import {sortNewestFirst} from '../../utils/sortNewestFirst';
@@ -15,12 +15,7 @@ import {TransactionsGroupLoader} from './TransactionsGroupLoader';
 export function WalletDisbursementOnDemandTab() {
   const {navigate} = useNavigation<WalletNavigation>();
   const {viewState, query} = useGetDisbursementsOnDemand({onMount: false});
-
-  const load = useEffectEvent(() => void query());
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) load();
-  }, [isFocused]);
+  useLoadWhen(useIsFocused(), query);
 
   return (
     <CommonView
