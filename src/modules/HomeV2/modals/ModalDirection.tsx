@@ -1,17 +1,16 @@
-import {useIsFocused} from '@react-navigation/native';
 import {Link} from 'native-ui-kit/buttons/Link';
 import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
 import {Drawer} from 'native-ui-kit/overlays/Drawer';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {Typography} from 'native-ui-kit/typography';
-import {useEffect} from 'react';
 import {Image, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useUpdateStore} from '@/modules/core/stores/useUpdateStore';
 import {COUNTRIES} from '@/modules/core/tables/countries';
-import {ModalType, useModalPriorityStore} from '@/modules/HomeV2/hooks/useModalPriorityStore';
+import {ModalType} from '@/modules/HomeV2/hooks/useModalPriorityStore';
+import {useModalTurn} from '@/modules/HomeV2/hooks/useModalTurn';
 import {useShowLocationModal} from '@/modules/HomeV2/hooks/useShowLocationModal';
 import {permissions} from '@/platform/permissions';
 import {position} from '@/platform/position';
@@ -21,21 +20,17 @@ export function ModalDirection() {
   const {user} = useSession();
   const {home} = useLanguageContext();
   const {showLocation, loading, setLocationShowed} = useShowLocationModal();
-  const {activeModal, registerModal, clearActiveModal} = useModalPriorityStore();
   const saveLocation = useSaveLocation();
-  const isFocused = useIsFocused();
   const {height} = useWindowDimensions();
   const {bottom} = useSafeAreaInsets();
   const {style} = useThemedStyleAdapter(createStyles, {leastHeight: height * 0.35, bottom});
 
   const isDue = user.country_id === COUNTRIES.COLOMBIA && showLocation && !loading;
-  useEffect(() => {
-    if (isDue) registerModal(ModalType.LOCATION);
-  }, [isDue, registerModal]);
+  const {isMyTurn, endTurn} = useModalTurn(ModalType.LOCATION, isDue);
 
   const close = () => {
     void setLocationShowed(user.id);
-    clearActiveModal();
+    endTurn();
   };
   const takeLocation = () => {
     void saveLocation();
@@ -45,7 +40,7 @@ export function ModalDirection() {
   const {Title, Description, ButtonContinue, ButtonSkip} = home.modalDirection;
   return (
     <Drawer
-      isOpen={activeModal === ModalType.LOCATION && isFocused}
+      isOpen={isMyTurn}
       accessibilityLabel={Title}
       customStyles={{container: style.sheet}}
       onClose={close}

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {Modal} from 'native-ui-kit/overlays/Modal';
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {useEffect} from 'react';
@@ -8,7 +7,8 @@ import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEven
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useHomeWalkthroughWasShown} from '@/modules/HomeV2/hooks/useHomeWalkthroughWasShown';
-import {ModalType, useModalPriorityStore} from '@/modules/HomeV2/hooks/useModalPriorityStore';
+import {ModalType} from '@/modules/HomeV2/hooks/useModalPriorityStore';
+import {useModalTurn} from '@/modules/HomeV2/hooks/useModalTurn';
 import {useIsFeatureOnboardingEnabled} from '@/modules/Onboarding/hooks/useIsFeatureOnboardingEnabled';
 import {Nps} from './Nps';
 import {useGetNpsStatus} from './useGetNpsStatus';
@@ -21,29 +21,23 @@ export function ModalNps() {
   const {showNps, setShowNps} = useGetNpsStatus();
   const {homeWalkthroughWasShown} = useHomeWalkthroughWasShown();
   const {isFeatureOnboardingEnabled} = useIsFeatureOnboardingEnabled();
-  const {activeModal, registerModal, clearActiveModal} = useModalPriorityStore();
-  const isFocused = useIsFocused();
   const {style} = useThemedStyleAdapter(createStyles);
   const heightWithKeyboard = useSetModalHeight('98%');
 
   const isDue = showNps && (homeWalkthroughWasShown || isFeatureOnboardingEnabled);
+  const {isMyTurn, endTurn} = useModalTurn(ModalType.NPS, isDue);
   useEffect(() => {
-    if (isDue) registerModal(ModalType.NPS);
-  }, [isDue, registerModal]);
-
-  const isVisible = activeModal === ModalType.NPS && isFocused;
-  useEffect(() => {
-    if (isVisible) createAnalyticsEvent({eventName: EventNames.npsModalDisplayed, params: {user_id: user.id}});
-  }, [isVisible, user.id]);
+    if (isMyTurn) createAnalyticsEvent({eventName: EventNames.npsModalDisplayed, params: {user_id: user.id}});
+  }, [isMyTurn, user.id]);
 
   const close = () => {
     setShowNps(false);
-    clearActiveModal();
+    endTurn();
   };
 
   return (
     <Modal
-      isVisible={isVisible}
+      isVisible={isMyTurn}
       style={style.modal}
       accessibilityLabel={t('title')}
       onBackButtonPress={close}
