@@ -1,10 +1,10 @@
 import {useTranslation} from 'react-i18next';
 import {DebtPaymentForm} from '@/modules/Contact/components/DebtPaymentForm';
 import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
-import {formatDate} from '@/modules/core/format/formatDate';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
+import {nameByTime} from '@/modules/Transactions/utils/nameByTime';
 
 /** A payment on one sale or expense that was recorded on credit. */
 export function CreatePayment({route}: ScreenProps<'CreatePayment'>) {
@@ -22,9 +22,7 @@ export function CreatePayment({route}: ScreenProps<'CreatePayment'>) {
       amount={amount}
       debts={[{id, transactionTypeId, debt: roundMoney(value - totalPayments)}]}
       refetch={refetch}
-      nameNow={() =>
-        `${t('payments.paymentForm.defaultName')} ${formatDate({date: new Date(), formatStr: 'dMyyHmms'})}`
-      }
+      nameNow={() => nameByTime(t('payments.paymentForm.defaultName'))}
       failureToast={{title: t('commons.toast.error'), description: t('commons.tryAgain')}}
     />
   );

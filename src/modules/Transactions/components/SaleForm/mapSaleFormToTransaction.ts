@@ -1,5 +1,5 @@
-import {formatDate} from '@/modules/core/format/formatDate';
 import {roundMoney} from '@/modules/core/format/roundMoney';
+import {capitalize} from '@/modules/core/utils/capitalize';
 import {getUUID} from '@/modules/core/utils/getUUID';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {
@@ -9,6 +9,7 @@ import {
 } from '@/modules/Transactions/transactionEnumerations';
 import type {TransactionDiscount, TransactionFields} from '@/modules/Transactions/types';
 import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
+import {nameByTime} from '@/modules/Transactions/utils/nameByTime';
 import type {SaleFormValues} from './saleSchema';
 
 interface SaleToSave {
@@ -31,7 +32,7 @@ export function mapSaleFormToTransaction({formData, products = [], variants = []
     date: formData.saleDate,
     value: roundMoney(amount - discountAmount),
     contactId: formData.customer?.id,
-    description: concept || generateProductDescription({products, variants}) || nameByTime(saleLabel),
+    description: concept || generateProductDescription({products, variants}) || nameByTime(capitalize(saleLabel)),
   };
   const fraction = discountPercentage === undefined ? discountAmount / amount : discountPercentage / 100;
   return {transaction, products, variants, discounts: discountAmount > 0 ? [describeDiscount(fraction)] : []};
@@ -43,7 +44,3 @@ const describeDiscount = (fraction: number): TransactionDiscount => ({
   name: 'discount',
   value: Number(fraction.toFixed(6)),
 });
-
-/** "Venta 53249073" on 5 March 2024 at 9:07:03. */
-const nameByTime = (saleLabel: string) =>
-  `${saleLabel.charAt(0).toUpperCase()}${saleLabel.slice(1)} ${formatDate({date: new Date(), formatStr: 'dMyyHmms'})}`;

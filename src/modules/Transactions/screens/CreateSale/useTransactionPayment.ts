@@ -1,8 +1,8 @@
 import {useTranslation} from 'react-i18next';
 import {useCreatePayments} from '@/modules/Contact/hooks/useCreatePayments';
-import {formatDate} from '@/modules/core/format/formatDate';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {nameByTime} from '@/modules/Transactions/utils/nameByTime';
 
 interface FirstPayment {
   transactionId: string;
@@ -25,7 +25,7 @@ export function useTransactionPayment() {
           transactionId,
           date: date.getTime(),
           userId: user.id,
-          description: `${t('payment')} ${formatDate({date: new Date(), formatStr: 'dMyyHmms'})}`,
+          description: nameByTime(t('payment')),
           paymentTypeId,
           isOffline: false,
         },
