@@ -1,12 +1,11 @@
 import {Button, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useLayoutEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {KeyboardAwareScrollView} from '@/modules/core/design/KeyboardAwareScrollView';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {useOwnLines} from '@/modules/Transactions/hooks/useOwnLines';
 import {NewExpenseForm} from './NewExpenseForm';
 import {transformPayload, type ExpenseToSave} from './transformPayload';
 import {useNewExpenseForm} from './useNewExpenseForm';
@@ -40,12 +39,7 @@ export function NewExpense({
   const form = useNewExpenseForm({defaultValues, isEditing});
   const problem = findProblem?.(form.value);
 
-  // Products chosen for another sale or expense don't belong to this one, nor this one's to the next.
-  useLayoutEffect(() => {
-    const {resetState} = transactionStore.getState();
-    resetState();
-    return resetState;
-  }, []);
+  useOwnLines();
 
   return (
     <View style={style.page}>

@@ -1,4 +1,3 @@
-import {useLayoutEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import type {StoreContact} from '@/modules/Contact/types';
 import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
@@ -6,9 +5,9 @@ import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {SalePage} from '@/modules/Transactions/components/SaleForm/SalePage';
 import {useSaleForm} from '@/modules/Transactions/components/SaleForm/useSaleForm';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
+import {useOwnLines} from '@/modules/Transactions/hooks/useOwnLines';
 import {usePaidLimit} from '@/modules/Transactions/hooks/usePaidLimit';
 import {useRecordedLines} from '@/modules/Transactions/hooks/useRecordedLines';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import type {DetailedTransaction} from '@/modules/Transactions/types';
 import {getInitialFormData} from './getInitialFormData';
 import {useUpdateSale} from './useUpdateSale';
@@ -19,12 +18,7 @@ export function EditSale({route}: ScreenProps<'EditSale'>) {
   const detail = useGetTransactionDetail({transactionId});
   const {transaction, transactionProducts, contact, totalPayments, isError, refetch} = detail;
 
-  // Products chosen for another sale or expense don't belong to this one, nor this one's to the next.
-  useLayoutEffect(() => {
-    const {resetState} = transactionStore.getState();
-    resetState();
-    return resetState;
-  }, []);
+  useOwnLines();
   useRecordedLines(transactionProducts);
 
   if (!transaction) {
