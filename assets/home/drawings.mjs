@@ -6,6 +6,7 @@ import {
   banknote,
   BLUE,
   carton,
+  cartons,
   coin,
   disc,
   dollar,
@@ -157,7 +158,7 @@ const suggestions = {
     rect(26, 36, 68, 42, VIOLET, 4) +
     shape('M52 46v22l20-11z', WHITE) +
     rect(42, 90, 36, 6, NAVY, 3),
-  Inventario: backdrop() + carton(22, 60, 42, 40) + carton(67, 66, 32, 34) + carton(38, 22, 38, 35),
+  Inventario: backdrop() + cartons,
   Deudas:
     backdrop() +
     rect(26, 22, 58, 76, NAVY, 7) +

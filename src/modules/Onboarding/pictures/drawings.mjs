@@ -4,6 +4,7 @@ import {
   backdrop,
   BELL,
   BLUE,
+  bust,
   CREAM,
   disc,
   FOREST,
@@ -23,14 +24,13 @@ import {
   ROSE,
   shape,
   SILVER,
+  SKIN,
   SKY,
   SLATE,
   turn,
   WHITE,
   YELLOW,
 } from '../../core/design/images/pictures/shapes.mjs';
-
-const SKIN = '#E0A878';
 
 const face = (x, y, radius, ground, hair, skin = PEACH) =>
   disc(x, y, radius, ground) +
@@ -43,10 +43,6 @@ const face = (x, y, radius, ground, hair, skin = PEACH) =>
     shape('M-9.5-3a9.5 9.5 0 0 1 19 0c-6 0-9-2-11-5-2 3-5 4-8 5z', hair),
     line('M-3.2 0.5a3.6 3 0 0 0 6.4 0', NAVY, 1.4),
   );
-
-/** Head and shoulders. */
-const bust = (x, y, scale, coat) =>
-  place(x, y, scale, shape('M-15 18a15 15 0 0 1 30 0z', coat), disc(0, -7, 9, SKIN));
 
 const STAR = 'M0-10l3 6.4 7 .9-5.2 4.8 1.4 6.9L0 5.6-6.2 9l1.4-6.9L-10-2.7l7-.9z';
 const star = (x, y, size) =>

@@ -2,12 +2,12 @@ import {
   backdrop,
   badge,
   banknote,
+  clock,
   coin,
   disc,
   dollar,
   GOLD,
   GREEN,
-  line,
   MINT,
   NAVY,
   place,
@@ -15,7 +15,6 @@ import {
   RED,
   ROSE,
   shape,
-  SLATE,
   terminal,
   turn,
   WHITE,
@@ -28,10 +27,7 @@ export const drawings = {
     backdrop() + turn(-8, 60, 60, place(6, 2, 1.12, terminal(24, 20, dollar(44, 37, 14, GREEN)))) + coin(86, 86, 14),
   pendingClock:
     backdrop() +
-    disc(58, 57, 34, NAVY) +
-    disc(58, 57, 27, WHITE) +
-    line('M58 40v17l11 8', NAVY, 5) +
-    [0, 90, 180, 270].map((angle) => turn(angle, 58, 57, disc(58, 34, 1.8, SLATE))).join('') +
+    clock(58, 57) +
     disc(86, 84, 16, WHITE) +
     disc(86, 84, 13, YELLOW) +
     [80, 86, 92].map((x) => disc(x, 84, 2, NAVY)).join(''),

@@ -2,6 +2,7 @@ import {
   badge,
   banknote,
   BLUE,
+  bust,
   coin,
   disc,
   dollar,
@@ -28,9 +29,6 @@ const ground = disc(60, 60, 56, WHITE) + `<ellipse cx="60" cy="104" rx="36" ry="
 
 const sale = (y, colour) => disc(46, y, 5, colour) + rect(55, y - 4, 14, 3, SILVER, 1.5) + rect(55, y + 1, 9, 3, SILVER, 1.5);
 
-const bust = (x, y, scale, coat, skin) =>
-  place(x, y, scale, shape('M-15 18a15 15 0 0 1 30 0z', coat), disc(0, -7, 9, skin));
-
 export const drawings = {
   incomingMoney:
     ground +
@@ -54,7 +52,7 @@ export const drawings = {
   characters: [
     200,
     90,
-    bust(48, 58, 1.6, GREEN, '#E0A878') +
+    bust(48, 58, 1.6, GREEN) +
       bust(152, 58, 1.6, BLUE, '#F3C9A0') +
       disc(100, 34, 20, FOREST) +
       bust(100, 55, 1.9, YELLOW, '#B97F56'),

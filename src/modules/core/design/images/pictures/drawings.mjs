@@ -8,6 +8,8 @@ import {
   BELL,
   BLUE,
   carton,
+  cartons,
+  clock,
   coin,
   CREAM,
   disc,
@@ -55,8 +57,7 @@ export const drawings = {
   user: place(60, 60, 3, PERSON),
   reload: line('M98 60a38 38 0 1 1-11-27M90 12v23H67', NAVY, 11),
 
-  inventory:
-    backdrop() + carton(22, 60, 42, 40) + carton(67, 66, 32, 34) + carton(38, 22, 38, 35) + badge(92, 34, 'plus'),
+  inventory: backdrop() + cartons + badge(92, 34, 'plus'),
   sale:
     backdrop() +
     [86, 78, 70].map((y, row) => rect(row % 2 ? 26 : 22, y, 68, 12, row % 2 ? GREEN : FOREST, 5)).join('') +
@@ -298,13 +299,7 @@ export const drawings = {
       lines(62, 54, [28, 20, 24]),
     ) +
     badge(92, 86, 'plus', GREEN, 13),
-  timeIsMoney:
-    backdrop() +
-    disc(54, 56, 34, NAVY) +
-    disc(54, 56, 27, WHITE) +
-    line('M54 39v17l11 8', NAVY, 5) +
-    [0, 90, 180, 270].map((angle) => turn(angle, 54, 56, disc(54, 33, 1.8, SLATE))).join('') +
-    coin(84, 86, 16),
+  timeIsMoney: backdrop() + clock(54, 56) + coin(84, 86, 16),
   web:
     backdrop() +
     rect(24, 28, 72, 52, NAVY, 7) +

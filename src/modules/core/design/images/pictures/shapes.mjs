@@ -19,6 +19,7 @@ export const BLUE = '#0B73DA';
 export const SKY = '#CDE5FE';
 export const VIOLET = '#842CAF';
 export const LILAC = '#EAD7F4';
+export const SKIN = '#E0A878';
 
 export const rect = (x, y, width, height, fill, radius = 0) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}"/>`;
@@ -98,6 +99,9 @@ export const carton = (x, y, width = 52, height = 42) =>
   rect(x + width / 2 - 6, y, 12, height * 0.42, GOLD) +
   rect(x + 6, y + height - 10, 14, 4, GOLD, 2);
 
+/** A stock of goods. */
+export const cartons = carton(22, 60, 42, 40) + carton(67, 66, 32, 34) + carton(38, 22, 38, 35);
+
 export const phone = (x, y, width, height, ...content) =>
   rect(x, y, width, height, NAVY, 9) + rect(x + 4, y + 4, width - 8, height - 8, WHITE, 6) + content.join('');
 
@@ -139,6 +143,16 @@ export const pencil = (x, y) =>
   );
 
 export const PERSON = disc(0, -9, 8, NAVY) + shape('M-15 15a15 13 0 0 1 30 0z', NAVY);
+
+/** Head and shoulders. */
+export const bust = (x, y, scale, coat, skin = SKIN) =>
+  place(x, y, scale, shape('M-15 18a15 15 0 0 1 30 0z', coat), disc(0, -7, 9, skin));
+
+export const clock = (x, y) =>
+  disc(x, y, 34, NAVY) +
+  disc(x, y, 27, WHITE) +
+  line(`M${x} ${y - 17}v17l11 8`, NAVY, 5) +
+  [0, 90, 180, 270].map((angle) => turn(angle, x, y, disc(x, y - 23, 1.8, SLATE))).join('');
 
 export const gear = (x, y, radius, fill, hole) =>
   Array.from({length: 8}, (_, tooth) =>
