@@ -1,9 +1,10 @@
 import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useEffect, useEffectEvent, type ReactElement} from 'react';
+import type {ReactElement} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, RefreshControl, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import type {Pages} from '@/modules/Contact/utils/readPages';
 import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import {NextPage} from '@/modules/core/design/NextPage';
 
 interface PagedListProps<Row> {
   rows: Row[];
@@ -61,13 +62,6 @@ export function PagedList<Row>({
       contentContainerStyle={[style.content, contentStyle]}
     />
   );
-}
-
-/** Loads the next page once the last row is drawn. In browsers the list misses its end after a quick fling. */
-function NextPage({load}: {load: () => void}) {
-  const loadOnce = useEffectEvent(load);
-  useEffect(() => loadOnce(), []);
-  return null;
 }
 
 const createStyles = ({spacing}: TallimoTheme) =>

@@ -1,6 +1,7 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useEffect, type ReactElement} from 'react';
+import type {ReactElement} from 'react';
 import {FlatList, StyleSheet, View, type FlatListProps} from 'react-native';
+import {NextPage} from '@/modules/core/design/NextPage';
 import type {Product} from '@/modules/Inventory/types';
 import {LoadingSearchProducts} from './LoadingSearchProducts';
 
@@ -53,12 +54,6 @@ export function ProductRows({
       {...listProps}
     />
   );
-}
-
-/** Loads the next page once the last card is drawn. In browsers the list misses its end after a quick fling. */
-function NextPage({load}: {load: () => unknown}) {
-  useEffect(() => void load(), [load]);
-  return null;
 }
 
 const createStyles = ({spacing}: TallimoTheme) =>

@@ -1,11 +1,12 @@
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useEffect, type ComponentType, type ReactElement} from 'react';
+import type {ComponentType, ReactElement} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/GenericError';
 import {ListLoading} from '@/modules/core/design/ListLoading';
 import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import {NextPage} from '@/modules/core/design/NextPage';
 import {Offline} from '@/modules/core/design/Offline';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {useAsyncStorage} from '@/modules/core/storage/useAsyncStorage';
@@ -112,9 +113,3 @@ const createStyles = ({spacing}: TallimoTheme) =>
       paddingBottom: resPx(56),
     },
   });
-
-/** Loads the next page once the last row is drawn. In browsers the list misses its end after a quick fling. */
-function NextPage({load}: {load: () => unknown}) {
-  useEffect(() => void load(), [load]);
-  return null;
-}
