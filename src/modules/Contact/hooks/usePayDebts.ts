@@ -1,12 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
-import {isAxiosError} from 'axios';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import type {RegisterPaymentValues} from '@/modules/Contact/components/RegisterPaymentForm/getValidationSchema';
 import {addUpDebts, calculatePayments, type PendingDebt} from '@/modules/Contact/utils/calculatePayments';
 import {debtPaymentCompletedEvent} from '@/modules/Contact/utils/debtPaymentCompletedEvent';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
-import {isRefused} from '@/modules/core/http/readStatus';
+import {isRefused, isRefusedFor} from '@/modules/core/http/readStatus';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useCreatePayments} from './useCreatePayments';
@@ -80,5 +79,4 @@ export function usePayDebts({debts, refetch, nameNow, failureToast, isGlobalPaym
   };
 }
 
-const isMoreThanPending = (error: unknown) =>
-  isAxiosError<{code?: string}>(error) && error.response?.data?.code === PAYMENT_ERRORS.MORE_THAN_PENDING;
+const isMoreThanPending = (error: unknown) => isRefusedFor(PAYMENT_ERRORS.MORE_THAN_PENDING, error);

@@ -17,3 +17,7 @@ export function isRefused(error: unknown) {
   const status = readStatus(error) ?? 0;
   return status >= 400 && status < 500 && !UNCLEAR.includes(status);
 }
+
+/** Whether the back end has said no for this reason, of which it tells by a code. */
+export const isRefusedFor = (code: string, error: unknown) =>
+  isAnswered(error) && (error.response.data as {code?: string} | undefined)?.code === code;
