@@ -1,7 +1,7 @@
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
+import {useHandleWithNet} from '@/modules/core/connectivity/useHandleWithNet';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {Logger} from '@/modules/core/reporting/Logger';
-import {useHandleWithNet} from '@/modules/Onboarding/hooks/useHandleWithNet';
 import {outsideApps} from '@/platform/outsideApps';
 
 /** Opens an empty chat with support. */

@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
+import {useHandleWithNet} from '@/modules/core/connectivity/useHandleWithNet';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {Logger} from '@/modules/core/reporting/Logger';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
-import {useHandleWithNet} from '@/modules/Onboarding/hooks/useHandleWithNet';
 import {outsideApps} from '@/platform/outsideApps';
 
 /** Opens a chat with support that begins with who is writing. */

@@ -1,4 +1,4 @@
-import {getTotalTransactionsByStore} from '@/modules/core/http/getTotalTransactionsByStore';
+import {getTotalTransactionsByStore} from './getTotalTransactionsByStore';
 
 /** The id of the busiest of the stores; null when that can't be told. */
 export async function getIndexStoreWithMoreTransactions(stores: {id: string}[], userId: string) {

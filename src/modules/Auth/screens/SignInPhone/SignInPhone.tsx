@@ -20,10 +20,10 @@ import {LoginErrorDrawer} from '@/modules/Auth/screens/SignInPhone/LoginErrorDra
 import {useSignInForm} from '@/modules/Auth/screens/SignInPhone/useSignInForm';
 import {OTPSOURCE, type AuthParamList, type SentCode} from '@/modules/Auth/types';
 import {countriesOtpChannel} from '@/modules/Auth/utils/countriesOtpChannel';
-import {sortCountriesByOrder} from '@/modules/Auth/utils/sortCountriesByOrder';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {sortCountriesByOrder} from '@/modules/core/country/sortCountriesByOrder';
 import {useCountriesData} from '@/modules/core/country/useCountriesData';
 import {jsonStorage} from '@/modules/core/storage/jsonStorage';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';

@@ -1,8 +1,8 @@
 import {InputV2, resPx} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {useController, useWatch} from 'react-hook-form';
-import {Layout} from '@/modules/Contact/components/Layout';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
+import {Layout} from '@/modules/core/design/Layout';
 import {InputDocumentTypeSelect} from '@/modules/core/forms/InputDocumentTypeSelect';
 import {Phone} from './Phone';
 import type {ContactFormState} from './useContactForm';

@@ -4,8 +4,8 @@ import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import type {CountryData} from '@/data/countries/countryData';
 import {documentTypesMap} from '@/data/documents/documents';
-import {sortCountriesByOrder} from '@/modules/Auth/utils/sortCountriesByOrder';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
+import {sortCountriesByOrder} from '@/modules/core/country/sortCountriesByOrder';
 import {useCountriesData} from '@/modules/core/country/useCountriesData';
 import type {ContactFormState} from './useContactForm';
 

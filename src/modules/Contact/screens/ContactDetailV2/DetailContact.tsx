@@ -1,11 +1,11 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import {ContactStatus} from '@/modules/Contact/components/ContactStatus';
-import {Layout} from '@/modules/Contact/components/Layout';
 import {useGetBalanceContactDebts} from '@/modules/Contact/hooks/useGetBalanceContactDebts';
 import {useStoreContact} from '@/modules/Contact/hooks/useStoreContact';
 import {readContactType} from '@/modules/Contact/utils/readContactType';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {Layout} from '@/modules/core/design/Layout';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
 import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';

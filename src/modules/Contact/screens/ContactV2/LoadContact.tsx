@@ -1,8 +1,8 @@
+import {useClients} from '@/modules/Contact/hooks/useClients';
+import {useProviders} from '@/modules/Contact/hooks/useProviders';
 import {readContactType} from '@/modules/Contact/utils/readContactType';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
-import {useClients} from '@/modules/Transactions/hooks/useClients';
-import {useProviders} from '@/modules/Transactions/hooks/useProviders';
 import {Contacts} from './Contacts';
 
 /** The store's clients, or its suppliers. */

@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent} from 'react';
-import {Layout} from '@/modules/Contact/components/Layout';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {findByName} from '@/modules/Contact/utils/findByName';
 import {readContactType} from '@/modules/Contact/utils/readContactType';
 import {EmptyState} from '@/modules/core/design/EmptyState';
 import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
+import {Layout} from '@/modules/core/design/Layout';
 import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useGlobalSearch} from '@/modules/Movements/hooks/useGlobalSearch';

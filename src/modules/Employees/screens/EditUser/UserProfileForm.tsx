@@ -1,8 +1,8 @@
 import {Button} from 'native-ui-kit/buttons/Button';
 import {useController, type Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
-import {Layout} from '@/modules/Contact/components/Layout';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {Layout} from '@/modules/core/design/Layout';
 import {InputDocumentTypeSelect} from '@/modules/core/forms/InputDocumentTypeSelect';
 import {TextField} from '@/modules/core/forms/TextField';
 import type {UserProfile} from '@/modules/core/user/apiUserRepository';

@@ -1,6 +1,6 @@
 import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
-import {Layout} from '@/modules/Contact/components/Layout';
+import {Layout} from '@/modules/core/design/Layout';
 import {TextField} from '@/modules/core/forms/TextField';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {InputEmployeePhone} from './InputEmployeePhone';

@@ -1,8 +1,8 @@
 import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {FlatList, RefreshControl, StyleSheet} from 'react-native';
-import {Layout} from '@/modules/Contact/components/Layout';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {Layout} from '@/modules/core/design/Layout';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';

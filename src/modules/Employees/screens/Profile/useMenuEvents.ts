@@ -4,6 +4,7 @@ import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {APP_URL_TO_STORE} from '@/modules/core/config/constants';
 import {useOSPlatform} from '@/modules/core/config/useOSPlatform';
+import {useHandleWithNet} from '@/modules/core/connectivity/useHandleWithNet';
 import {shareContent} from '@/modules/core/design/shareContent';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
@@ -14,7 +15,6 @@ import {useToastAdapter} from '@/modules/core/toast/useToastAdapter';
 import {useDeleteAccount} from '@/modules/Employees/hooks/useDeleteAccount';
 import {useLogout} from '@/modules/Employees/hooks/useLogout';
 import {useUserStatus} from '@/modules/Employees/hooks/useUserStatus';
-import {useHandleWithNet} from '@/modules/Onboarding/hooks/useHandleWithNet';
 import {links} from '@/platform/links';
 import {pressOptionEvent} from './pressOptionEvent';
 

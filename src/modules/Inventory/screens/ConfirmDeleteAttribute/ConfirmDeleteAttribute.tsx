@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
+import {ConfirmDeletion} from '@/modules/core/design/ConfirmDeletion';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
-import {ConfirmDeletion} from '@/modules/Inventory/components/ConfirmDeletion';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 
 /** Asks before a product no longer comes in, say, sizes. The store's other products keep them. */

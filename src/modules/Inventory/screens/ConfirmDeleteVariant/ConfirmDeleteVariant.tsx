@@ -1,9 +1,9 @@
 import {StackActions} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
+import {ConfirmDeletion} from '@/modules/core/design/ConfirmDeletion';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useOnePress} from '@/modules/core/query/useOnePress';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
-import {ConfirmDeletion} from '@/modules/Inventory/components/ConfirmDeletion';
 import {useUpdateVariant} from '@/modules/Inventory/hooks/useUpdateVariant';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import {VariantOptionStatus} from '@/modules/Inventory/types';

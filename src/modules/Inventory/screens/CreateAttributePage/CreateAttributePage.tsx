@@ -2,6 +2,7 @@ import {PrimaryButton} from 'native-ui-kit';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
+import {Confirm} from '@/modules/core/design/Confirm';
 import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {EventNames} from '@/modules/core/tables/eventNames';
@@ -13,7 +14,6 @@ import {
   useAttributeForm,
 } from '@/modules/Inventory/components/AttributeForm/useAttributeForm';
 import {VariantEditWarning} from '@/modules/Inventory/components/AttributeForm/VariantEditWarning';
-import {Confirm} from '@/modules/Inventory/components/Confirm';
 import {FormPage} from '@/modules/Inventory/components/FormPage';
 import {CreateProductTabs} from '@/modules/Inventory/components/ProductTabs';
 import {useSaveAttribute} from '@/modules/Inventory/hooks/useSaveAttribute';

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
+import {ConfirmDeletion} from '@/modules/core/design/ConfirmDeletion';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {ConfirmDeletion} from '@/modules/Inventory/components/ConfirmDeletion';
 import {useDeleteCategory} from './useDeleteCategory';
 
 export function DeleteCategoryModal({navigation, route}: ScreenProps<'DeleteCategory'>) {

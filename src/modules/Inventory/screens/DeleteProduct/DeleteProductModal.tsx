@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
+import {ConfirmDeletion} from '@/modules/core/design/ConfirmDeletion';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
-import {ConfirmDeletion} from '@/modules/Inventory/components/ConfirmDeletion';
 import {useDeleteProduct} from './useDeleteProduct';
 
 export function DeleteProductModal({navigation, route}: ScreenProps<'DeleteProduct'>) {

@@ -2,7 +2,7 @@ import {DrawerCountryList, InputPhone} from 'native-ui-kit';
 import {useState} from 'react';
 import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
-import {sortCountriesByOrder} from '@/modules/Auth/utils/sortCountriesByOrder';
+import {sortCountriesByOrder} from '@/modules/core/country/sortCountriesByOrder';
 import {useCountriesData} from '@/modules/core/country/useCountriesData';
 import {useSplitIO} from '@/modules/core/featureFlags/useSplitIO';
 import type {StoreFormState} from './useStoreForm';

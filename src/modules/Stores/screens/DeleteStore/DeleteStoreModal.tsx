@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
+import {ConfirmDeletion} from '@/modules/core/design/ConfirmDeletion';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {ConfirmDeletion} from '@/modules/Inventory/components/ConfirmDeletion';
 import {useDeleteStore} from './useDeleteStore';
 
 /** Asks before a store is deleted, and then goes on in another. */

@@ -1,4 +1,4 @@
-import {orchestrator} from './apiClients';
+import {orchestrator} from '@/modules/core/http/apiClients';
 
 /** Totals of the user's stores, the store with most transactions first; empty when they can't be had. */
 export async function getTotalTransactionsByStore(userId: string): Promise<{store_id: string}[]> {

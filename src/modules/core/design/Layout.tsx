@@ -12,7 +12,7 @@ interface LayoutProps {
   hasKeyboardAwareScrollView?: boolean;
 }
 
-/** A page about clients or suppliers. */
+/** A page of a form or a list. */
 export function Layout({children, footer, hasKeyboardAwareScrollView = true}: LayoutProps) {
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
 

@@ -1,4 +1,4 @@
 import {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
-import {useStoreContacts} from './useStoreContacts';
+import {useStoreContacts} from '@/modules/Transactions/hooks/useStoreContacts';
 
 export const useClients = () => useStoreContacts(CONTACT_TYPE_ID.CLIENT);
