@@ -1,5 +1,6 @@
 import {ROLE} from '@/modules/core/tables/roles';
 import {ANA, LUIS, startTestBackend} from '../testClient';
+import {getEarlierRange} from './statistics';
 
 const server = startTestBackend();
 afterAll(server.stop);
@@ -53,6 +54,15 @@ it.each([
     totalSalesMargin: 8.33,
     interval: {timeUnit},
   });
+});
+
+it.each([
+  {timeUnit: 'month', first: '2026-03-01', last: '2026-03-31', now: at('2026-03-03'), until: at('2026-02-03')},
+  {timeUnit: 'month', first: '2026-03-01', last: '2026-03-31', now: at('2026-03-30'), until: at('2026-02-28', 24) - 1},
+  {timeUnit: 'today', first: '2026-03-11', last: '2026-03-11', now: at('2026-03-11', 9), until: at('2026-03-04', 9)},
+])('compares a $timeUnit that still runs with as much of the earlier one', ({timeUnit, first, last, now, until}) => {
+  const period = {...range(first, last), timeUnit, timeZone: TIME_ZONE};
+  expect(getEarlierRange(period, now).endDate).toBe(until);
 });
 
 it('says nothing of a change after days without any, and 0 between two of them', async () => {

@@ -23,7 +23,7 @@ export function toMargin(amount: number, earlier: number) {
 }
 
 /** A day is compared with the same weekday, everything else with what came just before it. */
-export function getEarlierRange({startDate, endDate, timeUnit, timeZone}: Period) {
+function getWholeEarlierRange({startDate, endDate, timeUnit, timeZone}: Period) {
   const first = toDay(startDate, timeZone);
   const last = toDay(endDate, timeZone);
   if (timeUnit === 'month') {
@@ -32,6 +32,14 @@ export function getEarlierRange({startDate, endDate, timeUnit, timeZone}: Period
   }
   const distance = timeUnit === 'today' ? 7 : countDays(first, last);
   return wholeDays(addDays(first, -distance), addDays(last, -distance), timeZone);
+}
+
+/** Days that aren't over are compared with as much of the earlier ones. */
+export function getEarlierRange(period: Period, now = Date.now()): Range {
+  const earlier = getWholeEarlierRange(period);
+  const isRunning = period.startDate <= now && now < period.endDate;
+  if (!isRunning) return earlier;
+  return {...earlier, endDate: Math.min(earlier.endDate, earlier.startDate + now - period.startDate)};
 }
 
 const describeInterval = (period: Period) => {
