@@ -25,10 +25,16 @@ it.each([
   {does: 'keeps whole cents', changes: [amount(9.99), percentage(12.5)], value: 8.74, fraction: 0.125},
   {does: 'rounds what is taken off', changes: [amount(19.99), percentage(7)], value: 18.59, fraction: 0.07},
   {
+    does: 'takes the same money off a new amount',
+    changes: [amount(30_000), discount(3_000), amount(0), amount(60_000)],
+    value: 57_000,
+    fraction: 0.05,
+  },
+  {
     does: 'takes the same share off a new amount',
-    changes: [amount(30_000), discount(10_000), amount(60_000)],
-    value: 40_000,
-    fraction: 0.333333,
+    changes: [amount(30_000), percentage(10), amount(0), amount(60_000)],
+    value: 54_000,
+    fraction: 0.1,
   },
   {does: 'forgets the money', changes: [amount(100), percentage(10), discount()], value: 100},
   {does: 'forgets the percentage', changes: [amount(100), percentage(10), percentage()], value: 90, fraction: 0.1},
@@ -44,6 +50,15 @@ it.each([
   const {transaction, discounts} = mapSaleFormToTransaction({formData: saved!, saleLabel: 'venta'});
   expect(transaction.value).toBe(value);
   expect(discounts.map((line) => line.value)).toEqual(fraction ? [fraction] : []);
+});
+
+it.each([
+  {typed: 'a share', stored: {discountPercentage: 10, discountAmount: 1_910}, value: 19_530},
+  {typed: 'money', stored: {discountPercentage: 5.7592, discountAmount: 1_100}, value: 20_600},
+])('takes off a recorded discount as it was typed: $typed', ({stored, value}) => {
+  const form = openForm({amount: 19_100, ...stored});
+  act(() => form.current.changeAmount(21_700));
+  expect(form.current.total).toBe(value);
 });
 
 it.each([

@@ -1,4 +1,5 @@
 import {zodResolver} from '@hookform/resolvers/zod';
+import {useRef} from 'react';
 import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {roundMoney} from '@/modules/core/format/roundMoney';
@@ -35,6 +36,7 @@ export function useSaleForm({initialFormData, isRecorded = false}: SaleFormOptio
     control,
     name: ['transactionStatus', 'paymentMethod', 'amount', 'discountAmount'],
   });
+  const typedDiscount = useRef<'share' | 'money'>(undefined);
   useFollowRecord({
     form,
     record: isRecorded ? values : undefined,
@@ -54,19 +56,25 @@ export function useSaleForm({initialFormData, isRecorded = false}: SaleFormOptio
     total: roundMoney(amount - discountAmount),
 
     changeAmount(newAmount: number) {
-      const {amount: oldAmount, discountPercentage} = getValues();
+      const {amount: oldAmount, discountPercentage, discountAmount: discount} = getValues();
       if (newAmount === oldAmount) return;
       setValue('amount', newAmount, CHANGE);
-      if (discountPercentage === undefined) return;
-      setValue('discountAmount', roundMoney((newAmount * discountPercentage) / 100), CHANGE);
+      if (discountPercentage === undefined || !newAmount) return;
+
+      // What the user typed stays, and the other follows.
+      const isShare = typedDiscount.current ? typedDiscount.current === 'share' : isRoundShare(discountPercentage);
+      if (isShare) setValue('discountAmount', roundMoney((newAmount * discountPercentage) / 100), CHANGE);
+      else if (discount) setValue('discountPercentage', (discount / newAmount) * 100, CHANGE);
     },
     changeDiscountPercentage(percentage?: number) {
+      typedDiscount.current = 'share';
       setValue('discountPercentage', percentage, CHANGE);
       if (percentage === undefined) return;
       setValue('discountAmount', roundMoney((getValues().amount * percentage) / 100), CHANGE);
     },
-    changeDiscountAmount(typedDiscount?: number) {
-      const discount = typedDiscount && roundMoney(typedDiscount);
+    changeDiscountAmount(typedAmount?: number) {
+      typedDiscount.current = 'money';
+      const discount = typedAmount && roundMoney(typedAmount);
       setValue('discountAmount', discount, CHANGE);
       // Left unrounded, or a third of 30 000 would come back as 9 999.99.
       if (discount !== undefined) setValue('discountPercentage', (discount / getValues().amount) * 100, CHANGE);
@@ -74,5 +82,8 @@ export function useSaleForm({initialFormData, isRecorded = false}: SaleFormOptio
     changeConcept: (concept: string) => setValue('concept', concept, CHANGE),
   };
 }
+
+/** Of a recorded discount only its size is known; nobody types 5.7592 %, so that one was money. */
+const isRoundShare = (percentage: number) => Number(percentage.toFixed(4)) === roundMoney(percentage);
 
 export type SaleFormState = ReturnType<typeof useSaleForm>;
