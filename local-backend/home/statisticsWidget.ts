@@ -14,8 +14,6 @@ export function createStatisticsWidget(db: Database, member: Member, countryId: 
   const today = toDay(Date.now(), timeZone);
   const range = wholeDays(addDays(today, 1 - DAYS), today, timeZone);
   const {totalSales, totalProfit, totalProfitMargin} = getSales(db, member, {...range, timeUnit: 'custom', timeZone});
-  // Nothing can be said in percent of earnings after none; for their owner they are all new.
-  const change = Math.round(totalProfitMargin ?? Math.sign(totalProfit) * 100);
   const [best] = listSoldProducts(db, member, range);
 
   return {
@@ -33,10 +31,13 @@ export function createStatisticsWidget(db: Database, member: Member, countryId: 
         type: 'earnings',
         label: texts.earnings,
         value: totalProfit,
-        // The app writes the sign.
-        variation: Math.abs(change),
-        isPositive: change >= 0,
-        comparisonLabel: texts.comparison,
+        // Nothing can be said in percent of earnings after none.
+        ...(totalProfitMargin !== null && {
+          // The app writes the sign.
+          variation: Math.abs(Math.round(totalProfitMargin)),
+          isPositive: Math.round(totalProfitMargin) >= 0,
+          comparisonLabel: texts.comparison,
+        }),
       },
     ].filter(Boolean),
     cta: {label: texts.seeAll, route: 'Stats'},

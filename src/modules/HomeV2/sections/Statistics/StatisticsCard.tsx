@@ -41,7 +41,9 @@ export function StatisticsCard({card}: {card: StatisticsCardData}) {
         <>
           {label}
           {value}
-          <StatisticsVariationBadge value={card.variation} isPositive={card.isPositive} />
+          {card.variation !== undefined && (
+            <StatisticsVariationBadge value={card.variation} isPositive={card.isPositive} />
+          )}
           <Typography variant="xs" numberOfLines={2} textStyle={style.comparison}>
             {card.comparisonLabel}
           </Typography>

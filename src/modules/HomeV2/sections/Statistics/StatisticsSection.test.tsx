@@ -16,6 +16,7 @@ it('shows the figures as they come, with the sign of the change, and leads to th
       cards: [
         {type: 'product', label: 'Tu producto estrella', name: 'Arroz', value: 119_000},
         {type: 'earnings', label: 'Tus ganancias', variation: 8, isPositive: false, comparisonLabel: 'frente a ayer'},
+        {type: 'earnings', label: 'Sin comparación', value: 500},
       ],
       cta: {label: 'Ver más', route: 'B2B'},
     }),
@@ -23,6 +24,7 @@ it('shows the figures as they come, with the sign of the change, and leads to th
   await renderInApp(<StatisticsSection />, {shop: await openShop()});
 
   for (const text of ['$119.000', '$0', '-8%', 'frente a ayer']) expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.getAllByText(/%/)).toHaveLength(1);
   expect(screen.getByTestId('empty-product-image')).toBeOnTheScreen();
 
   const logEvent = jest.spyOn(productAnalytics, 'logEvent');

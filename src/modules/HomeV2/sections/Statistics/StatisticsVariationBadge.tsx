@@ -4,12 +4,12 @@ import {Typography} from 'native-ui-kit/typography';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 interface StatisticsVariationBadgeProps {
-  value?: number;
+  value: number;
   isPositive?: boolean;
   styles?: StyleProp<ViewStyle>;
 }
 
-export function StatisticsVariationBadge({value = 0, isPositive = false, styles}: StatisticsVariationBadgeProps) {
+export function StatisticsVariationBadge({value, isPositive = false, styles}: StatisticsVariationBadgeProps) {
   const {style} = useThemedStyleAdapter(badgeStyles, {isPositive});
   const {color} = style.text;
 

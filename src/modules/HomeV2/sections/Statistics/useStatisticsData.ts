@@ -21,7 +21,7 @@ export interface EarningsCardData {
   type: 'earnings';
   label?: string;
   value?: number;
-  /** In percent, without a sign. */
+  /** In percent, without a sign; missing when there was nothing to compare with. */
   variation?: number;
   isPositive?: boolean;
   comparisonLabel?: string;
