@@ -3,10 +3,12 @@ import {Logger} from '@/modules/core/reporting/Logger';
 import {links} from '@/platform/links';
 import {SUPPORT_PHONE} from './supportPhone';
 
-export {SUPPORT_PHONE};
+const openChat = (address: string) =>
+  links.open(address).catch((error) => Logger.instance.error('WALLET_WHATSAPP_ERROR', {error}));
 
-/** Opens a chat with the support line, without a text. */
-export const WHATSAPP_SUPPORT = `${getENV().CHAT_URL}/?phone=${encodeURIComponent(SUPPORT_PHONE)}&text&type=phone_number&app_absent=0`;
-
+/** Opens a chat with the wallet's support line, without a text. */
 export const openSupportChat = () =>
-  links.open(WHATSAPP_SUPPORT).catch((error) => Logger.instance.error('WALLET_WHATSAPP_ERROR', {error}));
+  openChat(`${getENV().CHAT_URL}/?phone=${encodeURIComponent(SUPPORT_PHONE)}&text&type=phone_number&app_absent=0`);
+
+/** Opens a chat with the support line of a country. */
+export const supportCTA = (phone = '') => openChat(`${getENV().CHAT_URL}?phone=${phone.replace('+', '')}`);

@@ -8,7 +8,7 @@ import type {GlobalAlertOptions} from '../alert/AlertBanner';
 import type {WalletContextValue} from '../context/GlobalContext';
 import {eventHandler, type EventsPlatform} from '../events';
 import type {BagRecharge, QuickPayoutResult, ReportRange} from '../services/types';
-import {supportCTA} from '../utils/supportCTA';
+import {supportCTA} from '../utils/support';
 import {fetchForView} from './fetchForView';
 import {openLink} from './openLink';
 import type {ActionName} from './viewLanguage';

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {imageMap} from '@/modules/core/design/images/imageMap';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {useBackPress} from '@/modules/core/navigation/useBackPress';
-import {useContactSupport} from '@/modules/Onboarding/hooks/useContactSupport';
+import {useContactSupport} from '@/modules/core/support/useContactSupport';
 
 /** The only way on for a suspended user is to write to support. */
 export function ErrorSuspendedAccount() {

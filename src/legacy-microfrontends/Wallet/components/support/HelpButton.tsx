@@ -4,7 +4,7 @@ import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {Logger} from '@/modules/core/reporting/Logger';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {outsideApps} from '@/platform/outsideApps';
-import {SUPPORT_PHONE} from '../../utils/support';
+import {SUPPORT_PHONE} from '../../utils/supportPhone';
 import {WalletButton} from './WalletButton';
 
 /** Opens a chat with the wallet's support line that begins with who is writing. */

@@ -3,7 +3,7 @@ import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {Button} from '../../components/buttons/Button';
 import {EmptyStateView} from '../../components/states/EmptyStateView';
 import {emptyPOS} from '../../illustrations';
-import {supportCTA} from '../../utils/supportCTA';
+import {supportCTA} from '../../utils/support';
 
 /** Stands in the place of the money of a store without a card terminal. */
 export function POSActivationBanner({onActivatePress}: {onActivatePress: () => void}) {

@@ -1,6 +1,6 @@
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {Reload, Whatsapp} from '../../components/icons/Interface';
-import {supportCTA} from '../../utils/supportCTA';
+import {supportCTA} from '../../utils/support';
 import {ResultAction} from './ResultAction';
 
 /** The ways on from money that could not be moved. */

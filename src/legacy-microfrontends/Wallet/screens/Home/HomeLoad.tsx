@@ -9,7 +9,7 @@ import {useGlobalContext} from '../../context/GlobalContext';
 import {useReturnKey} from '../../hooks/useReturnKey';
 import {emptyPOS, walletMoney} from '../../illustrations';
 import {ROUTES} from '../../routes';
-import {supportCTA} from '../../utils/supportCTA';
+import {supportCTA} from '../../utils/support';
 import {StoreView} from '../../views/StoreView';
 import {HomeLoader} from './HomeLoader';
 import {useStartWalkthrough} from './useStartWalkthrough';

@@ -1,15 +1,12 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
-import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {TallimoTheme, Theme} from '@/modules/core/design/legacy/appTheme';
 import {RoundedButton} from '@/modules/core/design/legacy/RoundedButton';
 import {windowHeight} from '@/modules/core/design/legacy/sharedTokens';
-import {Logger} from '@/modules/core/reporting/Logger';
-import {notices} from '@/platform/notices';
-import {outsideApps} from '@/platform/outsideApps';
+import {useSupportChat} from '@/modules/core/support/useSupportChat';
 
 interface WhatsappButtonProps {
   size?: 'default' | 'small';
@@ -29,19 +26,15 @@ export function WhatsappButton({
 }: WhatsappButtonProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons'});
   const {country} = useGlobalContext();
-  const {isConnected} = useInternetConnection();
   const isSmall = size === 'small';
-
-  const openChat = () => {
-    if (!isConnected) return notices.show(t('errors.offline'), {length: 'LONG'});
-    NewGlobalEvent({
-      AnalyticsEvents: [{eventName: 'wa_chat_help_profile_open'}],
-      ...(fromMenu && {AmplitudeEvents: [{eventName: 'help_whatsapp_button_started'}]}),
-    });
-    outsideApps
-      .openChat({phone: (isPayments ? country.pagosSupport : country.support) ?? ''})
-      .catch((error) => Logger.instance.error('PROFILE_WHATSAPP_ERROR', {error}));
-  };
+  const openChat = useSupportChat({
+    phone: isPayments ? country.pagosSupport : country.support,
+    onOpen: () =>
+      NewGlobalEvent({
+        AnalyticsEvents: [{eventName: 'wa_chat_help_profile_open'}],
+        ...(fromMenu && {AmplitudeEvents: [{eventName: 'help_whatsapp_button_started'}]}),
+      }),
+  });
 
   return (
     <RoundedButton

@@ -3,24 +3,20 @@ import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoThe
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
-import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {AppImage} from '@/modules/core/design/images/AppImage';
+import {useSupportChat} from '@/modules/core/support/useSupportChat';
 import {EventNames} from '@/modules/core/tables/eventNames';
-import {outsideApps} from '@/platform/outsideApps';
 
 /** The way to the first variant of a product. */
 export function EmptyVariants() {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.emptyVariants'});
   const {style} = useThemedStyleAdapter(createStyles);
   const navigation = useNavigation();
-  const {country} = useGlobalContext();
+  const askForHelp = useSupportChat();
 
   const addVariant = () => {
     createAnalyticsEvent({eventName: EventNames.appAddVariantStarted});
     navigation.navigate('CreateAttribute');
-  };
-  const askForHelp = () => {
-    outsideApps.openChat({phone: country.support ?? ''}).catch(() => {});
   };
 
   return (
