@@ -1,9 +1,12 @@
 import {act} from '@testing-library/react-native';
+import {onStoreLeave} from '@/modules/core/session/onStoreLeave';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {currentSession, failRequests, openShop, renderHookInApp, sentTo} from '@/testing/renderInApp';
 import {useSelectStore} from './useSelectStore';
 
-it('leaves a store even when neither the back end nor the device takes note', async () => {
+it('leaves a store and what names its records even when neither the back end nor the device takes note', async () => {
+  const forget = jest.fn();
+  onStoreLeave(forget);
   const shop = await openShop();
   failRequests({path: '/core/users/sync', status: 'drop'});
   const store = jest.spyOn(keyValueStorage, 'setItem').mockRejectedValue(new Error('disk full'));
@@ -14,4 +17,5 @@ it('leaves a store even when neither the back end nor the device takes note', as
   const {userId, uid} = shop;
   expect(sentTo('POST /core/users/sync/set-store-selected')[0]!.body).toEqual({storeId: shop.store.id, userId, uid});
   expect(currentSession()).toMatchObject({store: null, stores: null});
+  expect(forget).toHaveBeenCalledTimes(1);
 });

@@ -1,8 +1,8 @@
+import {forgetStore} from '@/modules/core/session/onStoreLeave';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import type {Store} from '@/modules/core/stores/Store';
 import {useSetStoreSelectedSync} from '@/modules/Onboarding/hooks/useSetStoreSelectedSync';
-import {forgetStore} from '@/modules/Stores/utils/forgetStore';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 
 /** In place of an id: the first store of the user's list. */
