@@ -1,6 +1,6 @@
 import {t} from 'i18next';
 import {create} from 'zustand';
-import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
+import {onStoreLeave} from '@/modules/core/session/onStoreLeave';
 import type {ProductCategory} from '@/modules/Inventory/types';
 
 /** Stands for the products of every category, with or without one. */
@@ -31,4 +31,4 @@ export const useInventoryStore = create<InventoryState>((set) => ({
   setLastCategoryCreated: (lastCategoryCreated) => set({lastCategoryCreated}),
 }));
 
-onSessionEnd(() => useInventoryStore.setState(useInventoryStore.getInitialState(), true));
+onStoreLeave(() => useInventoryStore.setState(useInventoryStore.getInitialState(), true));

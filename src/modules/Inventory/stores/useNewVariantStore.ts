@@ -1,5 +1,5 @@
 import {create} from 'zustand';
-import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
+import {onStoreLeave} from '@/modules/core/session/onStoreLeave';
 import type {ProductVariant, StoreAttribute} from '@/modules/Inventory/types';
 
 interface NewVariantState {
@@ -83,4 +83,4 @@ export const useNewVariantStore = create<NewVariantState>((set, get, store) => (
   reset: () => set({...store.getInitialState(), flowId: get().flowId + 1}, true),
 }));
 
-onSessionEnd(() => useNewVariantStore.getState().reset());
+onStoreLeave(() => useNewVariantStore.getState().reset());

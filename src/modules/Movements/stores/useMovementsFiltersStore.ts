@@ -1,5 +1,5 @@
 import {create} from 'zustand';
-import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
+import {onStoreLeave} from '@/modules/core/session/onStoreLeave';
 import type {MovementsFilter} from '@/modules/Movements/types';
 
 interface MovementsFiltersState {
@@ -26,4 +26,4 @@ export const useMovementsFiltersStore = create<MovementsFiltersState>((set) => (
   resetFilters: () => set(NO_FILTERS),
 }));
 
-onSessionEnd(() => useMovementsFiltersStore.getState().resetFilters());
+onStoreLeave(() => useMovementsFiltersStore.getState().resetFilters());

@@ -1,7 +1,7 @@
 import {create} from 'zustand';
 import {useShallow} from 'zustand/react/shallow';
 import type {StoreContact} from '@/modules/Contact/types';
-import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
+import {onStoreLeave} from '@/modules/core/session/onStoreLeave';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 
 export interface ChosenLines {
@@ -37,7 +37,7 @@ export const transactionStore = create<TransactionState>((set, _get, store) => (
   resetState: () => set(store.getInitialState(), true),
 }));
 
-onSessionEnd(() => transactionStore.getState().resetState());
+onStoreLeave(() => transactionStore.getState().resetState());
 
 /** Redraws only when one of the chosen fields changes. */
 export const useTransactionStore = <Fields extends object>(choose: (state: TransactionState) => Fields) =>

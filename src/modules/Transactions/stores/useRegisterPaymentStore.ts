@@ -1,5 +1,5 @@
 import {create} from 'zustand';
-import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
+import {onStoreLeave} from '@/modules/core/session/onStoreLeave';
 import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
 
 interface RegisterPaymentState {
@@ -18,4 +18,4 @@ export const useRegisterPaymentStore = create<RegisterPaymentState>((set, _get, 
   reset: () => set(store.getInitialState(), true),
 }));
 
-onSessionEnd(() => useRegisterPaymentStore.getState().reset());
+onStoreLeave(() => useRegisterPaymentStore.getState().reset());
