@@ -43,7 +43,7 @@ export function getOwnTransaction(c: AppContext, id: string, permission?: PERMIS
 
 export function getEditableTransaction(c: AppContext, id: string) {
   const transaction = getOwnTransaction(c, id, 'MODIFY_OR_DELETE_SALES_AND_SPENCES');
-  if (!isEditable(transaction.date)) throw refuse(403, 'It is too old to be changed');
+  if (!isEditable(transaction.date)) throw refuse(403, 'It is too old to be changed', 'TOO_OLD');
   return transaction;
 }
 

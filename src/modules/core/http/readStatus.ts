@@ -18,6 +18,13 @@ export function isRefused(error: unknown) {
   return status >= 400 && status < 500 && !UNCLEAR.includes(status);
 }
 
+const readCode = (error: unknown): string | undefined => {
+  if (isAnswered(error)) return (error.response.data as {code?: string} | undefined)?.code;
+  return error instanceof Error ? readCode(error.cause) : undefined;
+};
+
 /** Whether the back end has said no for this reason, of which it tells by a code. */
-export const isRefusedFor = (code: string, error: unknown) =>
-  isAnswered(error) && (error.response.data as {code?: string} | undefined)?.code === code;
+export const isRefusedFor = (code: string, error: unknown) => readCode(error) === code;
+
+/** Whether the user lacks the right. What nobody may do is refused with a code. */
+export const isRightMissing = (error: unknown) => readStatus(error) === 403 && !readCode(error);

@@ -125,6 +125,16 @@ it('says that the first version stands where it may not be changed', async () =>
   expect(getToast()).toBe('Ya estaba guardado');
 });
 
+it.each([
+  {status: 403, toast: 'No tienes permisos para realizar esta acción'},
+  {status: 400, toast: 'Inténtalo en unos minutos'},
+] as const)('says of a write refused with $status: "$toast"', async ({status, toast}) => {
+  const {press} = openSale({failureToast: 'Inténtalo en unos minutos'});
+  fail({...lost.request, status, times: 1});
+  await press(10);
+  expect(getToast()).toBe(toast);
+});
+
 it('does nothing twice while it runs, and no step again that has succeeded', async () => {
   const upload = jest.fn(async () => 'address');
   const store = jest.fn().mockRejectedValueOnce(new Error('no answer')).mockResolvedValue('id');

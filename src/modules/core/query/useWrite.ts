@@ -1,7 +1,8 @@
 import {useMutation, useQueryClient, type MutationKey} from '@tanstack/react-query';
 import {t} from 'i18next';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {isRefused} from '@/modules/core/http/readStatus';
+import {isRefused, isRightMissing} from '@/modules/core/http/readStatus';
+import {describeMissingRight} from '@/modules/core/toast/usePermissionsToast';
 import {ToastType, useToastStore} from '@/modules/core/toast/useToast';
 import {apiWritesRepository} from './apiWritesRepository';
 import {refreshAfter, type StaleAfter} from './staleFamilies';
@@ -96,7 +97,8 @@ export function useWrite<Typed = void, Answer = void>({
 
   const handleFailure = (failure: unknown) => {
     if (!isRefused(failure) || !memory.isEmpty()) refresh();
-    showToast(ToastType.danger, typeof failureToast === 'function' ? failureToast(failure) : failureToast);
+    const message = typeof failureToast === 'function' ? failureToast(failure) : failureToast;
+    showToast(ToastType.danger, message && isRightMissing(failure) ? describeMissingRight() : message);
     if (form.current.isOpen) return onFailure?.(failure);
     return giveUp();
   };

@@ -1,13 +1,14 @@
-import {useTranslation} from 'react-i18next';
+import {t} from 'i18next';
 import {useToast} from './useToast';
 
 /** What the user is told in place of an action that the owner hasn't granted. */
+export const describeMissingRight = () => ({
+  title: t('commons.permissions.deniedTitle'),
+  description: t('commons.permissions.deniedDescription'),
+});
+
 export function usePermissionsToast() {
-  const {t} = useTranslation('translation', {keyPrefix: 'commons.permissions'});
   const {showToast} = useToast();
 
-  return {
-    showPermissionDeniedToast: () =>
-      showToast({type: 'danger', title: t('deniedTitle'), description: t('deniedDescription')}),
-  };
+  return {showPermissionDeniedToast: () => showToast({type: 'danger', ...describeMissingRight()})};
 }

@@ -12,7 +12,6 @@ import {sendMenuEvent} from '@/modules/DigitalMenu/utils/sendMenuEvent';
 
 class AddressTaken extends Error {}
 
-const FORBIDDEN = 403;
 const CONFLICT = 409;
 // Another store may have taken it since the check.
 const isTaken = (error: unknown) => error instanceof AddressTaken || readStatus(error) === CONFLICT;
@@ -48,12 +47,8 @@ export function useStoreUrlForm({storeId, savedSlug, onSaved}: MenuAddress) {
       queryClient.setQueryData(storeInfoKey(storeId), {id: storeId, urlName: slug});
     },
     refreshes: 'changeStores',
-    failureToast(error) {
-      // The field itself says so.
-      if (isTaken(error)) return undefined;
-      if (readStatus(error) !== FORBIDDEN) return t('commons.genericError.title');
-      return {title: t('commons.permissions.deniedTitle'), description: t('commons.permissions.deniedDescription')};
-    },
+    // The field itself says that it is taken.
+    failureToast: (error) => (isTaken(error) ? undefined : t('commons.genericError.title')),
     onSuccess(_answer, slug) {
       sendMenuEvent('digital_menu_url_configs_saved');
       onSaved(slug);
