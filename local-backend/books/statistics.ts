@@ -22,24 +22,25 @@ export function toMargin(amount: number, earlier: number) {
   return toShare(amount - earlier, Math.abs(earlier));
 }
 
-/** A day is compared with the same weekday, everything else with what came just before it. */
-function getWholeEarlierRange({startDate, endDate, timeUnit, timeZone}: Period) {
+/**
+ * A day is compared with the same weekday, everything else with what came just before it. While it still runs, only as
+ * many of the earlier days count.
+ */
+export function getEarlierRange({startDate, endDate, timeUnit, timeZone}: Period, now = Date.now()) {
   const first = toDay(startDate, timeZone);
   const last = toDay(endDate, timeZone);
+  const today = toDay(now, timeZone);
+  const isRunning = first <= today && today < last;
+  const days = countDays(first, isRunning ? today : last);
+
   if (timeUnit === 'month') {
     const endOfMonth = addDays(`${first.slice(0, 7)}-01`, -1);
-    return wholeDays(`${endOfMonth.slice(0, 7)}-01`, endOfMonth, timeZone);
+    const startOfMonth = `${endOfMonth.slice(0, 7)}-01`;
+    const sameDay = addDays(startOfMonth, days - 1);
+    return wholeDays(startOfMonth, isRunning && sameDay < endOfMonth ? sameDay : endOfMonth, timeZone);
   }
-  const distance = timeUnit === 'today' ? 7 : countDays(first, last);
-  return wholeDays(addDays(first, -distance), addDays(last, -distance), timeZone);
-}
-
-/** Days that aren't over are compared with as much of the earlier ones. */
-export function getEarlierRange(period: Period, now = Date.now()): Range {
-  const earlier = getWholeEarlierRange(period);
-  const isRunning = period.startDate <= now && now < period.endDate;
-  if (!isRunning) return earlier;
-  return {...earlier, endDate: Math.min(earlier.endDate, earlier.startDate + now - period.startDate)};
+  const earlierFirst = addDays(first, timeUnit === 'today' ? -7 : -countDays(first, last));
+  return wholeDays(earlierFirst, addDays(earlierFirst, days - 1), timeZone);
 }
 
 const describeInterval = (period: Period) => {

@@ -16,6 +16,6 @@ export function useHeaderStat() {
   return ({value = 0, margin, interval, calculateTrend = calculateSalesTrend}: Total): Stat => ({
     value,
     statTrend: margin ? {percentage: String(margin), trend: calculateTrend(margin)} : undefined,
-    comparativeDescription: describeComparison(interval),
+    comparativeDescription: margin ? describeComparison(interval) : undefined,
   });
 }

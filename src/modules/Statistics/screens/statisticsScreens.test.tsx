@@ -116,7 +116,7 @@ describe('a detail', () => {
       ],
     });
     await renderInApp('StatisticsSales', undefined, {shop});
-    expect(textsOf('sales-detail-header')).toEqual(['$90', 'Comparado con el periodo anterior', 'Productos vendidos']);
+    expect(textsOf('sales-detail-header')).toEqual(['$90', 'Productos vendidos']);
     const [rice, oil] = screen.getAllByTestId('product-item');
     expect(rice).toHaveTextContent('Más vendidoArroz+12.5%$604 productos vendidos');
     expect(oil).toHaveTextContent('Aceite$301 producto vendido');

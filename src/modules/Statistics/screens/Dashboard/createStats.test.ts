@@ -11,7 +11,7 @@ const texts: CardTexts = {
 it.each<{answer: SalesStats; trend?: object; text?: string}>([
   {answer: {totalProfit: 8, totalProfitMargin: 12.5, interval}, trend: {percentage: '12.5', trend: Positive}, text: 'compared'},
   {answer: {totalProfit: 0, totalProfitMargin: -100, interval}, trend: {percentage: '-100', trend: Negative}, text: 'compared'},
-  {answer: {totalProfit: 8, totalProfitMargin: null, interval}, trend: {percentage: '', trend: Neutral}, text: 'compared'},
+  {answer: {totalProfit: 8, totalProfitMargin: null, interval}},
   {answer: {interval}, trend: {percentage: '0', trend: Neutral}, text: 'statsDashboard.earningsEmpty'},
   {answer: {totalProfit: 8, totalProfitMargin: 5}},
 ])('describes the earnings of $answer', ({answer, trend, text}) => {

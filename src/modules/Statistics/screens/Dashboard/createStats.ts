@@ -22,22 +22,25 @@ export function createSalesStat(
   {totalSales = 0, totalSalesMargin = 0, totalProfit = 0, totalProfitMargin = 0, interval}: SalesStats,
   {t, describeComparison}: CardTexts,
 ): Card[] {
-  const comparison = describeComparison(interval);
+  const salesTrend = describeTrend(totalSalesMargin, calculateSalesTrend, interval);
+  const profitTrend = describeTrend(totalProfitMargin, calculateSalesTrend, interval);
   return [
     {
       id: StatsEnum.Sales,
       title: t('salesStats.totalSalesTitle'),
       value: totalSales,
-      statTrend: describeTrend(totalSalesMargin, calculateSalesTrend, interval),
-      comparativeDescription: totalSales === 0 ? t('statsDashboard.salesEmpty') : comparison,
+      statTrend: salesTrend,
+      comparativeDescription: totalSales === 0 ? t('statsDashboard.salesEmpty') : salesTrend && describeComparison(interval),
     },
     {
       id: StatsEnum.Earnings,
       title: t('statsDashboard.earningsTitle'),
       value: totalProfit,
-      statTrend: describeTrend(totalProfitMargin, calculateSalesTrend, interval),
+      statTrend: profitTrend,
       comparativeDescription:
-        totalProfit === 0 && totalProfitMargin === 0 ? t('statsDashboard.earningsEmpty') : comparison,
+        totalProfit === 0 && totalProfitMargin === 0
+          ? t('statsDashboard.earningsEmpty')
+          : profitTrend && describeComparison(interval),
     },
   ];
 }
@@ -46,12 +49,13 @@ export function createExpensesStat(
   {totalExpenses = 0, totalExpensesMargin = 0, interval}: ExpensesStats,
   {t, describeComparison}: CardTexts,
 ): Card {
+  const statTrend = describeTrend(totalExpensesMargin, calculateExpenseTrend, interval);
   return {
     id: StatsEnum.Expenses,
     title: t('expensesStats.totalExpensesTitle'),
     value: totalExpenses,
-    statTrend: describeTrend(totalExpensesMargin, calculateExpenseTrend, interval),
-    comparativeDescription: totalExpenses === 0 ? t('statsDashboard.expensesEmpty') : describeComparison(interval),
+    statTrend,
+    comparativeDescription: totalExpenses === 0 ? t('statsDashboard.expensesEmpty') : statTrend && describeComparison(interval),
   };
 }
 
@@ -69,4 +73,4 @@ export const createTipsStat = (tips: TipsStat[], {t}: CardTexts): Card => ({
 
 /** Without an interval nothing was compared; without a margin there was nothing to compare with. */
 const describeTrend = (margin: number | null, calculateTrend: typeof calculateSalesTrend, interval?: StatsInterval) =>
-  interval && {percentage: String(margin ?? ''), trend: calculateTrend(margin)};
+  interval && margin !== null ? {percentage: String(margin), trend: calculateTrend(margin)} : undefined;
