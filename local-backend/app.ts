@@ -6,6 +6,7 @@ import {HTTPException} from 'hono/http-exception';
 import {getPath} from 'hono/utils/url';
 import type {AppEnv, Backend} from './backend';
 import {guard} from './http/access';
+import {completeAddresses} from './http/completeAddresses';
 import {failOnDemand} from './http/failures';
 import {closingRoutes, writeOnce} from './http/idempotency';
 import {isLoopbackOrigin} from './http/loopbackOnly';
@@ -25,6 +26,7 @@ import {helpRoutes} from './routes/help';
 import {homeRoutes} from './routes/home';
 import {identityRoutes} from './routes/identity';
 import {paymentRoutes} from './routes/payments';
+import {pictureRoutes} from './routes/pictures';
 import {productRoutes} from './routes/products';
 import {receiptRoutes} from './routes/receipts';
 import {reportRoutes} from './routes/reports';
@@ -63,6 +65,7 @@ const services = [
   attributeRoutes,
   productRoutes,
   fileRoutes,
+  pictureRoutes,
   homeRoutes,
   surveyRoutes,
   alertRoutes,
@@ -93,7 +96,7 @@ export function createApp(backend: Backend) {
   app.use(cors({origin: (origin) => (isLoopbackOrigin(origin) ? origin : null), maxAge: 600}));
   app.use(bodyLimit({maxSize: 20 * 1024 * 1024}));
   app.use(failOnDemand);
-  for (const path of GUARDED) app.use(path, keepOutOfCaches, guard);
+  for (const path of GUARDED) app.use(path, keepOutOfCaches, completeAddresses, guard);
   // Documents and views take their time and change nothing, so no write has to wait for them.
   for (const routes of [receiptRoutes, reportRoutes, payoutReportRoutes, viewRoutes]) app.route('/', routes);
   app.use(writeOnce);

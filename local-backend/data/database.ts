@@ -48,6 +48,14 @@ export function openDatabase(file: string) {
       const names = Object.keys(record).filter((name) => record[name] !== undefined);
       run(`INSERT INTO ${table} (${names.join(', ')}) VALUES (${names.map((name) => `:${name}`).join(', ')})`, record);
     },
+    /** Stores many records in less time. All have the members of the first. */
+    insertAll(table: string, records: Row[]) {
+      const names = Object.keys(records[0] ?? {});
+      if (names.length === 0) return;
+      const places = names.map(() => '?').join(', ');
+      const insertion = connection().prepare(`INSERT INTO ${table} (${names.join(', ')}) VALUES (${places})`);
+      for (const record of records) insertion.run(names.map((name) => storable(record[name])));
+    },
     /** Members that are undefined stay as they are stored. */
     update(table: string, id: string, changes: Row) {
       const names = Object.keys(changes).filter((name) => changes[name] !== undefined);

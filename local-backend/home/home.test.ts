@@ -41,7 +41,7 @@ it.each([
     shows: {
       home_quick_access: ['sale', 'expense', 'see_menu', 'sale_history'],
       home_statistics: [],
-      home_banners: ['sales'],
+      home_banners: ['sales', 'debts'],
       home_suggested: [
         ...['tables', 'debts', 'statistics', 'digital_menu', 'clients', 'providers', 'employees', 'my_money'],
       ],

@@ -1,5 +1,6 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
+import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import type {AppEnv} from '../backend';
 import {getCountry} from '../books/stores';
 import {refuse, type AppContext} from '../http/access';
@@ -52,17 +53,19 @@ export const companionRoutes = new Hono<AppEnv>()
 
   .get('/menu/:urlName', (c) => {
     const {db} = c.var.backend;
-    const store = db.get<{id: string; name: string}>(
-      'SELECT id, name FROM stores WHERE urlName = :urlName COLLATE NOCASE AND deletedAt IS NULL',
+    const store = db.get<{id: string; name: string; imageUrl: string | null}>(
+      'SELECT id, name, imageUrl FROM stores WHERE urlName = :urlName COLLATE NOCASE AND deletedAt IS NULL',
       {urlName: c.req.param('urlName')},
     );
     if (!store) throw refuse(404, 'There is no such store');
-    const products = db.all<{name: string; price: number}>(
-      `SELECT name, price FROM products
-       WHERE storeId = :storeId AND isVisible = 1 AND deletedAt IS NULL ORDER BY name COLLATE NOCASE`,
+    const products = db.all<{name: string; price: number; category: string | null; imageUrl: string | null}>(
+      `SELECT products.name, price, categories.name AS category, imageUrl
+       FROM products LEFT JOIN categories ON categories.id = storeCategoriesId
+       WHERE products.storeId = :storeId AND products.isVisible = 1 AND deletedAt IS NULL
+       ORDER BY category IS NULL, category, products.name COLLATE NOCASE`,
       {storeId: store.id},
     );
-    const {locale, currency} = getCountry(db, store.id);
-    const money = new Intl.NumberFormat(locale, {style: 'currency', currency});
-    return c.html(menuPage(store.name, products, money, listOpeningHours(db, store.id)));
+    const country = getCountry(db, store.id);
+    const priced = products.map(({price, ...product}) => ({...product, price: formatCurrency({country, value: price})}));
+    return c.html(menuPage(store, priced, listOpeningHours(db, store.id)));
   });

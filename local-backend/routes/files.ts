@@ -4,6 +4,7 @@ import {mkdir, readFile, writeFile} from 'node:fs/promises';
 import {extname, join, parse} from 'node:path';
 import type {AppEnv} from '../backend';
 import {fold} from '../books/search';
+import {drawPicture} from '../data/pictures/pictures';
 import {getUser, refuse, type AppContext} from '../http/access';
 
 /** Pictures are told by how they begin, since anybody can name a file as they like. */
@@ -46,6 +47,8 @@ const readStored = (c: AppContext, name: string) =>
 
 /** The picture behind an address that an upload was answered with. */
 export async function readPicture(c: AppContext, address: string | null) {
+  const demoPicture = /\/pictures\/([\w-]+\.png)$/.exec(address ?? '')?.[1];
+  if (demoPicture) return drawPicture(demoPicture);
   const name = /\/files\/([\w-]+\.[a-z]+)$/.exec(address ?? '')?.[1];
   return name ? readStored(c, name) : null;
 }

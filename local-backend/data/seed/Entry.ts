@@ -2,7 +2,8 @@ export interface Books {
   shop: {id: string};
   cafe: {id: string};
   ownerId: string;
-  sellerId: string;
+  /** Luis, then Valentina. */
+  sellerIds: [string, string];
   waiterIds: string[];
   isLarge: boolean;
 }

@@ -82,31 +82,63 @@ export const largeShopProducts = Object.fromEntries(
   ]),
 );
 
-/** What Café Luna serves. */
+/** What Café Luna serves, and how many portions of it are ready. */
 export const menu: Record<string, ProductSample[]> = {
   'Bebidas calientes': [
-    ['Tinto', 2_500, 700, 0],
-    ['Café con leche', 4_500, 1_500, 0],
-    ['Capuchino', 7_000, 2_300, 0],
-    ['Chocolate con queso', 8_500, 3_400, 0],
-  ],
-  Desayunos: [
-    ['Huevos pericos', 11_000, 4_200, 0],
-    ['Calentado', 14_500, 6_000, 0],
-    ['Arepa con queso', 7_500, 2_900, 0],
+    ['Tinto', 2_500, 700, 90],
+    ['Café con leche', 4_500, 1_500, 70],
+    ['Capuchino', 7_000, 2_300, 60],
+    ['Chocolate con queso', 8_500, 3_400, 35],
   ],
   Almuerzos: [
-    ['Menú del día', 16_000, 8_500, 0],
-    ['Ajiaco', 24_000, 11_500, 0],
-    ['Bandeja paisa', 29_000, 14_000, 0],
+    ['Menú del día', 16_000, 8_500, 40],
+    ['Ajiaco', 24_000, 11_500, 18],
+    ['Bandeja paisa', 29_000, 14_000, 15],
+  ],
+  Desayunos: [
+    ['Arepa con queso', 7_500, 2_900, 40],
+    ['Huevos pericos', 11_000, 4_200, 30],
+    ['Calentado', 14_500, 6_000, 20],
   ],
   Postres: [
-    ['Torta de zanahoria', 8_000, 3_000, 0],
-    ['Brownie con helado', 12_000, 4_800, 0],
+    ['Torta de zanahoria', 8_000, 3_000, 12],
+    ['Brownie con helado', 12_000, 4_800, 14],
   ],
 };
 
-export const clients = [
+export interface Combined {
+  name: string;
+  price: number;
+  cost: number;
+  attributes: Record<string, string[]>;
+  /** Of each combination, those of the first option first. */
+  stocks: number[];
+}
+
+export const shopCombinations: Combined[] = [
+  {
+    name: 'Medias',
+    price: 8_000,
+    cost: 5_000,
+    attributes: {Color: ['Blanco', 'Negro'], Talla: ['M', 'L']},
+    stocks: [8, 7, 6, 5],
+  },
+  {name: 'Jugo en caja', price: 2_200, cost: 1_500, attributes: {Sabor: ['Mango', 'Mora', 'Manzana']}, stocks: [24, 18, 2]},
+];
+
+export const menuCombinations: Combined[] = [
+  {
+    name: 'Jugo natural',
+    price: 6_500,
+    cost: 2_600,
+    attributes: {Fruta: ['Mora', 'Lulo', 'Mango'], Preparación: ['En agua', 'En leche']},
+    stocks: [15, 12, 18, 10, 14, 9],
+  },
+];
+
+export type Contact = readonly [name: string, phone: string];
+
+export const clients: Contact[] = [
   ['Marta Gómez', '3104567821'],
   ['Jorge Cárdenas', '3156782234'],
   ['Doña Rosa Peña', '3009871265'],
@@ -117,12 +149,25 @@ export const clients = [
   ['Patricia Núñez', '3118765432'],
   ['Héctor Salazar', '3201236789'],
   ['Yolanda Castaño', '3145678901'],
-] as const;
+];
 
-export const suppliers = [
+export const suppliers: Contact[] = [
   ['Distribuidora El Trigal', '6013456780'],
   ['Lácteos del Valle', '3172223344'],
   ['Bebidas Andinas', '3193334455'],
   ['Panadería San José', '3134445566'],
   ['Frutas Doña Inés', '3165556677'],
-] as const;
+];
+
+export const cafeClients: Contact[] = [
+  ['Oficina Nova', '6017654321'],
+  ['Laura Restrepo', '3112347788'],
+  ['Julián Prieto', '3159081122'],
+  ['Estudio Tres Puntos', '3206547711'],
+];
+
+export const cafeSuppliers: Contact[] = [
+  ['Tostadora La Loma', '3183219900'],
+  ['Carnes El Llano', '3124567700'],
+  ['Plaza Central', '3107778899'],
+];

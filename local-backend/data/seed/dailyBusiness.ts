@@ -1,21 +1,33 @@
-import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/enumerations';
 import {EXPENSE} from '../../books/transactions';
 import type {Database} from '../database';
-import {suppliers} from './catalogue';
+import {cafeClients, clients, type Contact} from './catalogue';
 import {createChance, idOf} from './chance';
 import type {Books, Entry, Line} from './Entry';
-import {DAY, during, startOfToday} from './time';
+import {listShopExpenses} from './shopExpenses';
+import {createRush, DAY, during, listTimes, startOfToday} from './time';
 
-const DAYS = 60;
+const SHOP_DAYS = 120;
+export const CAFE_DAYS = 80;
 const LARGE_MONTH = 5_000;
 
 const CASH = 1;
 const CARD = 2;
 const TRANSFER = 4;
 const NEQUI = 13;
+const DAVIPLATA = 14;
 
 /** More often in cash than in any other way. */
-const methods = [CASH, CASH, CASH, CASH, CASH, NEQUI, NEQUI, CARD, TRANSFER];
+const methods = [CASH, CASH, CASH, CASH, CASH, NEQUI, NEQUI, DAVIPLATA, CARD, CARD, TRANSFER];
+
+/** What part of an ordinary day's money the days of a week bring, from Sunday on. */
+const week = [0.8, 0.85, 0.9, 0.95, 1, 1.2, 1.3];
+
+/** Breakfast, lunch and the way home. */
+const shopRush = createRush([7, 9, 6, 4, 5, 8, 6, 3, 4, 7, 10, 12, 9, 3]);
+/** The café pauses before noon. */
+const cafeRush = createRush([6, 9, 8, 5, 0, 12, 14, 6, 4, 7, 6, 4, 3, 0]);
+
+type Sale = Omit<Entry, 'date' | 'userId'>;
 
 interface Product {
   id: string;
@@ -32,76 +44,78 @@ const listProducts = (db: Database, storeId: string) =>
   );
 
 /** The ordinary sales and expenses of both stores. */
-export function listDailyBusiness(db: Database, {shop, cafe, ownerId, sellerId, isLarge}: Books) {
+export function listDailyBusiness(db: Database, {shop, cafe, ownerId, sellerIds, isLarge}: Books) {
   const chance = createChance(2_026);
+  const [luis, valentina] = sellerIds;
   const goods = listProducts(db, shop.id);
   const dishes = listProducts(db, cafe.id);
 
-  const sell = (products: Product[], date: number, userId: string): Entry => {
-    const sale = {date, userId, paymentTypeId: chance.pick(methods)};
+  const sell = (products: Product[], regulars: Contact[]): Sale => {
+    const paymentTypeId = chance.pick(methods);
     // Some people only write down the amount.
-    if (chance.draw() < 0.15) return {...sale, value: chance.between(2, 60) * 500, description: 'Venta'};
+    if (chance.draw() < 0.08) return {paymentTypeId, value: chance.between(6, 50) * 500, description: 'Venta'};
 
-    const chosen = new Set(Array.from({length: chance.between(1, 4)}, () => chance.pick(products)));
+    // What is listed first is what most people come for.
+    const choose = () => products[Math.floor(chance.draw() ** 1.5 * products.length)]!;
+    const chosen = new Set(Array.from({length: chance.between(1, 4)}, choose));
     const lines: Line[] = [...chosen].map(({id, ...product}) => ({
       ...product,
       productId: id,
-      amount: chance.pick([1, 1, 1, 2, 2, 3]),
+      amount: product.price < 1_000 ? chance.between(3, 10) : chance.pick([1, 1, 1, 2, 2, 3]),
     }));
+    const discount = chance.draw() < 0.05 ? 0.1 : 0;
+    const sum = lines.reduce((total, {price, amount}) => total + price * amount, 0);
     return {
-      ...sale,
+      paymentTypeId,
       lines,
-      value: lines.reduce((sum, {price, amount}) => sum + price * amount, 0),
+      value: Math.round(sum * (1 - discount)),
       description: lines.map(({amount, name}) => `${amount} ${name}`).join(', '),
+      ...(chance.draw() < 0.12 && {contactId: idOf(chance.pick(regulars)[0])}),
+      ...(discount > 0 && {discounts: [{id: idOf('discount'), name: 'discount', value: discount}]}),
     };
   };
 
+  /** As many sales as it takes to reach the day's money. */
+  const fillDay = (daysAgo: number, money: number, sellNext: () => Sale) => {
+    const weekday = new Date(startOfToday() - daysAgo * DAY).getUTCDay();
+    // Business grows, and today is a good day.
+    const wanted = money * week[weekday]! * (1 - daysAgo / 600) * (daysAgo === 0 ? 1.15 : 1);
+    const sales: Sale[] = [];
+    for (let sum = 0; sum < wanted; sum += sales.at(-1)!.value) sales.push(sellNext());
+    return sales;
+  };
+
+  const spread = (sales: Sale[], rush: typeof shopRush) =>
+    sales.map((_, index) => rush((index + chance.draw()) / sales.length));
+
   const shopEntries: Entry[] = [];
   const cafeEntries: Entry[] = [];
-  for (let daysAgo = DAYS; daysAgo >= 0; daysAgo--) {
+  const sellGoods = () => sell(goods, clients);
+  for (let daysAgo = SHOP_DAYS; daysAgo >= 0; daysAgo--) {
     // Yesterday was market day.
-    const sales = daysAgo === 1 ? 45 : daysAgo === 0 ? 8 : chance.between(7, 14);
-    for (let index = 0; index < sales; index++) {
-      const userId = chance.draw() < 0.4 ? sellerId : ownerId;
-      shopEntries.push(sell(goods, during(daysAgo, (index + 0.5) / sales), userId));
-    }
-    for (let index = 0; index < 5; index++) {
-      cafeEntries.push(sell(dishes, during(daysAgo, (index + 0.5) / 5), ownerId));
-    }
-    for (const expense of listExpenses(daysAgo)) {
+    const sales = daysAgo === 1 ? Array.from({length: 45}, sellGoods) : fillDay(daysAgo, 260_000, sellGoods);
+    listTimes(daysAgo, spread(sales, shopRush)).forEach((date, index) => {
+      const draw = chance.draw();
+      const userId = draw < 0.3 ? luis : draw < 0.5 ? valentina : ownerId;
+      shopEntries.push({...sales[index]!, userId, date});
+    });
+    for (const expense of listShopExpenses(daysAgo)) {
       shopEntries.push({...expense, transactionTypeId: EXPENSE, date: during(daysAgo, 0.3), userId: ownerId});
     }
+  }
+  for (let daysAgo = CAFE_DAYS; daysAgo >= 0; daysAgo--) {
+    const sales = fillDay(daysAgo, 310_000, () => sell(dishes, cafeClients));
+    listTimes(daysAgo, spread(sales, cafeRush)).forEach((date, index) => {
+      cafeEntries.push({...sales[index]!, date, userId: ownerId});
+    });
   }
   if (isLarge) {
     const now = Date.now();
     const firstOfMonth = startOfToday() - (new Date(startOfToday()).getUTCDate() - 1) * DAY;
     for (let index = 0; index < LARGE_MONTH; index++) {
       const date = firstOfMonth + ((now - firstOfMonth) * (index + 0.5)) / LARGE_MONTH;
-      shopEntries.push(sell(goods, date, index % 3 === 0 ? sellerId : ownerId));
+      shopEntries.push({...sellGoods(), date, userId: index % 3 === 0 ? luis : ownerId});
     }
   }
   return {shopEntries, cafeEntries};
-}
-
-const {PRODUCT_INSUMOS, RENT, PAYROLL, SERVICES_PUBLIC, TRANSPORT} = SPEND_CATEGORY_TYPES;
-
-/** Rent and services by the month, wages by the fortnight, goods every third day. */
-function listExpenses(daysAgo: number) {
-  const expenses: Omit<Entry, 'date' | 'userId'>[] = [];
-  if (daysAgo % 30 === 5) {
-    expenses.push({value: 900_000, description: 'Arriendo del local', spendCategoryId: RENT, paymentTypeId: TRANSFER});
-    expenses.push({value: 186_400, description: 'Energía y agua', spendCategoryId: SERVICES_PUBLIC});
-  }
-  if (daysAgo % 15 === 2) {
-    expenses.push({value: 480_000, description: 'Quincena de Luis', spendCategoryId: PAYROLL, paymentTypeId: NEQUI});
-  }
-  if (daysAgo % 3 === 0) {
-    const [name] = suppliers[(daysAgo / 3) % suppliers.length]!;
-    const value = 85_000 + (daysAgo % 7) * 12_500;
-    expenses.push({value, description: `Surtido de ${name}`, spendCategoryId: PRODUCT_INSUMOS, contactId: idOf(name)});
-  }
-  if (daysAgo % 7 === 4) {
-    expenses.push({value: 18_000, description: 'Acarreo de la plaza', spendCategoryId: TRANSPORT});
-  }
-  return expenses;
 }

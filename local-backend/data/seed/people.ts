@@ -1,5 +1,6 @@
 import {defaultPermissions} from '../../books/rolePermissions';
 import type {Database} from '../database';
+import {findPicture} from '../pictures/pictures';
 import {idOf} from './chance';
 
 export const COLOMBIA = 1;
@@ -12,6 +13,12 @@ export interface Store {
 
 export const owner = {id: idOf('Ana Ruiz'), firstName: 'Ana', lastName: 'Ruiz', phone: '+573001234567'};
 export const seller = {id: idOf('Luis Paz'), firstName: 'Luis', lastName: 'Paz', phone: '+573007654321'};
+export const secondSeller = {
+  id: idOf('Valentina Mora'),
+  firstName: 'Valentina',
+  lastName: 'Mora',
+  phone: '+573151112233',
+};
 /** Signs in with Google, and has a shop that sold nothing yet. */
 export const stationer = {
   id: idOf('Marta Gil'),
@@ -44,7 +51,8 @@ export function seedPerson(db: Database, person: Person, createdAt: number) {
   const uid = idOf(`account of ${firstName}`);
   const signIn = email ? {provider: 'google.com', email} : {provider: 'phone', phoneNumber: phone};
   db.insert('accounts', {uid, ...signIn, createdAt, lastLoginAt: createdAt});
-  db.insert('users', {uid, countryId: COLOMBIA, firstTimes: seenHints, createdAt, ...person});
+  const imageUrl = findPicture(`${firstName} ${person.lastName}`);
+  db.insert('users', {uid, countryId: COLOMBIA, firstTimes: seenHints, imageUrl, createdAt, ...person});
 }
 
 interface Employee {

@@ -1,5 +1,7 @@
 import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/enumerations';
-import {EXPENSE} from '../../books/transactions';
+import {CREDIT, EXPENSE} from '../../books/transactions';
+import {idOf} from './chance';
+import {CAFE_DAYS} from './dailyBusiness';
 import type {Books, Entry} from './Entry';
 import {payAtTerminal} from './terminal';
 import {during} from './time';
@@ -21,13 +23,33 @@ export function runRestaurant(sales: Entry[], {waiterIds, ownerId}: Books): Entr
       userId: staff[index % staff.length]!,
       value,
       ...(tip > 0 && {tip: {value: tip}}),
-      ...(index % 6 === 2 && payAtTerminal(value, CAFE_TERMINAL, index)),
+      ...(index % 5 === 2 && payAtTerminal(value, CAFE_TERMINAL, index)),
     };
   });
-  return [...served, ...listExpenses(ownerId)];
+  return [...served, ...listDebts(ownerId), ...listExpenses(ownerId)];
 }
 
-const {PRODUCT_INSUMOS, RENT, PAYROLL, SERVICES_PUBLIC} = SPEND_CATEGORY_TYPES;
+const {PRODUCT_INSUMOS, RENT, PAYROLL, SERVICES_PUBLIC, ADVERTISING, MAINTENANCE} = SPEND_CATEGORY_TYPES;
+
+function listDebts(userId: string): Entry[] {
+  const owe = (contact: string, value: number, daysAgo: number, description: string) => ({
+    contactId: idOf(contact),
+    paymentTypeId: CREDIT,
+    value,
+    description,
+    date: during(daysAgo, 0.5),
+    userId,
+  });
+  const payment = (value: number, daysAgo: number) => ({value, paymentTypeId: TRANSFER, date: during(daysAgo, 0.6)});
+  const bought = {transactionTypeId: EXPENSE, spendCategoryId: PRODUCT_INSUMOS};
+  return [
+    {...owe('Oficina Nova', 192_000, 9, '12 Menú del día'), payments: [payment(96_000, 2)]},
+    owe('Estudio Tres Puntos', 58_000, 4, 'Refrigerios de la reunión'),
+    {...owe('Laura Restrepo', 31_500, 16, 'Desayuno de cumpleaños'), payments: [payment(31_500, 11)]},
+    {...owe('Carnes El Llano', 285_000, 5, 'Carne de la semana'), ...bought, payments: [payment(120_000, 1)]},
+    {...owe('Tostadora La Loma', 148_000, 3, 'Café en grano'), ...bought},
+  ];
+}
 
 function listExpenses(userId: string) {
   const spend = (daysAgo: number, value: number, description: string, spendCategoryId: string): Entry => ({
@@ -40,15 +62,18 @@ function listExpenses(userId: string) {
     paymentTypeId: value > 300_000 ? TRANSFER : CASH,
   });
   const expenses: Entry[] = [];
-  for (let daysAgo = 0; daysAgo <= 60; daysAgo++) {
-    if (daysAgo % 2 === 1) {
-      expenses.push(spend(daysAgo, 48_000 + (daysAgo % 5) * 6_500, 'Mercado de la cocina', PRODUCT_INSUMOS));
+  for (let daysAgo = 0; daysAgo <= CAFE_DAYS; daysAgo++) {
+    if (daysAgo % 2 === 0) {
+      const market = spend(daysAgo, 128_000 + (daysAgo % 5) * 16_500, 'Mercado de la cocina', PRODUCT_INSUMOS);
+      expenses.push({...market, contactId: idOf('Plaza Central')});
     }
-    if (daysAgo % 15 === 3) expenses.push(spend(daysAgo, 690_000, 'Quincena del equipo', PAYROLL));
+    if (daysAgo % 15 === 3) expenses.push(spend(daysAgo, 1_290_000, 'Quincena del equipo', PAYROLL));
     if (daysAgo % 30 === 6) {
       expenses.push(spend(daysAgo, 1_100_000, 'Arriendo del café', RENT));
       expenses.push(spend(daysAgo, 214_700, 'Energía, agua y gas', SERVICES_PUBLIC));
     }
+    if (daysAgo % 30 === 1) expenses.push(spend(daysAgo, 60_000, 'Publicidad en redes', ADVERTISING));
+    if (daysAgo % 60 === 8) expenses.push(spend(daysAgo, 140_000, 'Mantenimiento de la cafetera', MAINTENANCE));
   }
   return expenses;
 }

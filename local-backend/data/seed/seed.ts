@@ -2,10 +2,34 @@ import {ROLE} from '@/modules/core/tables/roles';
 import {writeEndedPeriods} from '../../alerts/writeAlerts';
 import type {Settings} from '../../settings';
 import type {Database} from '../database';
-import {clients, largeShopProducts, menu, shopProducts, suppliers} from './catalogue';
+import {findPicture} from '../pictures/pictures';
+import {
+  cafeClients,
+  cafeSuppliers,
+  clients,
+  largeShopProducts,
+  menu,
+  menuCombinations,
+  shopCombinations,
+  shopProducts,
+  suppliers,
+  type Combined,
+  type Contact,
+} from './catalogue';
 import {idOf} from './chance';
 import {seedOpeningHours} from './openingHours';
-import {COLOMBIA, cook, owner, seedEmployee, seedPerson, seller, stationer, waiters, type Store} from './people';
+import {
+  COLOMBIA,
+  cook,
+  owner,
+  secondSeller,
+  seedEmployee,
+  seedPerson,
+  seller,
+  stationer,
+  waiters,
+  type Store,
+} from './people';
 import {CAFE_TERMINAL} from './restaurant';
 import {seedBooks} from './seedBooks';
 import {SHOP_TERMINAL} from './specialEntries';
@@ -47,7 +71,7 @@ export function seed(db: Database, kind: Settings['SEED']) {
     createdAt: today,
   };
 
-  for (const person of [owner, seller, stationer, ...waiters, cook]) seedPerson(db, person, shop.createdAt);
+  for (const person of [owner, seller, secondSeller, stationer, ...waiters, cook]) seedPerson(db, person, shop.createdAt);
   const owners = [
     {person: owner, store: shop},
     {person: owner, store: cafe},
@@ -55,25 +79,19 @@ export function seed(db: Database, kind: Settings['SEED']) {
   ];
   for (const {person, store} of owners) {
     // Without the country's prefix, as the store's form takes it.
-    db.insert('stores', {countryId: COLOMBIA, phone: person.phone.slice(3), ...store});
+    const imageUrl = findPicture(store.name);
+    db.insert('stores', {countryId: COLOMBIA, phone: person.phone.slice(3), imageUrl, ...store});
     seedEmployee(db, store, {...person, role: ROLE.OWNER});
   }
-  seedEmployee(db, shop, {...seller, role: ROLE.EMPLOYEE_LIMITED});
-  // One who left, and one who was asked to come and has not signed in yet.
-  seedEmployee(db, shop, {
-    firstName: 'Diego',
-    lastName: 'Mora',
-    phone: '+573151112233',
-    role: ROLE.EMPLOYEE_LIMITED,
-    enabled: false,
-  });
+  for (const person of [seller, secondSeller]) seedEmployee(db, shop, {...person, role: ROLE.EMPLOYEE_LIMITED});
+  // She was asked to come and has not signed in yet.
   seedEmployee(db, shop, {firstName: 'Sara', lastName: 'Gil', phone: '+573204445566', role: ROLE.ADMIN});
   for (const waiter of waiters) seedEmployee(db, cafe, {...waiter, role: ROLE.EMPLOYEE_LIMITED});
   seedEmployee(db, cafe, {...cook, role: ROLE.COOK, tipPercentage: 0.2});
   seedOpeningHours(db, shop.id, cafe.id);
 
   // Nobody is asked for an opinion as soon as a demo begins.
-  for (const {person, store} of [...owners, {person: seller, store: shop}]) {
+  for (const {person, store} of [...owners, {person: seller, store: shop}, {person: secondSeller, store: shop}]) {
     db.insert('surveys', {
       id: idOf(`${person.firstName} about ${store.name}`),
       userId: person.id,
@@ -83,15 +101,17 @@ export function seed(db: Database, kind: Settings['SEED']) {
     });
   }
 
-  seedContacts(db, shop);
+  seedContacts(db, shop, [clients, suppliers]);
+  seedContacts(db, cafe, [cafeClients, cafeSuppliers]);
   seedProducts(db, shop, kind === 'large' ? largeShopProducts : shopProducts);
   seedProducts(db, cafe, menu);
-  seedSocks(db, shop);
+  for (const product of shopCombinations) seedCombinations(db, shop, product);
+  for (const product of menuCombinations) seedCombinations(db, cafe, product);
   seedBooks(db, {
     shop,
     cafe,
     ownerId: owner.id,
-    sellerId: seller.id,
+    sellerIds: [seller.id, secondSeller.id],
     waiterIds: waiters.map(({id}) => id),
     isLarge: kind === 'large',
   });
@@ -122,8 +142,8 @@ function seedAlerts(db: Database, today: number) {
   db.run('UPDATE alerts SET opened = 1 WHERE createdAt < :yesterday', {yesterday: today - DAY});
 }
 
-function seedContacts(db: Database, store: Store) {
-  const kinds = [clients, suppliers];
+/** Clients, then suppliers. */
+function seedContacts(db: Database, store: Store, kinds: [Contact[], Contact[]]) {
   kinds.forEach((contacts, index) => {
     for (const [name, phone] of contacts) {
       db.insert('contacts', {
@@ -140,58 +160,64 @@ function seedContacts(db: Database, store: Store) {
 }
 
 function seedProducts(db: Database, store: Store, catalogue: typeof shopProducts) {
-  let count = 0;
-  for (const [category, products] of Object.entries(catalogue)) {
-    const categoryId = idOf(`${category} at ${store.name}`);
-    db.insert('categories', {id: categoryId, storeId: store.id, name: category, createdAt: store.createdAt});
-    for (const [name, price, cost, stock] of products) {
-      count += 1;
-      db.insert('products', {
-        id: idOf(`${name} at ${store.name}`),
-        storeId: store.id,
-        storeCategoriesId: categoryId,
-        name,
-        price,
-        cost,
-        stock,
-        sku: store.name === 'Tienda Sol' ? `77${String(count).padStart(11, '0')}` : null,
-        createdAt: store.createdAt + count,
-        updatedAt: store.createdAt + count,
-      });
-    }
-  }
+  const categories = Object.keys(catalogue).map((name) => ({
+    id: idOf(`${name} at ${store.name}`),
+    storeId: store.id,
+    name,
+    createdAt: store.createdAt,
+  }));
+  db.insertAll('categories', categories);
+  const products = categories.flatMap(({id, name: category}) =>
+    catalogue[category]!.map(([name, price, cost, stock]) => ({storeCategoriesId: id, name, price, cost, stock})),
+  );
+  db.insertAll(
+    'products',
+    products.map((product, index) => ({
+      ...product,
+      id: idOf(`${product.name} at ${store.name}`),
+      storeId: store.id,
+      imageUrl: findPicture(product.name) ?? null,
+      sku: store.name === 'Tienda Sol' ? `77${String(index + 1).padStart(11, '0')}` : null,
+      createdAt: store.createdAt + index + 1,
+      updatedAt: store.createdAt + index + 1,
+    })),
+  );
 }
 
-/** The one product with combinations: two colours in two sizes. */
-function seedSocks(db: Database, store: Store) {
-  const attributes = {Color: ['Blanco', 'Negro'], Talla: ['M', 'L']};
-  const productId = idOf('Medias');
+function seedCombinations(db: Database, store: Store, {name: product, price, cost, attributes, stocks}: Combined) {
+  const productId = idOf(product);
   const createdAt = store.createdAt + DAY;
-  const product = {name: 'Medias', price: 8_000, cost: 5_000, stock: 26, createdAt, updatedAt: createdAt};
-  db.insert('products', {id: productId, storeId: store.id, ...product});
-
-  for (const [name, values] of Object.entries(attributes)) {
-    db.insert('attributes', {id: idOf(name), storeId: store.id, name});
-    values.forEach((value, position) => {
-      db.insert('attributeOptions', {id: idOf(`${name} ${value}`), attributeId: idOf(name), value, position});
-    });
-  }
-  const toOption = (name: string, value: string) => ({
-    attributeId: idOf(name),
-    attributeOptionId: idOf(`${name} ${value}`),
-    name,
-    value,
+  const stock = stocks.reduce((sum, count) => sum + count, 0);
+  const imageUrl = findPicture(product);
+  db.insert('products', {
+    ...{id: productId, storeId: store.id, name: product, price, cost, stock, imageUrl},
+    ...{createdAt, updatedAt: createdAt},
   });
-  const combinations = attributes.Color.flatMap((color) => attributes.Talla.map((size) => [color, size] as const));
-  combinations.forEach(([color, size], position) => {
+
+  const attributeIds = Object.keys(attributes).map(idOf);
+  const options = Object.entries(attributes).map(([name, values], index) => {
+    const attributeId = attributeIds[index]!;
+    db.insert('attributes', {id: attributeId, storeId: store.id, name});
+    return values.map((value, position) => {
+      const attributeOptionId = idOf(`${name} ${value}`);
+      db.insert('attributeOptions', {id: attributeOptionId, attributeId, value, position});
+      return {attributeId, attributeOptionId, name, value};
+    });
+  });
+  const combinations = options.reduce<(typeof options)[number][]>(
+    (all, next) => all.flatMap((chosen) => next.map((option) => [...chosen, option])),
+    [[]],
+  );
+  combinations.forEach((chosen, position) => {
+    const values = chosen.map(({value}) => value);
     db.insert('variants', {
-      id: idOf(`Medias ${color} ${size}`),
+      id: idOf([product, ...values].join(' ')),
       productId,
-      name: `${color} / ${size}`,
-      price: product.price,
-      cost: product.cost,
-      stock: 8 - position,
-      attributes: [toOption('Color', color), toOption('Talla', size)],
+      name: values.join(' / '),
+      price,
+      cost,
+      stock: stocks[position],
+      attributes: chosen,
       position,
     });
   });

@@ -15,34 +15,72 @@ export function seedBooks(db: Database, books: Books) {
   insertEntries(db, cafe.id, runRestaurant(cafeEntries, books));
 }
 
+const ordinary = {
+  transactionTypeId: SALE,
+  paymentTypeId: 1,
+  originId: 1,
+  contactId: null,
+  spendCategoryId: null,
+  paymentsData: null,
+  tip: null,
+  discounts: [],
+};
+
 function insertEntries(db: Database, storeId: string, entries: Entry[]) {
-  entries.sort((first, second) => first.date - second.date);
-  entries.forEach(({lines = [], payments = [], date: exactDate, ...entry}, index) => {
-    const date = Math.round(exactDate);
-    const id = idOf(`entry ${index} of ${storeId}`);
-    const paid = money(payments.reduce((sum, {value}) => sum + value, 0));
-    const isPending = entry.paymentTypeId === CREDIT && paid < entry.value;
-    db.insert('transactions', {
-      id,
-      storeId,
-      transactionTypeId: SALE,
-      transactionStatusId: isPending ? PENDING : PAID,
-      paymentTypeId: 1,
-      ...entry,
-      date,
-      transactionCount: index + 1,
-      createdAt: date,
-      updatedAt: date,
+  const rows = entries
+    .sort((first, second) => first.date - second.date)
+    .map(({lines = [], payments = [], ...entry}, index) => {
+      const id = idOf(`entry ${index} of ${storeId}`);
+      const date = Math.round(entry.date);
+      const paid = money(payments.reduce((sum, {value}) => sum + value, 0));
+      const isPending = entry.paymentTypeId === CREDIT && paid < entry.value;
+      return {
+        transaction: {
+          ...ordinary,
+          transactionStatusId: isPending ? PENDING : PAID,
+          ...entry,
+          id,
+          storeId,
+          date,
+          transactionCount: index + 1,
+          createdAt: date,
+          updatedAt: date,
+        },
+        lines: lines.map((line, position) => ({
+          variantId: null,
+          data: {},
+          ...line,
+          id: `${id}-${position}`,
+          transactionId: id,
+          position,
+        })),
+        payments: payments.map((payment, position) => {
+          const paidAt = Math.round(payment.date);
+          return {
+            ...payment,
+            id: idOf(`payment ${position} of ${id}`),
+            transactionId: id,
+            storeId,
+            userId: entry.userId,
+            date: paidAt,
+            description: 'Abono',
+            createdAt: paidAt,
+          };
+        }),
+      };
     });
-    lines.forEach((line, position) => {
-      db.insert('transactionLines', {id: `${id}-${position}`, transactionId: id, position, ...line});
-    });
-    payments.forEach((payment, position) => {
-      const {userId} = entry;
-      const paidAt = Math.round(payment.date);
-      const values = {...payment, date: paidAt, description: 'Abono', createdAt: paidAt};
-      db.insert('payments', {id: idOf(`payment ${position} of ${id}`), transactionId: id, storeId, userId, ...values});
-    });
-  });
+
+  db.insertAll(
+    'transactions',
+    rows.map(({transaction}) => transaction),
+  );
+  db.insertAll(
+    'transactionLines',
+    rows.flatMap(({lines}) => lines),
+  );
+  db.insertAll(
+    'payments',
+    rows.flatMap(({payments}) => payments),
+  );
   db.update('stores', storeId, {lastTransactionCount: entries.length});
 }

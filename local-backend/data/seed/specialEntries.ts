@@ -14,7 +14,7 @@ const DIGITAL_MENU = 2;
 export const SHOP_TERMINAL = '80012345';
 
 /** One of each kind that a screen of its own shows: debts, charges by card terminal, an order from the menu. */
-export function listSpecialEntries({ownerId, sellerId}: Books): Entry[] {
+export function listSpecialEntries({ownerId, sellerIds: [luis]}: Books): Entry[] {
   const owed = (client: string, value: number, daysAgo: number, description: string) => ({
     contactId: idOf(client),
     paymentTypeId: CREDIT,
@@ -43,7 +43,8 @@ export function listSpecialEntries({ownerId, sellerId}: Books): Entry[] {
       payments: [payment(40_000, 15), payment(30_000, 4)],
     },
     {...owed('Luz Dary Mejía', 30_000, 30, 'Mercado'), payments: [payment(30_000, 10)]},
-    {...owed('Andrés Felipe Rojas', 16_200, 5, 'Gaseosas'), userId: sellerId},
+    {...owed('Andrés Felipe Rojas', 16_200, 5, 'Gaseosas'), userId: luis},
+    {...owed('Yolanda Castaño', 25_000, 8, 'Cumpleaños'), userId: luis, payments: [payment(25_000, 2)]},
     owed('Camilo Ortiz', 60_000, 610, 'Saldo del cuaderno anterior'),
     {...owed('Distribuidora El Trigal', 380_000, 14, 'Pedido de granos'), ...bought, payments: [payment(150_000, 7)]},
     {...owed('Lácteos del Valle', 96_000, 4, 'Pedido de lácteos'), ...bought},
