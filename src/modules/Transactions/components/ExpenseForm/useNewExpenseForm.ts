@@ -3,10 +3,10 @@ import {useEffect, useEffectEvent} from 'react';
 import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
+import {useNameAfterLines} from '@/modules/Transactions/hooks/useNameAfterLines';
 import {transactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
 import {ENewExpenseType} from '@/modules/Transactions/transactionEnumerations';
 import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
-import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
 import {validationSchemaNewExpenseForm, type NewExpenseFormValues} from './validationSchemaNewExpenseForm';
 import {validator} from './validator';
 
@@ -15,7 +15,7 @@ interface NewExpenseFormOptions {
   isEditing: boolean;
 }
 
-/** The form of an expense. Its value and, while it is new, its concept follow the products that are chosen. */
+/** The form of an expense. Its value and its concept follow the products that are chosen. */
 export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOptions) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.newExpense'});
   const form = useForm<NewExpenseFormValues>({
@@ -23,7 +23,7 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
     resolver: zodResolver(validationSchemaNewExpenseForm(t)),
     defaultValues,
   });
-  const {control, formState, setValue, handleSubmit} = form;
+  const {control, formState, getValues, setValue, handleSubmit} = form;
   const {isValid, isSubmitting} = formState;
   useFollowRecord({form, record: isEditing ? defaultValues : undefined});
   const [transactionStatusId, paymentTypeId, spendCategoryId, contactId, value] = useWatch({
@@ -42,11 +42,12 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
       // For recorded lines the supplier may have asked for another amount.
       setValue('value', lines.areLinesRecorded ? defaultValues.value : cost, {shouldValidate: true});
     }
-
-    const concept = describeLines(lines);
-    if (!isEditing && concept !== describeLines(previous)) setValue('description', concept);
   });
   useEffect(() => transactionStore.subscribe((lines, previous) => followLines(lines, previous)), []);
+  useNameAfterLines({
+    getName: () => getValues('description'),
+    setName: (name) => setValue('description', name),
+  });
 
   return {
     control,
@@ -61,8 +62,5 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
 
 const addUpCosts = ({productsSelected, variantsSelected}: ChosenLines) =>
   addUpLines('cost', [...productsSelected, ...variantsSelected]);
-
-const describeLines = ({productsSelected, variantsSelected}: ChosenLines) =>
-  generateProductDescription({products: productsSelected, variants: variantsSelected});
 
 export type NewExpenseFormState = ReturnType<typeof useNewExpenseForm>;

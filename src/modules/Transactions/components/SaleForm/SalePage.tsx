@@ -9,6 +9,7 @@ import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {TransactionFooter} from '@/modules/Transactions/components/TransactionFooter';
+import {useNameAfterLines} from '@/modules/Transactions/hooks/useNameAfterLines';
 import {transactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
 import {SaleForm} from './SaleForm';
 import type {SaleFormInput} from './saleSchema';
@@ -51,7 +52,7 @@ export function SalePage({
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.validations'});
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
   const {isConnected} = useInternetConnection();
-  const {lineCount, profit, linesText} = useProductCalculations();
+  const {lineCount, profit} = useProductCalculations();
   const {amount, discountAmount, total, isValid, isDirty, isSubmitting} = form;
   const transactionDetail = useTransactionDetailData({
     amount,
@@ -67,10 +68,7 @@ export function SalePage({
   });
   useEffect(() => transactionStore.subscribe((state) => followLines(state)), []);
 
-  const nameAfterLines = useEffectEvent(() => {
-    if (!defaultValues?.concept) form.changeConcept(linesText);
-  });
-  useEffect(() => nameAfterLines(), [linesText]);
+  useNameAfterLines({getName: form.getConcept, setName: form.changeConcept});
 
   return (
     <View style={style.page}>

@@ -79,6 +79,7 @@ export function useSaleForm({initialFormData, isRecorded = false}: SaleFormOptio
       // Left unrounded, or a third of 30 000 would come back as 9 999.99.
       if (discount !== undefined) setValue('discountPercentage', (discount / getValues().amount) * 100, CHANGE);
     },
+    getConcept: () => getValues().concept,
     changeConcept: (concept: string) => setValue('concept', concept, CHANGE),
   };
 }

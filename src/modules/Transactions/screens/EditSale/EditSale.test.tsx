@@ -1,10 +1,15 @@
-import {openShop, renderInApp} from '@/testing/renderInApp';
+import {openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 
+let shop: Shop;
+
+beforeAll(async () => {
+  shop = await openShop({products: ['rice', 'beans']});
+});
+
 it('says that a debt can not cost less than what was paid of it meanwhile', async () => {
-  const shop = await openShop();
   const marta = {name: 'Marta', phone: '300', countryId: 1, contactTypeId: 1, originId: 1};
   const [{id: contactId}] = (await shop.post(`/core/contacts/${shop.store.id}`, marta)).body;
   const debt = {transactionTypeId: 1, transactionStatusId: 2, paymentTypeId: 6, value: 100, date: Date.now()};
@@ -25,17 +30,20 @@ it('says that a debt can not cost less than what was paid of it meanwhile', asyn
   expect(save).toBeDisabled();
 });
 
-it('saves that another product was sold, also when it costs the same', async () => {
-  const shop = await openShop({products: ['rice', 'beans']});
+it.each([
+  {description: 'Granos', later: 'Granos'},
+  {description: '1 rice', later: '1 beans'},
+])('can save that another product was sold at the same price, and calls $description $later', async (name) => {
   const line = {id: 'rice', productId: 'rice', name: 'rice', amount: 1, price: 100};
   const sale = {transactionTypeId: 1, transactionStatusId: 1, paymentTypeId: 1, value: 100, date: Date.now()};
-  const body = {transaction: {...sale, description: 'Granos', storeId: shop.store.id}, products: [line]};
+  const body = {transaction: {...sale, description: name.description, storeId: shop.store.id}, products: [line]};
   const transactionId = (await shop.post('/core/transactions', body)).body.id;
   await renderInApp('EditSale', {transactionId}, {shop});
   const save = await screen.findByTestId('transaction-confirm-button');
   await waitFor(() => expect(transactionStore.getState().recordedLines.productsSelected).toHaveLength(1));
   expect(save).toBeDisabled();
 
-  act(() => transactionStore.getState().setProductsSelected([{...line, productId: 'beans'}]));
+  act(() => transactionStore.getState().setProductsSelected([{...line, productId: 'beans', name: 'beans'}]));
   await waitFor(() => expect(save).toBeEnabled());
+  expect(screen.getByTestId('concept-input')).toHaveProp('value', name.later);
 });
