@@ -1,7 +1,3 @@
-import {capitalize} from '@/modules/core/utils/capitalize';
-
-/** Writes a name in plain letters, each of its words with a capital: "JOSÉ MARÍA" becomes "Jose Maria". */
-export function pascalCase(text?: string | null) {
-  const plain = (text ?? '').toLowerCase().normalize('NFD').replace(/[\p{M}'’]/gu, '');
-  return (plain.match(/\p{L}+|\p{N}+/gu) ?? []).map(capitalize).join(' ');
-}
+/** Writes each part of a name with a capital: "JOSÉ MARÍA" becomes "José María". */
+export const pascalCase = (text?: string | null) =>
+  (text ?? '').toLowerCase().replace(/(?<![\p{L}\p{M}])\p{L}/gu, (first) => first.toUpperCase());

@@ -48,9 +48,9 @@ it.each([
 });
 
 it.each([
-  {name: 'JOSÉ MARÍA', shown: 'Jose Maria'},
-  {name: 'ana-lucía', shown: 'Ana Lucia'},
-  {name: "d'ávila 2", shown: 'Davila 2'},
+  {name: 'JOSÉ MARÍA', shown: 'José María'},
+  {name: 'ana-lucía', shown: 'Ana-Lucía'},
+  {name: "d'ávila 2", shown: "D'Ávila 2"},
   {name: null, shown: ''},
 ])('writes $name as "$shown"', ({name, shown}) => expect(pascalCase(name)).toBe(shown));
 
