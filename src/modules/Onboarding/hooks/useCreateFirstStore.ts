@@ -33,7 +33,7 @@ export function useCreateFirstStore<Typed>({mutationKey, create: send, toChanges
     run(store: Typed, {create}) {
       if (failure.current) hideToast(failure.current);
       return create('store', async (key) => (await findStore()) ?? send(store, key), {
-        change: (created, key) => updateStore(apiStoresRepository)({...created, ...toChanges(store)}, key),
+        change: ({id}, key) => updateStore(apiStoresRepository)({...toChanges(store), id}, key),
       });
     },
     refreshes: 'nothing',

@@ -81,6 +81,30 @@ describe('the form of a store', () => {
     expect(currentRoute()?.name).toBe('Home');
   });
 
+  it('saves only what was changed, and offers the number of the account to a store without one', async () => {
+    const shop = await openShop();
+    const change = (changes: object) => shop.put('/orchestrator/store/update', [{id: shop.store.id, ...changes}]);
+    await change({city: 'Cali', phone: ''});
+    await renderInApp('EditStore', undefined, {shop});
+    await waitFor(() => expect(screen.getByLabelText('Ciudad')).toHaveProp('value', 'Cali'));
+    type('Dirección', 'Calle 5');
+    await findEnabled('Guardar');
+
+    failRequests({path: '/orchestrator/store/update', status: 'drop', afterwards: true, times: 3});
+    press('Guardar');
+    await expectToast(FAILED);
+    await change({city: 'Palmira'});
+
+    type('Dirección', '');
+    type('Correo', 'sol@example.com');
+    await findEnabled('Guardar');
+    press('Guardar');
+    await expectToast('Información actualizada con éxito.');
+    const [store] = await readStores(shop);
+    expect(store).toMatchObject({address: '', city: 'Palmira', email: 'sol@example.com'});
+    expect(currentSession().user?.phone).toBe(`+57${store!.phone}`);
+  });
+
   it('keeps the stored picture and the chosen one when that cannot be uploaded', async () => {
     const shop = await openShop();
     const stored = {id: shop.store.id, phone: '300', image_url: 'http://localhost:8080/old.png'};
@@ -151,7 +175,7 @@ describe('a deleted store', () => {
 
   it('stays when the back end refuses', async () => {
     const shop = await openShop();
-    failRequests({path: '/orchestrator/store/delete', status: 403});
+    failRequests({path: '/orchestrator/store/delete', status: 400});
     await renderInApp('DeleteStore', {store: shop.store}, {shop});
     press('Eliminar negocio');
     await expectToast(FAILED);

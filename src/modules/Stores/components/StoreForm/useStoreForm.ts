@@ -1,10 +1,13 @@
 import {zodResolver} from '@hookform/resolvers/zod';
 import {useEffect, useEffectEvent} from 'react';
 import {useForm} from 'react-hook-form';
+import type {CountryData} from '@/data/countries/countryData';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useCountriesData} from '@/modules/core/country/useCountriesData';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
+import {useSession} from '@/modules/core/session/SessionContext';
 import type {Store} from '@/modules/core/stores/Store';
+import {ROLE} from '@/modules/core/tables/roles';
 import {storeSchema, type StoreFormInput, type StoreFormValues} from './storeSchema';
 
 /** A store with the name of what it sells. */
@@ -15,9 +18,9 @@ export interface EditedStore extends Store {
 /** The form of a new store, or of the one that is given. */
 export function useStoreForm(store?: EditedStore) {
   const {country} = useGlobalContext();
-  const countries = useCountriesData();
-  const isOffered = countries.some(({id}) => id === store?.countryId);
-  const record = store && getStoreFormDefaultValues(store, isOffered);
+  const {user} = useSession();
+  const storeCountry = useCountriesData().find(({id}) => id === store?.countryId);
+  const record = store && getStoreFormDefaultValues(store, storeCountry, user.phone);
 
   const form = useForm<StoreFormInput, unknown, StoreFormValues>({
     mode: 'onChange',
@@ -35,15 +38,21 @@ export function useStoreForm(store?: EditedStore) {
 
 export type StoreFormState = ReturnType<typeof useStoreForm>;
 
-const getStoreFormDefaultValues = (store: EditedStore, isCountryOffered: boolean) =>
+const getStoreFormDefaultValues = (store: EditedStore, country?: CountryData, userPhone?: string | null) =>
   ({
     image: {uri: store.imageUrl ?? ''},
     storeType: {id: store.storeTypeId, name: store.storeTypeName},
     name: store.name,
-    phone: store.phone ?? '',
-    phoneCountryId: isCountryOffered ? store.countryId : undefined,
+    phone: store.phone || suggestPhone(store, country, userPhone),
+    phoneCountryId: country?.id,
     address: store.address ?? '',
     city: store.city ?? '',
     email: store.email ?? '',
     document: store.document ?? '',
   }) as StoreFormInput;
+
+/** The guided start asks for no phone of the store, so its owner is offered the number of the account. */
+function suggestPhone({userType}: Store, country?: CountryData, userPhone?: string | null) {
+  if (userType !== ROLE.OWNER || !country || !userPhone?.startsWith(country.code)) return '';
+  return userPhone.slice(country.code.length);
+}

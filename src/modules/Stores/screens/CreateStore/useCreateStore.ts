@@ -21,7 +21,7 @@ export function useCreateStore() {
       const {imageUrl, isPictureMissing} = await uploadPicture(values, steps);
       const store = {...formDataToStore(values), countryId, imageUrl};
       const {id} = await steps.for(store).create('store', (key) => createStore(apiStoresRepository)(store, key), {
-        change: (created, key) => updateStore(apiStoresRepository)({...created, ...store}, key),
+        change: ({id: createdId}, key) => updateStore(apiStoresRepository)({...store, id: createdId}, key),
       });
       return {id, isPictureMissing};
     },
