@@ -3,6 +3,7 @@ import {useTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
 import type {ScreenOptions} from '@/modules/core/navigation/routes';
+import {useLogout} from '@/modules/Employees/hooks/useLogout';
 import {checklistRoutes} from '@/modules/Onboarding/checklistRoutes';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
 import {onboardingRoutes, type SetupParamList} from '@/modules/Onboarding/onboardingRoutes';
@@ -27,6 +28,7 @@ export function SetupNavigator() {
   const {theme} = useTheme();
   const {neutrals, primary} = theme.colors;
   const [status] = useState(() => useOnboardingStore.getState().onboardingStatus);
+  const {askToLogout} = useLogout();
   const headerColours: Partial<Record<keyof SetupParamList, string>> = {
     SocialProof: primary.primary_500,
     Summary: primary.primary_400,
@@ -56,7 +58,8 @@ export function SetupNavigator() {
                   isSimpleHeader
                   customStyle={{backgroundColor: headerColours[name] ?? neutrals.white}}
                   childrenRightIcons={name === 'MilestoneSelection' && <SkipMilestones />}
-                  onGoBack={() => goBack && navigation.popTo(goBack)}
+                  // Whoever signed up with the wrong number or account gets out by the first step.
+                  onGoBack={() => (goBack ? navigation.popTo(goBack) : askToLogout())}
                   {...(options as ScreenOptions).globalHeaderProps}
                 />
               ),

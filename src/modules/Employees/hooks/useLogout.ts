@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
+import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {Logger} from '@/modules/core/reporting/Logger';
 import {endSession} from '@/modules/core/session/endSession';
 import {EventNames} from '@/modules/core/tables/eventNames';
@@ -17,7 +18,8 @@ const reportOutcome = (logout_outcome: 'succesfull' | 'failed') =>
 
 /** Signs out at the user's own wish, and says so. */
 export function useLogout() {
-  const {t} = useTranslation('translation', {keyPrefix: 'menu.feedback'});
+  const {t} = useTranslation('translation', {keyPrefix: 'menu'});
+  const {languageFormatter} = useLanguageContext();
 
   const handleLogout = async () => {
     try {
@@ -30,12 +32,19 @@ export function useLogout() {
 
     // Some of the clearing can fail, such as that of the push service offline, and the user is out all the same.
     if (identity.currentAccount()) {
-      notices.show(t('closingSession'));
+      notices.show(t('feedback.closingSession'));
     } else {
       NewGlobalEvent({AnalyticsEvents: [{eventName: 'logout'}]});
-      notices.show(t('sessionExpired'));
+      notices.show(t('feedback.sessionExpired'));
     }
   };
 
-  return {handleLogout};
+  const askToLogout = () =>
+    languageFormatter.newAlertMessage({
+      title: t('commons.logout'),
+      subtitle: t('profile.confirmLogout'),
+      press2: () => void handleLogout(),
+    });
+
+  return {handleLogout, askToLogout};
 }

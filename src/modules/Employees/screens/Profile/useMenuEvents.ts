@@ -34,7 +34,7 @@ export function useMenuEvents() {
   const {onePress} = useOnePress();
   const handleWithNet = useHandleWithNet();
   const {handleWithoutSuspended} = useUserStatus();
-  const {handleLogout} = useLogout();
+  const {askToLogout} = useLogout();
   const {handleDeleteAccount} = useDeleteAccount();
 
   const onlineOption = (label: string, open: () => unknown) =>
@@ -107,12 +107,7 @@ export function useMenuEvents() {
       pressOptionEvent(t('profile.editProfile'));
       NewGlobalEvent({AnalyticsEvents: [{eventName: 'edit_store'}]});
     },
-    logout: () =>
-      languageFormatter.newAlertMessage({
-        title: t('commons.logout'),
-        subtitle: t('profile.confirmLogout'),
-        press2: () => void handleLogout(),
-      }),
+    logout: askToLogout,
   };
 }
 

@@ -6,6 +6,7 @@ import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useOnePress} from '@/modules/core/query/useOnePress';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
+import {useUserStatus} from '@/modules/Employees/hooks/useUserStatus';
 import {useNewOnboarding} from '@/modules/Onboarding/hooks/useNewOnboarding';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
 import {useOpenFirstStore} from '@/modules/Onboarding/hooks/useOpenFirstStore';
@@ -33,6 +34,7 @@ export function useCreateStoreForm() {
   const [storeTypeId, setStoreTypeId] = useState<number>();
   const [touched, setTouched] = useState<Partial<Record<Field, boolean>>>({});
   const {onePress, isBusy} = useOnePress();
+  const {handleWithoutSuspended} = useUserStatus();
 
   const errors = isNewOnboardingEnabled ? validationSchemaV2(values, t) : validationSchema(values, t);
   const isValid = Object.values(errors).every((error) => !error);
@@ -54,7 +56,7 @@ export function useCreateStoreForm() {
   const handleSubmitForm = async () => {
     if (!isValid) return;
     if (isNewOnboardingEnabled) continueGuidedSetup();
-    else await onePress(openStore);
+    else await onePress(() => handleWithoutSuspended(openStore));
   };
 
   return {

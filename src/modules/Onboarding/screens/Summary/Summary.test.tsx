@@ -1,7 +1,15 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useFeatureOnboardingStore} from '@/modules/Onboarding/hooks/useFeatureOnboardingStore';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
-import {currentSession, failRequests, openAccount, renderInApp, sentTo} from '@/testing/renderInApp';
+import {
+  answerWith,
+  currentRoute,
+  currentSession,
+  failRequests,
+  openAccount,
+  renderInApp,
+  sentTo,
+} from '@/testing/renderInApp';
 
 const CREATION = 'POST /core/v1/stores/stores/create-store';
 
@@ -71,4 +79,12 @@ it('opens the store that the user has created on another phone meanwhile', async
   start();
   await expectStoreToOpen();
   expect(await readStores()).toEqual([expect.objectContaining({name: 'Caldos Ana'})]);
+});
+
+it('opens no store for a suspended user', async () => {
+  answerWith({[`GET /orchestrator/users/user-status/${newcomer.userId}`]: [{data: {id: 5}}, {data: {id: 5}}]});
+  await renderInApp('Summary', undefined, {shop: newcomer});
+  start();
+  await waitFor(() => expect(currentRoute()?.name).toBe('ErrorSuspendedAccount'));
+  expect(await readStores()).toEqual([]);
 });

@@ -4,6 +4,7 @@ import {StoreTypeKey} from '@/data/storeTypes/storeTypeKeys';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {useOnePress} from '@/modules/core/query/useOnePress';
 import {EventNames} from '@/modules/core/tables/eventNames';
+import {useUserStatus} from '@/modules/Employees/hooks/useUserStatus';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
 import {useOpenFirstStore} from '@/modules/Onboarding/hooks/useOpenFirstStore';
@@ -26,6 +27,7 @@ export function useSummary() {
   const openFirstStore = useOpenFirstStore();
   const {setNewOnboardingUser} = useFeatureOnboarding();
   const {onePress, isBusy} = useOnePress();
+  const {handleWithoutSuspended} = useUserStatus();
 
   const {store_data, macrocategory, store_type_selection, milestone_selection} = data;
   const {userName, storeName} = store_data.store;
@@ -49,7 +51,7 @@ export function useSummary() {
 
   return {
     benefitsList: t(chooseBenefits(macrocategory.macrocategories), {returnObjects: true}),
-    createStore: () => onePress(openStore),
+    createStore: () => onePress(() => handleWithoutSuspended(openStore)),
     isSaving: isBusy,
   };
 }
