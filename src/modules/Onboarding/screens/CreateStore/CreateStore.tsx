@@ -1,8 +1,10 @@
 import {InputV2, PrimaryButton, resPx} from 'native-ui-kit';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {AppIcon} from '@/modules/core/design/icons/AppIcon';
+import {TouchableInput} from '@/modules/core/design/TouchableInput';
 import {Layout} from '@/modules/Onboarding/components/Layout';
 import {StoreTypesDrawer} from '@/modules/Onboarding/components/StoreTypesDrawer';
 import {useNewOnboarding} from '@/modules/Onboarding/hooks/useNewOnboarding';
@@ -30,9 +32,6 @@ export function CreateStore() {
     handleSubmitForm,
   } = useCreateStoreForm();
   const [isChoosingType, setIsChoosingType] = useState(false);
-
-  const typeError = touched.storeType ? errors.storeType : undefined;
-  const typeLabel = [t('storeType'), values.storeType || t('placeholderStoreType'), typeError];
 
   const chooseStoreType = () => {
     setTouched('storeType');
@@ -88,29 +87,17 @@ export function CreateStore() {
         />
         {!isNewOnboardingEnabled && (
           <>
-            <Pressable
-              role="button"
-              accessibilityLabel={typeLabel.filter(Boolean).join(', ')}
+            <TouchableInput
+              isRequired
+              label={t('storeType')}
+              placeholder={t('placeholderStoreType')}
+              value={values.storeType}
+              icon={<AppIcon name="chevronDown" size={resPx(15)} />}
+              error={touched.storeType ? errors.storeType : undefined}
               disabled={!isConnected}
               testID="storeType-input-button"
               onPress={chooseStoreType}
-            >
-              <View aria-hidden pointerEvents="none">
-                <InputV2
-                  label={t('storeType')}
-                  required
-                  isDropDown
-                  icon="ChevronDownIcon"
-                  placeholder={t('placeholderStoreType')}
-                  editable={false}
-                  focusable={false}
-                  value={values.storeType}
-                  error={typeError}
-                  disabled={!isConnected}
-                  testID="storeType-input"
-                />
-              </View>
-            </Pressable>
+            />
             <StoreTypesDrawer
               isOpenModal={isChoosingType}
               setOpenModal={setIsChoosingType}
