@@ -21,6 +21,20 @@ const RETRIES: IAxiosRetryConfig = {
 
 export type RequestHeaders = Record<string, string>;
 
+/** The token that is on its way: requests that start together wait for the same one. */
+let renewal: {uid: string; token: Promise<string | null>} | undefined;
+
+async function renewToken(uid: string) {
+  try {
+    const date = Date.now();
+    const token = await identity.getToken(true);
+    if (token && identity.currentAccount()?.uid === uid) await setToken(date, token);
+    return token;
+  } finally {
+    if (renewal?.uid === uid) renewal = undefined;
+  }
+}
+
 export const ApiConfig = {
   create: (configuration?: CreateAxiosDefaults) => ApiConfig.addRetry(axios.create({timeout: TIMEOUT, ...configuration})),
 
@@ -41,10 +55,8 @@ export const ApiConfig = {
       if (isYoung(date, TOKEN_LIFETIME) && token !== refused) return token;
     }
 
-    const date = Date.now();
-    const token = await identity.getToken(true);
-    if (token && identity.currentAccount()?.uid === account.uid) await setToken(date, token);
-    return token;
+    if (renewal?.uid !== account.uid) renewal = {uid: account.uid, token: renewToken(account.uid)};
+    return renewal.token;
   },
 
   /** The headers of a request to our back ends, with the given ones laid over them. */

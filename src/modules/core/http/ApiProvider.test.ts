@@ -91,6 +91,11 @@ describe('the token', () => {
     expect(await sentToken()).toBe('Bearer token 2 of ana');
   });
 
+  it('is asked for once by requests that start together', async () => {
+    expect(await Promise.all([sentToken(), sentToken()])).toEqual(Array(2).fill('Bearer token 1 of ana'));
+    expect(await sentToken()).toBe('Bearer token 1 of ana');
+  });
+
   it('is renewed when the clock was ahead as it came', async () => {
     jest.useFakeTimers({now: 9 * 3_600_000, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
     await sentToken();
