@@ -1,15 +1,18 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Icon} from '../icons/Icon';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {Typography, type TypographyProps} from '../typography/Typography';
-import type {ButtonProps} from './Button';
 
-interface PrinterContentProps extends Pick<
-  ButtonProps,
-  'Label' | 'iconWidth' | 'iconHeight' | 'disableEdit' | 'numberOfLines' | 'isPrinterSelected'
-> {
+interface PrinterContentProps {
+  Label: string | (() => ReactNode);
+  iconWidth?: number;
+  iconHeight?: number;
+  disableEdit?: boolean;
+  numberOfLines?: number;
+  isPrinterSelected?: boolean;
   fontFamily?: TypographyProps['fontFamily'];
 }
 

@@ -91,3 +91,6 @@ export const esCO = {
     },
   },
 };
+
+/** Texts that the language context gives to screens as properties. */
+export type TextTree = typeof esCO;

@@ -1,4 +1,4 @@
-import type {TextTree} from './translations';
+import type {TextTree} from './esCO';
 
 export const ptBR: TextTree = {
   commons: {

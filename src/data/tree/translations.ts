@@ -1,7 +1,6 @@
-import {esCO} from './esCO';
+import {esCO, type TextTree} from './esCO';
 import {ptBR} from './ptBR';
 
-export type TextTree = typeof esCO;
 export type Locale = 'es-CO' | 'pt-BR';
 
 /** Texts that the language context gives to screens as properties. Remote configuration can replace any of them. */

@@ -1,8 +1,13 @@
 import {createStackNavigator, TransitionPresets} from '@react-navigation/stack';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import type {AlertsInBoxParamList} from './alertsRoutes';
 import {AlertInbox} from './screens/Inbox/AlertInbox';
 import {InboxHeader} from './screens/Inbox/InboxHeader';
+
+/** The inbox has a stack of its own. Its screen has another name, or it would take the links to "Inbox" for its own. */
+export type AlertsInBoxParamList = {
+  /** `id` names the alert to open. */
+  AlertInbox: {id?: string} | undefined;
+};
 
 const Stack = createStackNavigator<AlertsInBoxParamList>();
 
@@ -12,10 +17,7 @@ export function AlertsInBoxNavigator({route}: ScreenProps<'Inbox'>) {
 
   return (
     <Stack.Navigator>
-      <Stack.Screen
-        name="AlertInbox"
-        options={{...TransitionPresets.SlideFromRightIOS, header: () => <InboxHeader />}}
-      >
+      <Stack.Screen name="AlertInbox" options={{...TransitionPresets.SlideFromRightIOS, header: () => <InboxHeader />}}>
         {({route: inner}) => <AlertInbox link={link ?? inner.params} />}
       </Stack.Screen>
     </Stack.Navigator>

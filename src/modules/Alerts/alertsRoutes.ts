@@ -1,14 +1,9 @@
 import type {NavigatorScreenParams} from '@react-navigation/native';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import type {FeatureRoutes} from '@/modules/core/navigation/routes';
+import type {AlertsInBoxParamList} from './AlertsInBoxNavigator';
 import type {InboxAlert} from './types';
 import type {InboxAlertDetails} from './utils/alertDetails';
-
-/** The inbox has a stack of its own. Its screen has another name, or it would take the links to "Inbox" for its own. */
-export type AlertsInBoxParamList = {
-  /** `id` names the alert to open. */
-  AlertInbox: {id?: string} | undefined;
-};
 
 export type AlertsParamList = {
   Inbox: NavigatorScreenParams<AlertsInBoxParamList> | undefined;

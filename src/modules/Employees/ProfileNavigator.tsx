@@ -4,11 +4,16 @@ import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {hideModal} from '@/modules/core/user/userFirstTimes';
-import type {ProfileParamList} from './employeesRoutes';
 import {MenuNavigator} from './screens/Profile/MenuNavigator';
 
 const UserProfile = lazyScreen(() => import('./screens/EditUser/UserProfile'), 'UserProfile');
 const WebViewDocs = lazyScreen(() => import('@/modules/Auth/screens/WebViewDocs'), 'WebViewDocs');
+
+export type ProfileParamList = {
+  Profile: undefined;
+  EditUser: {user_id: string};
+  WebViewDocs: {source: string};
+};
 
 const Stack = createStackNavigator<ProfileParamList>();
 

@@ -1,14 +1,8 @@
 import type {NavigatorScreenParams} from '@react-navigation/native';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
+import type {ProfileParamList} from './ProfileNavigator';
 import type {StoreEmployee} from './types';
-
-/** The profile has a stack of its own. */
-export type ProfileParamList = {
-  Profile: undefined;
-  EditUser: {user_id: string};
-  WebViewDocs: {source: string};
-};
 
 export type EmployeesParamList = {
   Profile: NavigatorScreenParams<ProfileParamList> | undefined;

@@ -23,7 +23,7 @@ export type SetupParamList = {
   Summary: undefined;
 };
 
-const steps = {
+export const setupSteps = {
   CreateStore: lazyScreen(() => import('./screens/CreateStore/CreateStore'), 'CreateStore'),
   ChoiceMacrocategory: lazyScreen(
     () => import('./screens/ChoiceMacrocategory/ChoiceMacrocategory'),
@@ -39,26 +39,13 @@ const steps = {
   Summary: lazyScreen(() => import('./screens/Summary/Summary'), 'Summary'),
 };
 
-/** Shown in place of the main stack to a user without a store. */
-export const SetupNavigator = lazyScreen(async () => {
-  const [navigator, {useOnboardingStore}] = await Promise.all([
-    import('./SetupNavigator'),
-    import('./hooks/useOnboardingStore'),
-    // One step follows the other without a pause, also when the connection is lost in between.
-    Promise.allSettled(Object.values(steps).map(({preload}) => preload())),
-  ]);
-  // It opens where the user stopped, and looks that up only once.
-  await useOnboardingStore.persist.rehydrate();
-  return navigator;
-}, 'SetupNavigator');
-
 /** The steps of the set-up stack, in their order; `goBack` is where the header's arrow leads. */
 export const onboardingRoutes: (Route & {name: keyof SetupParamList; goBack?: keyof SetupParamList})[] = [
-  {name: 'CreateStore', component: steps.CreateStore},
-  {name: 'ChoiceMacrocategory', component: steps.ChoiceMacrocategory, goBack: 'CreateStore'},
-  {name: 'StoreTypeSelection', component: steps.StoreTypeSelection, goBack: 'ChoiceMacrocategory'},
-  {name: 'SocialProof', component: steps.SocialProof, goBack: 'StoreTypeSelection'},
-  {name: 'MilestoneSelection', component: steps.MilestoneSelection, goBack: 'SocialProof'},
-  {name: 'ActivateNotifications', component: steps.ActivateNotifications, goBack: 'MilestoneSelection'},
-  {name: 'Summary', component: steps.Summary, goBack: 'ActivateNotifications'},
+  {name: 'CreateStore', component: setupSteps.CreateStore},
+  {name: 'ChoiceMacrocategory', component: setupSteps.ChoiceMacrocategory, goBack: 'CreateStore'},
+  {name: 'StoreTypeSelection', component: setupSteps.StoreTypeSelection, goBack: 'ChoiceMacrocategory'},
+  {name: 'SocialProof', component: setupSteps.SocialProof, goBack: 'StoreTypeSelection'},
+  {name: 'MilestoneSelection', component: setupSteps.MilestoneSelection, goBack: 'SocialProof'},
+  {name: 'ActivateNotifications', component: setupSteps.ActivateNotifications, goBack: 'MilestoneSelection'},
+  {name: 'Summary', component: setupSteps.Summary, goBack: 'ActivateNotifications'},
 ];

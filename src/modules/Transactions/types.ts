@@ -108,6 +108,14 @@ export interface TransactionFields {
   spendCategoryId?: string;
 }
 
+/** A sale or expense as it is recorded. */
+export interface TransactionData {
+  transaction: TransactionFields;
+  products?: SelectedProduct[];
+  variants?: SelectedVariant[];
+  discounts?: TransactionDiscount[];
+}
+
 export interface BalanceTotals {
   salesTotal?: number;
   expensesTotal?: number;

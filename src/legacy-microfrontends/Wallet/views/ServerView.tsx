@@ -4,8 +4,8 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/GenericError';
 import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
 import {Logger} from '@/modules/core/reporting/Logger';
-import type {RendererConfiguration} from './createClientRenderer';
 import {drawNode} from './drawView';
+import type {RendererConfiguration} from './RendererConfiguration';
 import {requestView} from './requestView';
 import type {ViewName} from './viewLanguage';
 import {viewSchema} from './viewSchema';
@@ -96,7 +96,8 @@ function DefaultError({onRetry}: {onRetry: () => void}) {
 function useRepeatOn(values: unknown[], repeat: () => unknown) {
   const earlier = useRef(values);
   useEffect(() => {
-    const isSame = values.length === earlier.current.length && values.every((value, at) => value === earlier.current[at]);
+    const isSame =
+      values.length === earlier.current.length && values.every((value, at) => value === earlier.current[at]);
     if (isSame) return;
     earlier.current = values;
     repeat();

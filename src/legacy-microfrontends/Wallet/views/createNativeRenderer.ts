@@ -1,7 +1,8 @@
 import {Platform} from 'react-native';
-import {createClientRenderer, type RendererConfiguration} from './createClientRenderer';
+import {createClientRenderer} from './createClientRenderer';
 import {nativeComponents} from './nativeComponents';
 import {nativeStyleRules} from './nativeStyleRules';
+import type {RendererConfiguration} from './RendererConfiguration';
 
 type Additions<Shared> = Omit<RendererConfiguration<Shared>, 'platform' | 'styleRules'> &
   Partial<Pick<RendererConfiguration<Shared>, 'styleRules'>>;

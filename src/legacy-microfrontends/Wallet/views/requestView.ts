@@ -1,6 +1,6 @@
 import {TIMEOUT} from '@/modules/core/http/ApiConfig';
 import {CommonsApiProvider} from '@/modules/core/http/CommonsApiProvider';
-import type {RendererConfiguration} from './createClientRenderer';
+import type {RendererConfiguration} from './RendererConfiguration';
 import type {ViewRequest} from './viewLanguage';
 
 type Wanted = Pick<ViewRequest, 'view' | 'params' | 'userId' | 'storeId'>;

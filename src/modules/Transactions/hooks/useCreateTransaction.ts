@@ -1,18 +1,10 @@
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
-import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {createTransaction, updateTransaction} from '@/modules/Transactions/repositories/useCases';
 import {TransactionStatus, TransactionType} from '@/modules/Transactions/transactionEnumerations';
-import type {TransactionDiscount, TransactionFields} from '@/modules/Transactions/types';
+import type {TransactionData} from '@/modules/Transactions/types';
 import {useTransactionEventTracking} from './useTransactionEventTracking';
-
-export interface TransactionData {
-  transaction: TransactionFields;
-  products?: SelectedProduct[];
-  variants?: SelectedVariant[];
-  discounts?: TransactionDiscount[];
-}
 
 /** Records a sale or an expense of the open store and gives its id. */
 export function useCreateTransaction() {

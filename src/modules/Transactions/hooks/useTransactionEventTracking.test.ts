@@ -2,7 +2,7 @@ import '@/modules/core/language/addSignedInTexts';
 import {renderHook} from '@testing-library/react-native';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {ExpenseCategoryType} from '@/modules/Transactions/transactionEnumerations';
-import type {TransactionData} from './useCreateTransaction';
+import type {TransactionData} from '@/modules/Transactions/types';
 import {useTransactionEventTracking} from './useTransactionEventTracking';
 
 jest.mock('@/modules/core/analytics/createAnalyticsEvent', () => ({createAnalyticsEvent: jest.fn()}));
@@ -19,7 +19,11 @@ it.each([
   },
   {
     event: 'saleCompletedEvent' as const,
-    data: {transaction: owed, products: [rice, {...rice, isByScanner: true}], discounts: [{id: '', name: '', value: 1}]},
+    data: {
+      transaction: owed,
+      products: [rice, {...rice, isByScanner: true}],
+      discounts: [{id: '', name: '', value: 1}],
+    },
     params: {sale_type: 'sale_with_products', is_debt: true, has_variants: 0, has_discount: 1, sku_scanner: true},
   },
   {

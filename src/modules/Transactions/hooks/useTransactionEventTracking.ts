@@ -6,8 +6,8 @@ import {
   spendCategoryIdToSpendCategoryMap,
   TransactionPaymentType,
 } from '@/modules/Transactions/transactionEnumerations';
+import type {TransactionData} from '@/modules/Transactions/types';
 import {getCategoryName} from '@/modules/Transactions/utils/getCategoryName';
-import type {TransactionData} from './useCreateTransaction';
 
 const wasScanned = (products: SelectedProduct[]) =>
   products.length > 0 && {sku_scanner: products.some(({isByScanner}) => isByScanner)};

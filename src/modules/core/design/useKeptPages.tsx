@@ -1,10 +1,11 @@
 import type {ReactNode} from 'react';
-import type {Tab} from './TabView';
 
-type RenderPage = (scene: {route: Tab}) => ReactNode;
+type RenderPage<Page> = (scene: {route: Page}) => ReactNode;
 
 /** On phones the pager itself keeps the pages that were shown. */
-export const useKeptPages = (renderPage: RenderPage): {renderPage: RenderPage; pages: ReactNode} => ({
+export const useKeptPages = <Page extends {key: string}>(
+  renderPage: RenderPage<Page>,
+): {renderPage: RenderPage<Page>; pages: ReactNode} => ({
   renderPage,
   pages: null,
 });

@@ -1,18 +1,19 @@
 import {useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode} from 'react';
 import {createPortal} from 'react-dom';
 import {View} from 'react-native';
-import type {Tab} from './TabView';
 
-type RenderPage = (scene: {route: Tab}) => ReactNode;
+type RenderPage<Page> = (scene: {route: Page}) => ReactNode;
 
 /**
  * In a browser the pager measures nothing while another screen covers it, and then drops the pages beside the open
  * one with all that was typed there. So they live outside of it, and it gets only their elements.
  */
-export function useKeptPages(renderPage: RenderPage): {renderPage: RenderPage; pages: ReactNode} {
-  const [shown, setShown] = useState<{route: Tab; element: HTMLElement}[]>([]);
+export function useKeptPages<Page extends {key: string}>(
+  renderPage: RenderPage<Page>,
+): {renderPage: RenderPage<Page>; pages: ReactNode} {
+  const [shown, setShown] = useState<{route: Page; element: HTMLElement}[]>([]);
 
-  const keep = (route: Tab) => {
+  const keep = (route: Page) => {
     const known = shown.find((page) => page.route.key === route.key);
     if (known) return known.element;
     const element = createElement();

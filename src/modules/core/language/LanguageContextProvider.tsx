@@ -1,5 +1,6 @@
 import {createContext, useContext, useState, type ReactNode} from 'react';
-import type {Locale, TextTree} from '@/data/tree/translations';
+import type {TextTree} from '@/data/tree/esCO';
+import type {Locale} from '@/data/tree/translations';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {device} from '@/platform/device';
 import {getTranslations} from './getTranslations';

@@ -1,5 +1,6 @@
 import {setCalendarLanguage} from 'native-ui-kit/dates/languages';
-import type {Locale, TextTree} from '@/data/tree/translations';
+import type {TextTree} from '@/data/tree/esCO';
+import type {Locale} from '@/data/tree/translations';
 import {formatDate} from '@/modules/core/format/formatDate';
 import {notices} from '@/platform/notices';
 import type {QuestionButton} from '@/platform/notices/types';

@@ -2,7 +2,7 @@ import {StyleSheet, View, type Animated} from 'react-native';
 import {AuthNavigator} from '@/modules/Auth/AuthNavigator';
 import type {SessionUser} from '@/modules/core/session/Session';
 import type {Store} from '@/modules/core/stores/Store';
-import {SetupNavigator} from '@/modules/Onboarding/onboardingRoutes';
+import {SetupStack} from '@/modules/Onboarding/SetupStack';
 import type {Account} from '@/platform/identity/types';
 import {AuthRoutes} from '../navigation/AuthRoutes';
 import {lazyScreen} from '../navigation/lazyScreen';
@@ -62,7 +62,7 @@ interface WelcomeNavigatorProps {
 
 function WelcomeNavigator({user, store, isLoading, progress, storesCount, onRetry}: WelcomeNavigatorProps) {
   if (isLoading) return <SplashScreen progress={progress} />;
-  if (user && storesCount === 0) return <SetupNavigator />;
+  if (user && storesCount === 0) return <SetupStack />;
   if (user && store) return <MainNavigator initialRouteName="WelcomeTabs" />;
   return <SessionStartError onRetry={onRetry} />;
 }

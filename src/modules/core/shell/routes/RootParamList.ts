@@ -2,7 +2,7 @@ import type {NavigatorScreenParams} from '@react-navigation/native';
 import type {AuthParamList} from '@/modules/Auth/types';
 import type {ContactParamList} from '@/modules/Contact/contactRoutes';
 import type {Route} from '@/modules/core/navigation/routes';
-import type {ProfileParamList} from '@/modules/Employees/employeesRoutes';
+import type {ProfileParamList} from '@/modules/Employees/ProfileNavigator';
 import type {HomeParams} from '@/modules/HomeV2/homeRoutes';
 import type {SetupParamList} from '@/modules/Onboarding/onboardingRoutes';
 import type {featureRoutes} from './featureRoutes';
@@ -17,7 +17,9 @@ export type TabParamList = {
 };
 
 type ParamsOf<Routes> = {[Name in keyof Routes]: Routes[Name] extends Route<infer Params> ? Params : never};
-type Together<Each> = (Each extends unknown ? (each: Each) => void : never) extends (all: infer All) => void ? All : never;
+type Together<Each> = (Each extends unknown ? (each: Each) => void : never) extends (all: infer All) => void
+  ? All
+  : never;
 
 /** Every screen of the main stack, and the tabs, which open by their names from anywhere. */
 export type MainParamList = Together<ParamsOf<(typeof featureRoutes)[number]>> &
