@@ -2,7 +2,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {useEffect} from 'react';
 import {Welcome} from '@/modules/Auth/screens/Welcome/Welcome';
 import type {AuthParamList} from '@/modules/Auth/types';
-import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
+import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {endSession} from '@/modules/core/session/endSession';
 import {useStartingSession} from '@/modules/core/session/SessionContext';

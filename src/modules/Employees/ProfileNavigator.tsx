@@ -1,6 +1,6 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {useEffect, useEffectEvent} from 'react';
-import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
+import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {hideModal} from '@/modules/core/user/userFirstTimes';

@@ -1,7 +1,7 @@
 import {createStackNavigator, TransitionPresets, type StackNavigationOptions} from '@react-navigation/stack';
 import {useTheme} from 'native-ui-kit';
 import {useState} from 'react';
-import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
+import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
 import type {ScreenOptions} from '@/modules/core/navigation/routes';
 import {useLogout} from '@/modules/Employees/hooks/useLogout';
 import {checklistRoutes} from '@/modules/Onboarding/checklistRoutes';

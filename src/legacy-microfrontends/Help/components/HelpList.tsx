@@ -1,7 +1,7 @@
 import type {UseQueryResult} from '@tanstack/react-query';
 import type {ReactNode} from 'react';
-import {GenericError} from '@/modules/core/design/GenericError';
-import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import {GenericError} from '@/modules/core/design/states/GenericError';
+import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 
 interface HelpListProps<Item> {
   list: UseQueryResult<Item[]>;

@@ -1,7 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {useEffect, useRef, useState, type ComponentType} from 'react';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {GenericError} from '@/modules/core/design/GenericError';
+import {GenericError} from '@/modules/core/design/states/GenericError';
 import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
 import {Logger} from '@/modules/core/reporting/Logger';
 import {drawNode} from './drawView';

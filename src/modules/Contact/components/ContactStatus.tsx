@@ -1,9 +1,9 @@
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {EmptyState} from '@/modules/core/design/EmptyState';
-import {GenericError} from '@/modules/core/design/GenericError';
-import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
-import {Offline} from '@/modules/core/design/Offline';
+import {EmptyState} from '@/modules/core/design/states/EmptyState';
+import {GenericError} from '@/modules/core/design/states/GenericError';
+import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
+import {Offline} from '@/modules/core/design/states/Offline';
 
 interface ContactStatusProps {
   contactTypeId: number;

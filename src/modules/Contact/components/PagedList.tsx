@@ -3,8 +3,8 @@ import type {ReactElement} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, RefreshControl, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import type {Pages} from '@/modules/Contact/utils/readPages';
-import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
 import {NextPage} from '@/modules/core/design/NextPage';
+import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 
 interface PagedListProps<Row> {
   rows: Row[];

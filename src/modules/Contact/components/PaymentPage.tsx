@@ -5,7 +5,7 @@ import {useTranslation} from 'react-i18next';
 import {RefreshControl, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {KeyboardAwareScrollView} from '@/modules/core/design/KeyboardAwareScrollView';
+import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {PaymentConfirmModal} from './PaymentConfirmModal';

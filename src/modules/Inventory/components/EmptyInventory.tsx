@@ -1,6 +1,6 @@
 import {Typography} from 'native-ui-kit';
 import {Trans, useTranslation} from 'react-i18next';
-import {EmptyState} from '@/modules/core/design/EmptyState';
+import {EmptyState} from '@/modules/core/design/states/EmptyState';
 
 /** The store has no products yet. */
 export function EmptyInventory() {

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import type {StyleProp, ViewStyle} from 'react-native';
-import {EmptyState} from '@/modules/core/design/EmptyState';
+import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 
 interface EmptyProductsProps {

@@ -2,7 +2,7 @@ import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
-import {KeyboardAwareScrollView} from '@/modules/core/design/KeyboardAwareScrollView';
+import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
 import {BottomActionsContainer} from './BottomActionsContainer';
 
 interface FormPageProps {

@@ -1,7 +1,7 @@
 import {useState, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {TabView} from '@/modules/core/design/TabView';
+import {TabView} from '@/modules/core/design/tabs/TabView';
 import {SplitIOTreatmentNames} from '@/modules/core/featureFlags/treatmentNames';
 import {useSplitIO} from '@/modules/core/featureFlags/useSplitIO';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';

@@ -4,7 +4,7 @@ import type {ReactElement} from 'react';
 import {FlatList, StyleSheet, View, type FlatListProps} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Divider} from '@/modules/core/design/Divider';
-import {Offline} from '@/modules/core/design/Offline';
+import {Offline} from '@/modules/core/design/states/Offline';
 import {useStatisticsQueryParams} from '@/modules/Statistics/hooks/useStatisticsQueryParams';
 import {StatisticsDateFilter} from './StatisticsDateFilter';
 import {StatisticsDetailSkeleton} from './StatisticsDetailSkeleton';

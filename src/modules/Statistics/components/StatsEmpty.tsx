@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {EmptyState} from '@/modules/core/design/EmptyState';
 import type {ImageKey} from '@/modules/core/design/images/AppImage';
+import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 
 interface StatsEmptyProps {

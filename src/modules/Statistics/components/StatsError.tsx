@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {GenericError} from '@/modules/core/design/GenericError';
+import {GenericError} from '@/modules/core/design/states/GenericError';
 
 interface StatsErrorProps {
   onPress?: () => void;

@@ -2,9 +2,9 @@ import {Button, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState, type ComponentProps} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import type {RadioListOption} from '@/modules/core/design/RadioListItem';
 import {SearchableList} from '@/modules/core/design/SearchableList';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {RadioListSearchItem} from './RadioListSearchItem';
 
 interface BottomSheetRadioListSearchProps

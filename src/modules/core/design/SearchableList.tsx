@@ -2,9 +2,9 @@ import type {UseQueryResult} from '@tanstack/react-query';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {useState, type ReactElement, type ReactNode} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
-import {GenericError} from './GenericError';
-import {LoadingSpinner} from './LoadingSpinner';
 import {SearchInput} from './SearchInput';
+import {GenericError} from './states/GenericError';
+import {LoadingSpinner} from './states/LoadingSpinner';
 
 interface SearchableListProps<Option> {
   options: Option[];

@@ -2,8 +2,8 @@ import {resPx} from 'native-ui-kit/theme/sizes';
 import {useState} from 'react';
 import {documentTypesMap} from '@/data/documents/documents';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
-import {BottomSheetRadioList} from '@/modules/core/design/BottomSheetRadioList';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
+import {BottomSheetRadioList} from '@/modules/core/design/sheets/BottomSheetRadioList';
 import {TouchableInput} from '@/modules/core/design/TouchableInput';
 
 interface InputDocumentTypeSelectProps {

@@ -4,8 +4,8 @@ import {resPx} from 'native-ui-kit/theme';
 import {Component, useContext, type ErrorInfo, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {GenericError} from '@/modules/core/design/states/GenericError';
 import {crashReporter} from '@/platform/crashReporter';
-import {GenericError} from '../design/GenericError';
 import {useIconLabels} from '../design/useIconLabels';
 
 interface ScreenBoundaryProps {

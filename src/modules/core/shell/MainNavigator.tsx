@@ -1,5 +1,5 @@
 import {createStackNavigator, type StackHeaderProps} from '@react-navigation/stack';
-import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
+import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
 import {titled, type Route, type ScreenOptions} from '@/modules/core/navigation/routes';
 import {TablesPage} from '@/modules/core/webView/TablesPage';
 import {featureRoutes} from './routes/featureRoutes';

@@ -3,7 +3,7 @@ import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
-import {GenericError} from '../design/GenericError';
+import {GenericError} from '@/modules/core/design/states/GenericError';
 import {endSession} from '../session/endSession';
 
 /** Shown when user or stores could not be loaded. */

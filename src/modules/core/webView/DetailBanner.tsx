@@ -1,9 +1,9 @@
 import {Typography} from 'native-ui-kit';
 import {useState} from 'react';
 import {Image, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
-import {GenericError} from '@/modules/core/design/GenericError';
 import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
-import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import {GenericError} from '@/modules/core/design/states/GenericError';
+import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {HomeWebView} from './HomeWebView';
 import {posLink} from './posLink';

@@ -2,7 +2,7 @@ import {Loader} from 'native-ui-kit/loader';
 import {useEffect, useState, type Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {GenericError} from '@/modules/core/design/GenericError';
+import {GenericError} from '@/modules/core/design/states/GenericError';
 import {WebView} from '@/platform/webView';
 import {isWebPage} from '@/platform/webView/isWebPage';
 import type {WebViewHandle, WebViewProps} from '@/platform/webView/types';

@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {GenericError} from '@/modules/core/design/GenericError';
+import {GenericError} from '@/modules/core/design/states/GenericError';
 import {ContentHolder} from '../../components/page/ContentHolder';
 import {PageCover} from '../../components/page/WebPage';
 import {useGetPOSUrl} from '../../hooks';

@@ -4,7 +4,7 @@ import {StyleSheet} from 'react-native';
 import {AlertPictogram} from '@/modules/Alerts/components/AlertIcon';
 import {useFormatAlertDate} from '@/modules/Alerts/hooks/useFormatAlertDate';
 import {AlertIds} from '@/modules/Alerts/types';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {AlertInventoryDetail} from './AlertInventoryDetail';
 import {AlertSummaryDetail} from './AlertSummaryDetail';

@@ -1,4 +1,4 @@
-import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
+import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {useLeaveInbox} from './useLeaveInbox';
 

@@ -7,7 +7,7 @@ import {ScreenLayout} from '@/modules/Auth/components/ScreenLayout';
 import {useOnboardingSteps} from '@/modules/Auth/hooks/useOnboardingSteps';
 import {NewOTPInput} from '@/modules/Auth/screens/OTPValidation/NewOTPInput';
 import type {AuthParamList} from '@/modules/Auth/types';
-import {useIsKeyboardShown} from '@/modules/core/design/useIsKeyboardShown';
+import {useIsKeyboardShown} from '@/modules/core/design/keyboard/useIsKeyboardShown';
 
 /** Takes the one-time code that was sent to the phone. */
 export function OTPValidation({route}: StackScreenProps<AuthParamList, 'OTPValidation'>) {

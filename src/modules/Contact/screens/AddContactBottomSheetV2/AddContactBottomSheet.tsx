@@ -1,7 +1,7 @@
 import {PrimaryButton, useTheme} from 'native-ui-kit';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {readContactType} from '@/modules/Contact/utils/readContactType';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
 import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';

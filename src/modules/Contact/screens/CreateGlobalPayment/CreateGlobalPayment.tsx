@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {DebtPaymentForm} from '@/modules/Contact/components/DebtPaymentForm';
 import {usePendingDebts} from '@/modules/Contact/hooks/usePendingDebts';
-import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
+import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 
 /** A payment on all that a contact owes, or is owed. */

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {DebtPaymentForm} from '@/modules/Contact/components/DebtPaymentForm';
-import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
+import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';

@@ -2,7 +2,7 @@ import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {TabView} from '@/modules/core/design/TabView';
+import {TabView} from '@/modules/core/design/tabs/TabView';
 import {DebtDetailTab} from './DebtDetailTab';
 import {TabType} from './TabType';
 

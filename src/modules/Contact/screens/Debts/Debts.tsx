@@ -3,7 +3,7 @@ import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {DebtTabs} from '@/modules/Contact/types';
-import {TabView} from '@/modules/core/design/TabView';
+import {TabView} from '@/modules/core/design/tabs/TabView';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {DebtsPayable} from './DebtsPayable';
 import {DebtsReceivable} from './DebtsReceivable';

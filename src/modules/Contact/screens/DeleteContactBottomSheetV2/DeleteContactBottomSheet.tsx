@@ -6,7 +6,7 @@ import {useStoreContact} from '@/modules/Contact/hooks/useStoreContact';
 import {readContactType} from '@/modules/Contact/utils/readContactType';
 import {BottomActions} from '@/modules/core/design/BottomActions';
 import {AppImage} from '@/modules/core/design/images/AppImage';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 
 /** Asks before a client or supplier is deleted, and then leads back to the list. */

@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {PaymentPage} from '@/modules/Contact/components/PaymentPage';
 import {useRegisterPaymentForm} from '@/modules/Contact/components/RegisterPaymentForm/useRegisterPaymentForm';
 import type {TransactionPayment} from '@/modules/Contact/types';
-import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
+import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';

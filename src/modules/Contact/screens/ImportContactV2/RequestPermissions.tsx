@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {EmptyState} from '@/modules/core/design/EmptyState';
+import {EmptyState} from '@/modules/core/design/states/EmptyState';
 
 interface RequestPermissionsProps {
   /** The phone doesn't ask the user any more. */

@@ -7,7 +7,7 @@ import {shareReminder} from '@/modules/Contact/utils/shareReminder';
 import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
 import {BottomActions} from '@/modules/core/design/BottomActions';
 import {Divider} from '@/modules/core/design/Divider';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';

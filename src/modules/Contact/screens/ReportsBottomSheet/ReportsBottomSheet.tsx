@@ -1,6 +1,6 @@
 import {Button, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useCalendarInterval} from '@/modules/Movements/components/CalendarStrip/useCalendarInterval';
 import {useDateRangePicker} from '@/modules/Movements/stores/dateRangePickerStore';

@@ -1,9 +1,9 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {HeaderButton} from '@/modules/core/design/HeaderButton';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
+import {HeaderButton} from '@/modules/core/design/topBar/HeaderButton';
 import {useIconLabels} from '@/modules/core/design/useIconLabels';
 import {ReportFormats} from '@/modules/core/files/ReportFormats';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';

@@ -1,8 +1,8 @@
 import {PrimaryButton, Typography, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
+import {useIsKeyboardShown} from '@/modules/core/design/keyboard/useIsKeyboardShown';
 import {shareContent} from '@/modules/core/design/shareContent';
-import {useIsKeyboardShown} from '@/modules/core/design/useIsKeyboardShown';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {PageWithActions} from '@/modules/DigitalMenu/components/PageWithActions';
 import {useMenuAction} from '@/modules/DigitalMenu/hooks/useMenuAction';

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {BottomActions} from '@/modules/core/design/BottomActions';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {TimeColumn} from './TimeColumn';
 import {useFormatTime} from './useFormatTime';
 

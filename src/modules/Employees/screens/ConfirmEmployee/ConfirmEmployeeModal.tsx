@@ -1,7 +1,7 @@
 import {PrimaryButton, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {BottomActions} from '@/modules/core/design/BottomActions';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {ModalMessage} from '@/modules/Employees/components/ModalMessage';
 import {useEmployeesMutations} from '@/modules/Employees/hooks/useEmployeesMutations';

@@ -1,7 +1,7 @@
 import {CountryList} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {useCountriesData} from '@/modules/core/country/useCountriesData';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 
 /** Whose dial code an employee's number has. */

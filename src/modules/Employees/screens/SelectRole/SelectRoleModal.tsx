@@ -1,7 +1,7 @@
 import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet} from 'react-native';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {ROLE} from '@/modules/core/tables/roles';
 import {LoadStatus} from '@/modules/Employees/components/LoadStatus';

@@ -2,7 +2,7 @@ import {PrimaryButton, useTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {BottomActions} from '@/modules/core/design/BottomActions';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {PriceCalculatorForm} from './PriceCalculatorForm';
 import {PriceCalculatorInfo} from './PriceCalculatorInfo';
 import {usePriceCalculator} from './usePriceCalculator';

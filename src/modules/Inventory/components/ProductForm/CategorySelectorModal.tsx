@@ -2,8 +2,8 @@ import {PrimaryButton, RadioButtonContainer, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
 import {BottomActions} from '@/modules/core/design/BottomActions';
-import {EmptyState} from '@/modules/core/design/EmptyState';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
+import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import type {ProductCategory} from '@/modules/Inventory/types';
 
 interface CategorySelectorModalProps {

@@ -1,6 +1,6 @@
 import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
-import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 import type {useGetPaginatedProducts} from '@/modules/Inventory/hooks/useGetPaginatedProducts';
 
 interface MoreProductsProps {

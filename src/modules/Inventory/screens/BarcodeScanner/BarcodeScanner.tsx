@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {EmptyState} from '@/modules/core/design/EmptyState';
+import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {returnToPrevious} from '@/modules/Inventory/utils/returnToPrevious';
 import {camera} from '@/platform/camera';

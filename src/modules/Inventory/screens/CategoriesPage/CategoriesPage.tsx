@@ -2,10 +2,10 @@ import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {EmptyState} from '@/modules/core/design/EmptyState';
-import {GenericError} from '@/modules/core/design/GenericError';
-import {ListLoading} from '@/modules/core/design/ListLoading';
-import {Offline} from '@/modules/core/design/Offline';
+import {EmptyState} from '@/modules/core/design/states/EmptyState';
+import {GenericError} from '@/modules/core/design/states/GenericError';
+import {ListLoading} from '@/modules/core/design/states/ListLoading';
+import {Offline} from '@/modules/core/design/states/Offline';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
 import {CATEGORY_HEIGHT, CategoryList} from './CategoryList';

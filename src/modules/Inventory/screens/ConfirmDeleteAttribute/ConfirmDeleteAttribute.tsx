@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {ConfirmDeletion} from '@/modules/core/design/ConfirmDeletion';
+import {ConfirmDeletion} from '@/modules/core/design/sheets/ConfirmDeletion';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';

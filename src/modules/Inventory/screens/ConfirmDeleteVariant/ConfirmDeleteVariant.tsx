@@ -1,6 +1,6 @@
 import {StackActions} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {ConfirmDeletion} from '@/modules/core/design/ConfirmDeletion';
+import {ConfirmDeletion} from '@/modules/core/design/sheets/ConfirmDeletion';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useOnePress} from '@/modules/core/query/useOnePress';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';

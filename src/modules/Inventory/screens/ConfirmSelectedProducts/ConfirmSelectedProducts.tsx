@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
-import {KeyboardAwareScrollView} from '@/modules/core/design/KeyboardAwareScrollView';
+import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSelectionTotal} from '@/modules/Inventory/selection/useSelectionTotal';
 import {TransactionConfirmButton} from '@/modules/Transactions/components/TransactionConfirmButton';

@@ -3,7 +3,7 @@ import {Drawer, DrawerHeaderVariant} from 'native-ui-kit/v3';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
-import {KeyboardAwareScrollViewLegacy} from '@/modules/core/design/KeyboardAwareScrollViewLegacy';
+import {KeyboardAwareScrollViewLegacy} from '@/modules/core/design/keyboard/KeyboardAwareScrollViewLegacy';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {EventNames} from '@/modules/core/tables/eventNames';

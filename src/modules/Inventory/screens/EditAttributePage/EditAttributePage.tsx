@@ -1,8 +1,8 @@
 import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
-import {Offline} from '@/modules/core/design/Offline';
+import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
+import {Offline} from '@/modules/core/design/states/Offline';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {AttributeNameInput} from '@/modules/Inventory/components/AttributeForm/AttributeNameInput';
 import {AttributeOptions} from '@/modules/Inventory/components/AttributeForm/AttributeOptions';

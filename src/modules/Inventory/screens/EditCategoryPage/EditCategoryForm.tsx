@@ -3,7 +3,7 @@ import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui
 import type {ReactElement, ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {KeyboardAwareScrollViewLegacy} from '@/modules/core/design/KeyboardAwareScrollViewLegacy';
+import {KeyboardAwareScrollViewLegacy} from '@/modules/core/design/keyboard/KeyboardAwareScrollViewLegacy';
 import {BottomActionsContainer} from '@/modules/Inventory/components/BottomActionsContainer';
 import {CategoryForm} from '@/modules/Inventory/components/CategoryForm/CategoryForm';
 import {useCategoryForm} from '@/modules/Inventory/components/CategoryForm/useCategoryForm';

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {GenericError} from '@/modules/core/design/GenericError';
-import {Offline} from '@/modules/core/design/Offline';
+import {GenericError} from '@/modules/core/design/states/GenericError';
+import {Offline} from '@/modules/core/design/states/Offline';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {ProductTabs} from '@/modules/Inventory/components/ProductTabs';
 import {EditProduct} from './EditProduct';

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
-import {useIsKeyboardShown} from '@/modules/core/design/useIsKeyboardShown';
+import {useIsKeyboardShown} from '@/modules/core/design/keyboard/useIsKeyboardShown';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
 import {BottomActionsContainer} from '@/modules/Inventory/components/BottomActionsContainer';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';

@@ -2,7 +2,7 @@ import {useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {generateFileNameWithUnixTime} from '@/modules/core/files/generateFileNameWithUnixTime';
 import {ReportFormats} from '@/modules/core/files/ReportFormats';
 import {EActionType, useReport} from '@/modules/core/files/useReport';

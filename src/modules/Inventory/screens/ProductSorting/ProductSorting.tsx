@@ -3,7 +3,7 @@ import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} fro
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {SelectButton} from '@/modules/Inventory/components/SelectButton';
 import {useGetProductFilters} from '@/modules/Inventory/hooks/useGetProductFilters';
 import type {ProductFilter} from '@/modules/Inventory/types';

@@ -1,10 +1,10 @@
 import {resPx, useTheme} from 'native-ui-kit';
 import {View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {GenericError} from '@/modules/core/design/GenericError';
-import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
-import {Offline} from '@/modules/core/design/Offline';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
+import {GenericError} from '@/modules/core/design/states/GenericError';
+import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
+import {Offline} from '@/modules/core/design/states/Offline';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useGetProduct} from '@/modules/Inventory/hooks/useGetProduct';

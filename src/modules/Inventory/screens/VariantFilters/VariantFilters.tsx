@@ -2,7 +2,7 @@ import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoThe
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {BottomActions} from '@/modules/core/design/BottomActions';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {SelectButton} from '@/modules/Inventory/components/SelectButton';
 import {useGetProduct} from '@/modules/Inventory/hooks/useGetProduct';

@@ -5,7 +5,7 @@ import {StyleSheet} from 'react-native';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {BottomActions} from '@/modules/core/design/BottomActions';
 import {AppImage} from '@/modules/core/design/images/AppImage';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {FirstTime} from '@/modules/Inventory/hooks/useGetFirstTime';

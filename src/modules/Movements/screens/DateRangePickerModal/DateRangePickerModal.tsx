@@ -2,7 +2,7 @@ import {resPx} from 'native-ui-kit/theme';
 import {Typography} from 'native-ui-kit/typography';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet} from 'react-native';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
 import {DateRangeType} from '@/modules/Movements/types';

@@ -3,8 +3,8 @@ import {useState, type ComponentProps} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
-import {EmptyState} from '@/modules/core/design/EmptyState';
 import {SearchableList} from '@/modules/core/design/SearchableList';
+import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {FilterItem, type FilterOption} from './FilterItem';
 
 export interface SelectionProps {

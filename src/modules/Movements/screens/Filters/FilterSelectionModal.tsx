@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
 import {useRoleTranslation} from '@/modules/Employees/hooks/useRoleTranslation';
 import {useStoreEmployees} from '@/modules/Employees/hooks/useStoreEmployees';

@@ -3,8 +3,8 @@ import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type ViewProps} from 'react-native';
 import {StoreTypeKey} from '@/data/storeTypes/storeTypeKeys';
-import {EmptyState} from '@/modules/core/design/EmptyState';
-import {GenericError} from '@/modules/core/design/GenericError';
+import {EmptyState} from '@/modules/core/design/states/EmptyState';
+import {GenericError} from '@/modules/core/design/states/GenericError';
 import type {FoundStoreType} from './apiStoreTypeSearchRepository';
 import {SkeletonStoreTypeCard, StoreTypeCard} from './StoreTypeCard';
 

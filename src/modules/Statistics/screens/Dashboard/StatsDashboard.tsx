@@ -1,7 +1,7 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet} from 'react-native';
-import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
-import {Offline} from '@/modules/core/design/Offline';
+import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
+import {Offline} from '@/modules/core/design/states/Offline';
 import {StatsEmpty} from '@/modules/Statistics/components/StatsEmpty';
 import {StatsError} from '@/modules/Statistics/components/StatsError';
 import {StatsDashboardSkeleton} from './StatsDashboardSkeleton';

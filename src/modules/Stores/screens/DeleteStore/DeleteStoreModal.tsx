@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {ConfirmDeletion} from '@/modules/core/design/ConfirmDeletion';
+import {ConfirmDeletion} from '@/modules/core/design/sheets/ConfirmDeletion';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useDeleteStore} from './useDeleteStore';
 

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
-import {GenericError} from '@/modules/core/design/GenericError';
-import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
+import {GenericError} from '@/modules/core/design/states/GenericError';
+import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';

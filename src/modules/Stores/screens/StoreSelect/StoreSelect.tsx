@@ -7,7 +7,7 @@ import {useHandleWithNet} from '@/modules/core/connectivity/useHandleWithNet';
 import {Divider} from '@/modules/core/design/Divider';
 import {IconButton} from '@/modules/core/design/IconButton';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useOnePress} from '@/modules/core/query/useOnePress';
 import {useSession} from '@/modules/core/session/SessionContext';

@@ -1,4 +1,4 @@
-import {userTypes} from '@/modules/core/design/userRoles';
+import {userTypes} from '@/modules/core/design/topBar/userRoles';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';
 import {useStoreEmployees} from '@/modules/Employees/hooks/useStoreEmployees';

@@ -1,7 +1,7 @@
 import {resPx} from 'native-ui-kit';
 import {useState} from 'react';
-import {BottomSheetRadioList} from '@/modules/core/design/BottomSheetRadioList';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
+import {BottomSheetRadioList} from '@/modules/core/design/sheets/BottomSheetRadioList';
 import {TouchableInput} from '@/modules/core/design/TouchableInput';
 import {useExpenseCategories} from './useExpenseCategories';
 

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {KeyboardAwareScrollView} from '@/modules/core/design/KeyboardAwareScrollView';
+import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {useOwnLines} from '@/modules/Transactions/hooks/useOwnLines';
 import {NewExpenseForm} from './NewExpenseForm';

@@ -2,7 +2,7 @@ import type {NavigationState} from '@react-navigation/native';
 import {PrimaryButton, Typography, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {BottomActions} from '@/modules/core/design/BottomActions';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps, Screens} from '@/modules/core/navigation/ScreenProps';
 import {useDeleteTransaction} from '@/modules/Transactions/hooks/useDeleteTransaction';
 import {useDeleteTransactionPayment} from '@/modules/Transactions/hooks/useDeleteTransactionPayment';

@@ -5,7 +5,7 @@ import {useTranslation} from 'react-i18next';
 import {Divider} from '@/modules/core/design/Divider';
 import {IconButton} from '@/modules/core/design/IconButton';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {ReceiptFileType, useDownloadReceipt} from './useDownloadReceipt';
 

@@ -1,4 +1,4 @@
-import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
+import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {NewExpense} from '@/modules/Transactions/components/ExpenseForm/NewExpense';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';

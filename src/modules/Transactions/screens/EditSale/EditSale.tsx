@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import type {StoreContact} from '@/modules/Contact/types';
-import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
+import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {SalePage} from '@/modules/Transactions/components/SaleForm/SalePage';
 import {useSaleForm} from '@/modules/Transactions/components/SaleForm/useSaleForm';

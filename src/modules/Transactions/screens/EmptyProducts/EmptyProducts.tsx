@@ -2,7 +2,7 @@ import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui
 import {useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {EmptyState} from '@/modules/core/design/EmptyState';
+import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useGetPaginatedProducts} from '@/modules/Inventory/hooks/useGetPaginatedProducts';
 import {useNewProduct} from '@/modules/Inventory/hooks/useNewProduct';

@@ -2,7 +2,7 @@ import {Button, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} fro
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 
 interface CancelPosTransactionDrawerProps {
   isVisible: boolean;

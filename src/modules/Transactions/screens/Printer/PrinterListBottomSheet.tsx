@@ -1,7 +1,7 @@
 import {Typography} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import {RadioListItem} from '@/modules/core/design/RadioListItem';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {PrinterDevice} from '@/platform/printer/types';
 
 interface PrinterListBottomSheetProps {

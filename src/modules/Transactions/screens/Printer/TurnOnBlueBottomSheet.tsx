@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
-import {EmptyState} from '@/modules/core/design/EmptyState';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
+import {EmptyState} from '@/modules/core/design/states/EmptyState';
 
 interface TurnOnBlueBottomSheetProps {
   isVisible: boolean;

@@ -1,7 +1,7 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {usePrinterConfigStore} from '@/modules/Transactions/printing/printerConfigStore';
 import {connectPrinter} from '@/modules/Transactions/printing/printerService';

@@ -2,7 +2,7 @@ import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoThe
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useToast} from '@/modules/core/toast/useToast';

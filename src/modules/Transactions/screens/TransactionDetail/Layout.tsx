@@ -2,10 +2,10 @@ import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {FetchStatusLayout} from '@/modules/core/design/FetchStatusLayout';
-import {GenericError} from '@/modules/core/design/GenericError';
-import {LoadingSpinner} from '@/modules/core/design/LoadingSpinner';
-import {Offline} from '@/modules/core/design/Offline';
+import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
+import {GenericError} from '@/modules/core/design/states/GenericError';
+import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
+import {Offline} from '@/modules/core/design/states/Offline';
 import {BottomActionsContainer} from '@/modules/Transactions/components/BottomActionsContainer';
 
 interface LayoutProps {

@@ -2,7 +2,7 @@ import {useTheme} from 'native-ui-kit/theme';
 import {Divider} from '@/modules/core/design/Divider';
 import {IconButton} from '@/modules/core/design/IconButton';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
+import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 
 interface ImageSourceSheetProps {
   isVisible: boolean;

@@ -3,7 +3,7 @@ import type {NavigationState} from '@react-navigation/native';
 import {resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Platform, StyleSheet, type ViewStyle} from 'react-native';
 import {UnopenedAlertContextProvider} from '@/modules/Alerts/UnopenedAlertContext';
-import {GlobalHeader} from '@/modules/core/design/GlobalHeader';
+import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
 import {crashReporter} from '@/platform/crashReporter';
 import {useModalManager} from '../notices/useModalManager';
 import {useUpdateMessageToken} from '../notices/useUpdateMessageToken';

@@ -4,7 +4,8 @@ import {Icon, resPx} from 'native-ui-kit';
 import type {ComponentType} from 'react';
 import {useTranslation} from 'react-i18next';
 import {contactRoutes} from '@/modules/Contact/contactRoutes';
-import {HeaderButton} from '@/modules/core/design/HeaderButton';
+import {TabIcon, type TabIconName} from '@/modules/core/design/tabs/TabIcon';
+import {HeaderButton} from '@/modules/core/design/topBar/HeaderButton';
 import {useIconLabels} from '@/modules/core/design/useIconLabels';
 import type {GlobalHeaderProps} from '@/modules/core/navigation/routes';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
@@ -16,7 +17,6 @@ import {TablesPage} from '@/modules/core/webView/TablesPage';
 import {HomeLoad} from '@/modules/HomeV2/homeRoutes';
 import {Inventory} from '@/modules/Inventory/inventoryRoutes';
 import {MovementsLoad} from '@/modules/Movements/movementsRoutes';
-import {TabIcon, type TabIconName} from '../../design/TabIcon';
 import type {TabParamList} from '../routes/RootParamList';
 
 export type TabOptions = BottomTabNavigationOptions & {globalHeaderProps?: GlobalHeaderProps};

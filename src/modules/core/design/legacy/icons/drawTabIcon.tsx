@@ -1,5 +1,5 @@
 import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
-import {TabIcon, type TabIconName} from '@/modules/core/design/TabIcon';
+import {TabIcon, type TabIconName} from '@/modules/core/design/tabs/TabIcon';
 
 export const drawTabIcon = (name: TabIconName) =>
   function DrawnTabIcon({color = '#1A2732', height = 24}: DrawingProps) {

@@ -1,5 +1,5 @@
-import {ModalBottomSheet} from '@/modules/core/design/ModalBottomSheet';
 import {Confirm} from './Confirm';
+import {ModalBottomSheet} from './ModalBottomSheet';
 
 interface ConfirmDeletionProps {
   title: string;

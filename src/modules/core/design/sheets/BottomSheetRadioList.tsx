@@ -1,10 +1,10 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {FlatList, StyleSheet} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {RadioListItem, type RadioListOption} from '../RadioListItem';
 import {ModalBottomSheet} from './ModalBottomSheet';
-import {RadioListItem, type RadioListOption} from './RadioListItem';
 
-export type {RadioListOption} from './RadioListItem';
+export type {RadioListOption} from '../RadioListItem';
 
 interface BottomSheetRadioListProps<Value extends string | number> {
   title?: string;

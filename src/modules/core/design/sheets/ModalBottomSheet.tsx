@@ -22,10 +22,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
-import {CloseIcon} from './CloseIcon';
-import {AboveKeyboardContext} from './useCoveredHeight';
+import {CloseIcon} from '../CloseIcon';
+import {AboveKeyboardContext} from '../keyboard/useCoveredHeight';
+import {useIconLabels} from '../useIconLabels';
 import {useFocusInside} from './useFocusInside';
-import {useIconLabels} from './useIconLabels';
 
 interface SheetProps {
   children?: ReactNode;

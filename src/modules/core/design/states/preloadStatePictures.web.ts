@@ -1,5 +1,5 @@
 import {Image} from 'react-native';
-import {imageMap} from './images/imageMap';
+import {imageMap} from '../images/imageMap';
 
 let hasStarted = false;
 

@@ -3,7 +3,7 @@ import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/the
 import {Typography} from 'native-ui-kit/typography';
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
-import {AppImage, type ImageKey} from './images/AppImage';
+import {AppImage, type ImageKey} from '../images/AppImage';
 
 export interface EmptyStateProps {
   title?: string;

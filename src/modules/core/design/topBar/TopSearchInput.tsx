@@ -5,8 +5,8 @@ import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {FontTypes} from 'native-ui-kit/typography';
 import {useEffect, useRef, useState} from 'react';
 import {ActivityIndicator, Animated, Platform, Pressable, StyleSheet, View} from 'react-native';
-import {AppIcon} from './icons/AppIcon';
-import {useIconLabels} from './useIconLabels';
+import {AppIcon} from '../icons/AppIcon';
+import {useIconLabels} from '../useIconLabels';
 
 interface TopSearchInputProps {
   isVisible: boolean;

@@ -12,13 +12,13 @@ import {ROUTES} from '@/modules/core/config/constants';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import type {GlobalHeaderProps as ScreenHeaderProps} from '@/modules/core/navigation/routes';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
+import {AppIcon} from '../icons/AppIcon';
+import {AppImage} from '../images/AppImage';
+import {preloadStatePictures} from '../states/preloadStatePictures';
+import {useIconLabels} from '../useIconLabels';
 import {HeaderButton} from './HeaderButton';
 import {HeaderStore} from './HeaderStore';
-import {AppIcon} from './icons/AppIcon';
-import {AppImage} from './images/AppImage';
-import {preloadStatePictures} from './preloadStatePictures';
 import {TopSearchInput} from './TopSearchInput';
-import {useIconLabels} from './useIconLabels';
 
 interface GlobalHeaderProps extends ScreenHeaderProps {
   /** Stands in place of the title or store of a tab. */
