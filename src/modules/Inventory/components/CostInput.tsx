@@ -41,7 +41,6 @@ export function CostInput<Values extends FieldValues & {cost?: number}, Output>(
         control={control}
         name={name}
         accessibilityLabel={t('cost')}
-        placeholder="$ 0"
         testID="product-cost-input"
       />
     </View>

@@ -1,11 +1,13 @@
 import {InputV2, type InputV2Props} from 'native-ui-kit/fields/InputV2';
 import type {FieldValues} from 'react-hook-form';
+import {formatCurrencyValue} from '@/modules/core/format/formatCurrencyValue';
 import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';
+import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import {useField, type FieldOf} from '@/modules/core/forms/useField';
 
 interface DecimalFieldProps extends Pick<
   InputV2Props,
-  'label' | 'placeholder' | 'required' | 'disabled' | 'accessibilityLabel' | 'testID'
+  'label' | 'required' | 'disabled' | 'accessibilityLabel' | 'testID'
 > {
   showCurrency?: boolean;
   numberOfDecimals?: number;
@@ -19,13 +21,14 @@ interface DecimalFieldProps extends Pick<
 export function DecimalField<Values extends FieldValues, Output>({
   control,
   name,
-  showCurrency,
+  showCurrency = true,
   numberOfDecimals,
   errorMessage,
   onLeave,
   ...inputProps
 }: DecimalFieldProps & FieldOf<number | undefined, Values, Output>) {
   const {value, error, onChange, onBlur, ref} = useField({control, name});
+  const {country} = useStoreCountry();
   const number = value ?? NaN;
   const {formattedValue, ...input} = useCurrencyFormatInput({
     value: number,
@@ -44,6 +47,7 @@ export function DecimalField<Values extends FieldValues, Output>({
   return (
     <InputV2
       {...inputProps}
+      placeholder={showCurrency ? formatCurrencyValue({country, value: 0}) : undefined}
       ref={ref}
       keyboardType="decimal-pad"
       returnKeyType="done"

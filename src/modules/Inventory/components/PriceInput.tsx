@@ -22,7 +22,6 @@ export function PriceInput<Values extends FieldValues & {price?: number}, Output
       control={control}
       name={'price' as FieldOf<number | undefined, Values, Output>['name']}
       label={t('price')}
-      placeholder="$ 0"
       required
       testID="product-price-input"
       onLeave={(price) => storeValue && price && useNewVariantStore.getState().setProductPrice(price)}
