@@ -5,6 +5,7 @@ import {TouchableInput} from '@/modules/core/design/TouchableInput';
 import {convertUTCToLocalTime} from '@/modules/core/format/convertUTCToLocalTime';
 import {useFormatDate} from '@/modules/core/format/useFormatDate';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
+import {capitalize} from '@/modules/core/utils/capitalize';
 
 interface InputDatePickerProps {
   label: string;
@@ -34,7 +35,7 @@ export function InputDatePicker({
   return (
     <TouchableInput
       label={label}
-      value={todayLabel && isToday ? `${todayLabel}, ${day}` : day}
+      value={todayLabel && isToday ? `${capitalize(todayLabel)}, ${day}` : day}
       isRequired={isRequired}
       icon={<AppIcon name="calendar" size={resPx(20)} />}
       onPress={onPress}

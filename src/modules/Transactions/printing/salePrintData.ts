@@ -1,7 +1,8 @@
 import type {StoreContact} from '@/modules/Contact/types';
 import type {Store} from '@/modules/core/stores/Store';
 import {TransactionType} from '@/modules/Transactions/transactionEnumerations';
-import type {Transaction, TransactionProduct} from '@/modules/Transactions/types';
+import type {DetailedTransaction, TransactionProduct} from '@/modules/Transactions/types';
+import {listSums, type Sum} from '@/modules/Transactions/utils/listSums';
 
 /** What a printed receipt says. */
 export interface SalePrintData {
@@ -10,6 +11,8 @@ export interface SalePrintData {
   contactDocumentTypeId: number;
   employeeName: string;
   products: TransactionProduct[];
+  /** How the total came about, where the lines don't say it. */
+  sums: Sum[];
   saleCount: string;
   saleDate: Date;
   storeAddress: string;
@@ -23,7 +26,7 @@ export interface SalePrintData {
 }
 
 export interface PrintedSale {
-  transaction?: Partial<Transaction>;
+  transaction?: Partial<DetailedTransaction>;
   products?: TransactionProduct[];
   contact?: Partial<StoreContact> | null;
   employeeName?: string;
@@ -42,6 +45,7 @@ export const salePrintDataAdapter = ({
   contactDocumentTypeId: Number(contact?.documentTypeId ?? 0),
   employeeName,
   products,
+  sums: listSums(transaction ?? {}),
   saleCount: String(transaction?.transactionCount ?? 0),
   saleDate: new Date(transaction?.date ?? Date.now()),
   storeAddress: store?.address ?? '',

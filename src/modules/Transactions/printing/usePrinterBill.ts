@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {formatNumber} from '@/modules/core/format/formatNumber';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
-import {usePaymentMethods} from '@/modules/Transactions/hooks/usePaymentMethods';
+import {usePaymentMethodNames} from '@/modules/Transactions/hooks/usePaymentMethodNames';
 import {printerConfigStore} from './printerConfigStore';
 import {print} from './printerService';
 import type {SalePrintData} from './salePrintData';
@@ -13,7 +13,7 @@ export function usePrinterBill() {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {formatCurrency} = useFormatCurrency();
   const {country} = useStoreCountry();
-  const paymentMethods = usePaymentMethods();
+  const paymentMethods = usePaymentMethodNames();
   const formatQuantity = (value: number) => formatNumber(country.locale, value, 4);
 
   const printBill = (sale: SalePrintData) => {

@@ -112,6 +112,11 @@ it.each<PrintOptions & {what: string; lines: string[]}>([
     lines: ['   1  770200400350        $1.000', '      8                         '],
   },
   {
+    what: 'why the total is less than the lines',
+    transaction: {...sale, hasProducts: true, originalAmount: 45_000, discount: 1_500},
+    lines: ['Total productos          $45.000', 'Descuento                -$1.500', 'Total                    $43.500'],
+  },
+  {
     what: 'wide paper',
     paperSize: EPrinterSize.EIGHTY,
     products: [{...line, name: 'Piña colada con maracuyá'}],

@@ -52,6 +52,9 @@ export function writeReceipt(sale: SalePrintData, wording: Wording) {
     contactDocument && write(documentType, contactDocument) + LF,
     products.length > 0 && getProductsTable(sale, wording),
     generateSeparatorLine(paperSize),
+    ...sale.sums.map(({key, value}) =>
+      generateSpaceBetween(t(key), (key === 'discount' ? '-' : '') + formatCurrency(value), paperSize),
+    ),
     generateSpaceBetween(t('printReceipt.total'), formatCurrency(sale.transationValue ?? 0), paperSize),
     LF + generateSpaceBetween(t('printReceipt.paymentMethod'), describePayment(sale, wording), paperSize) + LF,
     centered(t('printReceipt.thanks')),

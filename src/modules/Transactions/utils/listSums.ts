@@ -1,6 +1,6 @@
 import type {DetailedTransaction} from '@/modules/Transactions/types';
 
-interface Sum {
+export interface Sum {
   /** Where its text stands under "transactions". */
   key:
     | 'transactionDetail.totalSale'
@@ -13,14 +13,13 @@ interface Sum {
   value: number;
 }
 
-type PricedSale = Pick<
-  DetailedTransaction,
-  'hasProducts' | 'originalAmount' | 'discount' | 'tip' | 'deliveryCost' | 'taxValue'
+type PricedSale = Partial<
+  Pick<DetailedTransaction, 'hasProducts' | 'originalAmount' | 'discount' | 'tip' | 'deliveryCost' | 'taxValue'>
 >;
 
 /** How the price of a sale came about and what was paid of it, where that isn't plain from the total. */
 export function listSums(sale: PricedSale, paid = 0): Sum[] {
-  const {hasProducts, originalAmount, discount, tip = 0, deliveryCost = 0, taxValue} = sale;
+  const {hasProducts, originalAmount = 0, discount = 0, tip = 0, deliveryCost = 0, taxValue = 0} = sale;
   const sums: Sum[] = [
     {key: hasProducts ? 'totalProducts' : 'transactionDetail.totalSale', value: discount > 0 ? originalAmount : 0},
     {key: 'discount', value: discount},

@@ -12,8 +12,8 @@ import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {useAsyncStorage} from '@/modules/core/storage/useAsyncStorage';
 import {MovementsActions} from '@/modules/Movements/components/MovementsActions';
 import type {usePaginatedMovements} from '@/modules/Movements/hooks/usePaginatedMovements';
-import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
 import {AuxiliaryTooltipWrapper} from '@/modules/Onboarding/components/AuxiliaryTooltipWrapper';
+import {usePaymentMethodNames} from '@/modules/Transactions/hooks/usePaymentMethodNames';
 import type {Transaction} from '@/modules/Transactions/types';
 import {Empty} from './Empty';
 
@@ -41,8 +41,7 @@ export function TransactionTap({movements, Row, onOpen, header, search, isShown}
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
   const {setValue} = useAsyncStorage();
-  const {paymentMethods} = usePaymentMethodsStore();
-  const methodNames = new Map(paymentMethods.map(({id, name}) => [id, name]));
+  const methodNames = new Map(usePaymentMethodNames().map(({id, name}) => [id, name]));
   const {listId, transactions, isEmpty, isLoading, isError, isLoadingMore, refetch, loadMoreTransactions} = movements;
 
   if (!isConnected) return <Offline onPress={refetch} />;

@@ -4,7 +4,7 @@ import type {TransactionPayment} from '@/modules/Contact/types';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';
-import {usePaymentMethods} from '@/modules/Transactions/hooks/usePaymentMethods';
+import {usePaymentMethodNames} from '@/modules/Transactions/hooks/usePaymentMethodNames';
 import {useTransactionProductsMapper} from '@/modules/Transactions/hooks/useTransactionProductsMapper';
 import type {DetailedTransaction, TransactionProduct} from '@/modules/Transactions/types';
 import {calculateTransactionMetrics} from './calculateTransactionMetrics';
@@ -46,7 +46,7 @@ export function useTransactionDetailAdapter({
   const {colors} = useTheme().theme;
   const {country} = useStoreCountry();
   const {userType} = useSession();
-  const paymentMethods = usePaymentMethods();
+  const paymentMethods = usePaymentMethodNames();
   const {totalPayments, hasPayments} = loaded;
 
   const metrics = calculateTransactionMetrics({transaction, totalPayments, transactionProducts, hasPayments});

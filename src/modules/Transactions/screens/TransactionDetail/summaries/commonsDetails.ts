@@ -66,7 +66,7 @@ interface DateDetails {
 export const getDateDetails = ({value, title, country: {locale}}: DateDetails): DetailRowProps => ({
   Icon: transactionDetailIcons.calendar,
   title,
-  value: value === undefined ? '' : formatDate({date: value, formatStr: "p aa '|' dd MMM yyyy", locale}),
+  value: value === undefined ? '' : formatDate({date: value, formatStr: "hh:mm aa '|' dd MMM yyyy", locale}),
 });
 
 export const getPaymentMethodDetails = (

@@ -51,7 +51,7 @@ export interface TransactionStrategyInput {
   country: Partial<Country>;
   colors: TallimoTheme['colors'];
   t: TFunction;
-  paymentMethods: PaymentMethodEntry[];
+  paymentMethods: Pick<PaymentMethodEntry, 'id' | 'name'>[];
   /** The one that is shown, if it is a payment. */
   payment?: TransactionPayment;
   totalPayments: number;
