@@ -3,7 +3,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ROLE} from '@/modules/core/tables/roles';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import type {StoreEmployee} from '@/modules/Employees/types';
-import {splitPhone} from '@/modules/Employees/utils/splitPhone';
+import {splitPhone} from '@/modules/Employees/screens/EmployeeDetail/splitPhone';
 import {currentRoute, failRequests, openShop, renderInApp, sentTo, server} from '@/testing/renderInApp';
 
 type OpenShop = Awaited<ReturnType<typeof openShop>>;

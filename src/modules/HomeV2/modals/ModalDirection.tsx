@@ -10,10 +10,10 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import {useUpdateStore} from '@/modules/core/stores/useUpdateStore';
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import {ModalType} from '@/modules/HomeV2/hooks/useModalPriorityStore';
-import {useModalTurn} from '@/modules/HomeV2/hooks/useModalTurn';
-import {useShowLocationModal} from '@/modules/HomeV2/hooks/useShowLocationModal';
 import {permissions} from '@/platform/permissions';
 import {position} from '@/platform/position';
+import {useModalTurn} from './useModalTurn';
+import {useShowLocationModal} from './useShowLocationModal';
 
 /** Asks once whether the place of the phone is that of the store. */
 export function ModalDirection() {

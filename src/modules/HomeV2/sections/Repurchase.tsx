@@ -1,6 +1,6 @@
 import {Repurchase as RepurchaseCard} from 'native-ui-kit/cards/Repurchase';
-import {isLinkingRoute} from '@/modules/HomeV2/utils/isLinkingRoute';
 import {links} from '@/platform/links';
+import {isLinkingRoute} from './isLinkingRoute';
 
 interface RepurchaseProps {
   data: {subtitle?: string; editLabel?: string; items?: {thumbImgUrl: string}[]; cta?: string};

@@ -1,5 +1,4 @@
 import type {ComponentType, ReactNode} from 'react';
-import {withSplitEnabled} from '@/modules/HomeV2/components/withSplitEnabled';
 import type {HomeSection} from '@/modules/HomeV2/types';
 import {FeatureOnboardingWidget} from '@/modules/Onboarding/components/FeatureOnboardingWidget/FeatureOnboardingWidget';
 import {BannerB2BLoad} from './Banners/BannerB2BLoad';
@@ -12,6 +11,7 @@ import {SectionTitleContainer} from './SectionTitleContainer';
 import {StatisticsSection} from './Statistics/StatisticsSection';
 import {SuggestedCard} from './Suggested/SuggestedCard';
 import {SuggestedSection} from './Suggested/SuggestedSection';
+import {withSplitEnabled} from './withSplitEnabled';
 
 interface SectionProps extends Omit<HomeSection<any>, 'uiType' | 'blocks'> {
   isConnected: boolean;

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {useToastStore} from '@/modules/core/toast/useToast';
-import {useGetVariants} from '@/modules/Inventory/hooks/useGetVariants';
+import {useGetVariants} from '@/modules/Inventory/components/VariantsPage/useGetVariants';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import type {Product, ProductVariant, StoreAttribute} from '@/modules/Inventory/types';
 import {currentRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';

@@ -6,8 +6,8 @@ import {useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsF
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import type {Transaction} from '@/modules/Transactions/types';
 import {openShop, renderHookInApp, type Shop} from '@/testing/renderInApp';
-import {useGetPaginatedExpenses} from './useGetPaginatedExpenses';
-import {useGetPaginatedIncomes} from './useGetPaginatedIncomes';
+import {useGetPaginatedExpenses} from '../screens/Balance/useGetPaginatedExpenses';
+import {useGetPaginatedIncomes} from '../screens/Balance/useGetPaginatedIncomes';
 
 let shop: Shop;
 

@@ -2,7 +2,7 @@ import {useTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {Divider} from '@/modules/core/design/Divider';
 import {CalendarTab} from '@/modules/Movements/components/CalendarStrip/CalendarTab';
-import {useStatsDateRangeLimiter} from '@/modules/Statistics/hooks/useStatsDateRangeLimiter';
+import {useStatsDateRangeLimiter} from './useStatsDateRangeLimiter';
 
 /** The days that the statistics below are of. */
 export function StatisticsDateFilter({children}: {children: ReactNode}) {

@@ -1,16 +1,16 @@
 import {act, waitFor} from '@testing-library/react-native';
 import {useAddContact} from '@/modules/Contact/hooks/useAddContact';
 import {useCreatePayments} from '@/modules/Contact/hooks/useCreatePayments';
-import {useGetBalanceDebts} from '@/modules/Contact/hooks/useGetBalanceDebts';
-import {useGetPaginatedContactsDebts} from '@/modules/Contact/hooks/useGetPaginatedContactsDebts';
 import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
+import {useGetBalanceDebts} from '@/modules/Contact/screens/Debts/useGetBalanceDebts';
+import {useGetPaginatedContactsDebts} from '@/modules/Contact/screens/Debts/useGetPaginatedContactsDebts';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import type {TransactionFields} from '@/modules/Transactions/types';
 import {failRequests, openShop, renderHookInApp, type Shop} from '@/testing/renderInApp';
+import {useDeleteTransactionPayment} from '../screens/DeleteTransaction/useDeleteTransactionPayment';
 import {useCreateTransaction} from './useCreateTransaction';
 import {useDeleteTransaction} from './useDeleteTransaction';
-import {useDeleteTransactionPayment} from './useDeleteTransactionPayment';
 import {useGetTransactionDetail} from './useGetTransactionDetail';
 import {useUpdateTransaction} from './useUpdateTransaction';
 

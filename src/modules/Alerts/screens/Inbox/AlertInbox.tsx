@@ -5,8 +5,6 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {InfoBanner} from '@/modules/Alerts/components/InfoBanner';
 import {useAlerts} from '@/modules/Alerts/hooks/useAlerts';
-import {INBOX_ALERTS_WALKTHROUGH_SHOWED, useHint} from '@/modules/Alerts/hooks/useHint';
-import {useLinkedAlert, type AlertLink} from '@/modules/Alerts/hooks/useLinkedAlert';
 import {useOpenAlert} from '@/modules/Alerts/hooks/useOpenAlert';
 import {ContentHolder} from '@/modules/core/design/legacy/commons/ContentHolder';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
@@ -18,7 +16,9 @@ import {COUNTRIES} from '@/modules/core/tables/countries';
 import {AlertInboxLoading} from './AlertInboxLoading';
 import {AlertItem} from './AlertItem';
 import {InboxWalkthrough} from './InboxWalkthrough';
+import {INBOX_ALERTS_WALKTHROUGH_SHOWED, useHint} from './useHint';
 import {useLeaveInbox} from './useLeaveInbox';
+import {useLinkedAlert, type AlertLink} from './useLinkedAlert';
 
 export function AlertInbox({link}: {link?: AlertLink}) {
   const {inBox} = useLanguageContext();

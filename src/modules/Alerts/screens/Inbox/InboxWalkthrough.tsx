@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Image, Pressable, StyleSheet} from 'react-native';
-import {ALERTS_INBOX_WALKTHROUGH_SHOWED, useHint} from '@/modules/Alerts/hooks/useHint';
 import {Modal} from '@/modules/core/design/legacy/Modal';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
+import {ALERTS_INBOX_WALKTHROUGH_SHOWED, useHint} from './useHint';
 
 /** Lays a picture over the inbox that shows what to press there. Only a press on it counts as seen. */
 export function InboxWalkthrough({isHeldBack}: {isHeldBack: boolean}) {

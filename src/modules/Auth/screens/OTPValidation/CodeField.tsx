@@ -1,7 +1,7 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useRef, useState} from 'react';
 import {StyleSheet, TextInput, View, type GestureResponderEvent} from 'react-native';
-import {findCode} from '@/modules/Auth/utils/findCode';
+import {findCode} from './findCode';
 
 const CELL_COUNT = 6;
 const CELLS = Array.from({length: CELL_COUNT}, (_, index) => index);

@@ -4,10 +4,10 @@ import type {Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useField} from '@/modules/core/forms/useField';
-import {AmountField} from '@/modules/Transactions/components/AmountField';
+import {AmountField} from '@/modules/Transactions/components/AmountField/AmountField';
 import {ConceptField} from '@/modules/Transactions/components/ConceptField';
-import {DateField} from '@/modules/Transactions/components/DateField';
-import {PaymentMethodField} from '@/modules/Transactions/components/PaymentMethodField';
+import {DateField} from '@/modules/Transactions/components/DateField/DateField';
+import {PaymentMethodField} from '@/modules/Transactions/components/PaymentMethodField/PaymentMethodField';
 import type {RegisterPaymentInput, RegisterPaymentValues} from './getValidationSchema';
 
 interface RegisterPaymentFormProps {

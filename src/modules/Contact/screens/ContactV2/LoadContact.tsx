@@ -1,9 +1,9 @@
-import {useClients} from '@/modules/Contact/hooks/useClients';
-import {useProviders} from '@/modules/Contact/hooks/useProviders';
 import {readContactType} from '@/modules/Contact/utils/readContactType';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 import {Contacts} from './Contacts';
+import {useClients} from './useClients';
+import {useProviders} from './useProviders';
 
 /** The store's clients, or its suppliers. */
 export function LoadContact({route}: ScreenProps<'ContactV2'>) {

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
-import {useDebtContact} from '@/modules/Contact/hooks/useDebtContact';
+import {useDebtContact} from './useDebtContact';
 
 export function PaymentButton() {
   const {t} = useTranslation('translation', {keyPrefix: 'debts'});

@@ -1,4 +1,3 @@
-import {useDebtContact} from '@/modules/Contact/hooks/useDebtContact';
 import {useGetBalanceContactDebts} from '@/modules/Contact/hooks/useGetBalanceContactDebts';
 import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
 import {ContactTransactionType} from '@/modules/Contact/types';
@@ -6,6 +5,7 @@ import {roundMoney} from '@/modules/core/format/roundMoney';
 import {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
 import {TransactionType} from '@/modules/Transactions/transactionEnumerations';
 import {TabType} from './TabType';
+import {useDebtContact} from './useDebtContact';
 
 export function useDebtDetail({tabType}: {tabType: TabType}) {
   const {contactId, contact, contactName} = useDebtContact();

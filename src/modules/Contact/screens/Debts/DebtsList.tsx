@@ -3,9 +3,6 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {DebtsSummary} from '@/modules/Contact/components/DebtsSummary';
 import {PagedList} from '@/modules/Contact/components/PagedList';
-import {useDebtsSearch} from '@/modules/Contact/hooks/useDebtsSearch';
-import {useGetBalanceDebts} from '@/modules/Contact/hooks/useGetBalanceDebts';
-import {useGetPaginatedContactsDebts} from '@/modules/Contact/hooks/useGetPaginatedContactsDebts';
 import {DebtTabs} from '@/modules/Contact/types';
 import {toNumber} from '@/modules/Contact/utils/toNumber';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
@@ -17,6 +14,9 @@ import {SALE_NAVIGATION_ORIGINS} from '@/modules/Movements/hooks/useSaleNavigati
 import {DebtItem} from './DebtItem';
 import {ReportsButton} from './ReportsButton';
 import {useActiveTab} from './useActiveTab';
+import {useDebtsSearch} from './useDebtsSearch';
+import {useGetBalanceDebts} from './useGetBalanceDebts';
+import {useGetPaginatedContactsDebts} from './useGetPaginatedContactsDebts';
 
 interface DebtsListProps {
   tab: DebtTabs;

@@ -1,8 +1,8 @@
 import {useTranslation} from 'react-i18next';
-import {useGetBalanceDebts} from '@/modules/Contact/hooks/useGetBalanceDebts';
 import {DebtTabs} from '@/modules/Contact/types';
 import {TransactionType} from '@/modules/Transactions/transactionEnumerations';
 import {DebtsList} from './DebtsList';
+import {useGetBalanceDebts} from './useGetBalanceDebts';
 
 /** Expenses on credit, by supplier. */
 export function DebtsPayable() {

@@ -1,13 +1,13 @@
 import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet} from 'react-native';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
-import {useDeleteContact} from '@/modules/Contact/hooks/useDeleteContact';
 import {useStoreContact} from '@/modules/Contact/hooks/useStoreContact';
 import {readContactType} from '@/modules/Contact/utils/readContactType';
 import {BottomActions} from '@/modules/core/design/BottomActions';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useDeleteContact} from './useDeleteContact';
 
 /** Asks before a client or supplier is deleted, and then leads back to the list. */
 export function DeleteContactBottomSheet({navigation, route}: ScreenProps<'DeleteContactBottomSheetV2'>) {

@@ -3,11 +3,11 @@ import {ContactForm} from '@/modules/Contact/components/ContactForm/ContactForm'
 import {useContactForm} from '@/modules/Contact/components/ContactForm/useContactForm';
 import {ContactStatus} from '@/modules/Contact/components/ContactStatus';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
-import {useEditContact} from '@/modules/Contact/hooks/useEditContact';
 import {useStoreContact} from '@/modules/Contact/hooks/useStoreContact';
 import type {StoreContact} from '@/modules/Contact/types';
 import {readContactType} from '@/modules/Contact/utils/readContactType';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useEditContact} from './useEditContact';
 
 /** Changes a client or supplier and leads back to the list. */
 export function EditContact({navigation, route}: ScreenProps<'EditContactV2'>) {

@@ -1,10 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import type {RegisterPaymentValues} from '@/modules/Contact/components/RegisterPaymentForm/getValidationSchema';
-import {useUpdatePayments} from '@/modules/Contact/hooks/useUpdatePayments';
 import type {TransactionPayment} from '@/modules/Contact/types';
 import {isRefused} from '@/modules/core/http/readStatus';
 import {useWrite} from '@/modules/core/query/useWrite';
+import {useUpdatePayments} from './useUpdatePayments';
 
 interface ChangePaymentOptions {
   payment: TransactionPayment;

@@ -1,5 +1,4 @@
 import {useTranslation} from 'react-i18next';
-import {getDebtsReportUrl} from '@/modules/Contact/repositories/getDebtsReportUrl';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {EActionType, useReport} from '@/modules/core/files/useReport';
@@ -7,6 +6,7 @@ import {formatDate} from '@/modules/core/format/formatDate';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
+import {getDebtsReportUrl} from './getDebtsReportUrl';
 
 interface ReportRange {
   startDateTp?: number;

@@ -2,7 +2,7 @@ import {InputPhone} from 'native-ui-kit';
 import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {useCountriesData} from '@/modules/core/country/useCountriesData';
-import {splitPhone} from '@/modules/Employees/utils/splitPhone';
+import {splitPhone} from './splitPhone';
 import type {EmployeeForm} from './useEmployeeForm';
 
 interface InputEmployeePhoneProps {

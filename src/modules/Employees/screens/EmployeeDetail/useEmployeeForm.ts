@@ -11,7 +11,7 @@ import {useStoreEmployees} from '@/modules/Employees/hooks/useStoreEmployees';
 import {storeEmployeesRepository} from '@/modules/Employees/repositories/storeEmployeesRepository';
 import {getStoreEmployees} from '@/modules/Employees/repositories/useCases';
 import type {StoreEmployee} from '@/modules/Employees/types';
-import {splitPhone} from '@/modules/Employees/utils/splitPhone';
+import {splitPhone} from './splitPhone';
 
 const STAFF = {onlyEmployees: true};
 

@@ -12,11 +12,11 @@ import {useOnePress} from '@/modules/core/query/useOnePress';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
 import {useToastAdapter} from '@/modules/core/toast/useToastAdapter';
-import {useDeleteAccount} from '@/modules/Employees/hooks/useDeleteAccount';
 import {useLogout} from '@/modules/Employees/hooks/useLogout';
 import {useUserStatus} from '@/modules/Employees/hooks/useUserStatus';
 import {links} from '@/platform/links';
 import {pressOptionEvent} from './pressOptionEvent';
+import {useDeleteAccount} from './useDeleteAccount';
 
 const reportDeletion = (confirmation: 'approved' | 'denied') =>
   NewGlobalEvent({AmplitudeEvents: [{eventName: 'user_account_deleted', args: {confirmation}}]});

@@ -4,10 +4,10 @@ import {BottomActions} from '@/modules/core/design/BottomActions';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {LoadStatus} from '@/modules/Employees/components/LoadStatus';
-import {usePermissions} from '@/modules/Employees/hooks/usePermissions';
 import {useRoleTranslation} from '@/modules/Employees/hooks/useRoleTranslation';
 import {getRoleLabel} from '@/modules/Employees/utils/getRoleLabel';
 import {PermissionCard} from './PermissionCard';
+import {usePermissions} from './usePermissions';
 import {usePermissionsForm} from './usePermissionsForm';
 
 /** What an employee may do in the store, to be ticked. */

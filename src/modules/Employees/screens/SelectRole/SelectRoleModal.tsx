@@ -5,8 +5,8 @@ import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {ROLE} from '@/modules/core/tables/roles';
 import {LoadStatus} from '@/modules/Employees/components/LoadStatus';
-import {useEmployeeRoles} from '@/modules/Employees/hooks/useEmployeeRoles';
 import {useRoleTranslation} from '@/modules/Employees/hooks/useRoleTranslation';
+import {useEmployeeRoles} from './useEmployeeRoles';
 
 const GRANTABLE_ROLES = [ROLE.ADMIN, ROLE.EMPLOYEE_LIMITED];
 

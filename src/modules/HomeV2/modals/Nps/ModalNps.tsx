@@ -8,7 +8,7 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useHomeWalkthroughWasShown} from '@/modules/HomeV2/hooks/useHomeWalkthroughWasShown';
 import {ModalType} from '@/modules/HomeV2/hooks/useModalPriorityStore';
-import {useModalTurn} from '@/modules/HomeV2/hooks/useModalTurn';
+import {useModalTurn} from '@/modules/HomeV2/modals/useModalTurn';
 import {useIsFeatureOnboardingEnabled} from '@/modules/Onboarding/hooks/useIsFeatureOnboardingEnabled';
 import {Nps} from './Nps';
 import {useGetNpsStatus} from './useGetNpsStatus';

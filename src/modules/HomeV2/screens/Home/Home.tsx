@@ -1,9 +1,9 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
 import {HomeSkeletonLoader} from '@/modules/HomeV2/components/HomeSkeletonLoader';
-import {useHomeRefresh} from '@/modules/HomeV2/hooks/useHomeRefresh';
-import {useIsHomeLoading} from '@/modules/HomeV2/hooks/useIsHomeLoading';
 import {SDUIHomeManager} from './SDUIHomeManager';
+import {useHomeRefresh} from './useHomeRefresh';
+import {useIsHomeLoading} from './useIsHomeLoading';
 
 export function Home({testID = 'home-page'}: {testID?: string}) {
   const {isHomeLoading} = useIsHomeLoading();

@@ -1,11 +1,11 @@
 import {useEffect} from 'react';
 import {DeviceEventEmitter} from 'react-native';
 import {ATTRIBUTION_EVENTS} from '@/modules/core/attribution/types';
-import {loadLater} from '@/modules/HomeV2/components/loadLater';
-import {useModalAutoCleanup} from '@/modules/HomeV2/hooks/useModalAutoCleanup';
 import {SDUIHomeContextProvider, useSDUIHome} from '@/modules/HomeV2/SDUIHomeContext';
 import {InitTaskFlow} from '@/modules/Onboarding/screens/TaskFlow/InitTaskFlow';
 import {Home} from './Home';
+import {loadLater} from './loadLater';
+import {useModalAutoCleanup} from './useModalAutoCleanup';
 
 const ModalNps = loadLater(() => import('@/modules/HomeV2/modals/Nps/ModalNps'), 'ModalNps');
 

@@ -1,12 +1,12 @@
 import {Fragment, type ReactNode} from 'react';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
-import {loadLater} from '@/modules/HomeV2/components/loadLater';
 import {useHomeWalkthroughWasShown} from '@/modules/HomeV2/hooks/useHomeWalkthroughWasShown';
 import {useSDUIHome} from '@/modules/HomeV2/SDUIHomeContext';
 import {findSection} from '@/modules/HomeV2/sections/findSection';
 import type {HomeSection} from '@/modules/HomeV2/types';
 import {useIsFeatureOnboardingEnabled} from '@/modules/Onboarding/hooks/useIsFeatureOnboardingEnabled';
+import {loadLater} from './loadLater';
 
 const ModalDirection = loadLater(() => import('@/modules/HomeV2/modals/ModalDirection'), 'ModalDirection');
 

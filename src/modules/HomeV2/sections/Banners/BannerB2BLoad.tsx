@@ -1,5 +1,5 @@
-import {useHomeService} from '@/modules/HomeV2/hooks/useHomeService';
 import {BannerB2B, type ShoppingItem} from './BannerB2B';
+import {useHomeService} from './useHomeService';
 
 export function useBannerB2BProps() {
   const {data, blocks} = useHomeService().shoppingSectionProps ?? {};

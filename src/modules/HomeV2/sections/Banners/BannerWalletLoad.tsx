@@ -1,6 +1,6 @@
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {useHomeService} from '@/modules/HomeV2/hooks/useHomeService';
 import {BannerWallet, type WalletBlock} from './BannerWallet';
+import {useHomeService} from './useHomeService';
 
 export function useBannerWalletProps() {
   const [block] = useHomeService().walletSectionProps?.blocks ?? [];

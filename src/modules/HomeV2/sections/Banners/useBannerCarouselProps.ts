@@ -1,4 +1,4 @@
-import {useHomeService} from '@/modules/HomeV2/hooks/useHomeService';
+import {useHomeService} from './useHomeService';
 
 export interface CarouselBanner {
   id?: string;

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {posLink} from '@/modules/core/webView/posLink';
-import {isLinkingRoute} from '@/modules/HomeV2/utils/isLinkingRoute';
+import {isLinkingRoute} from '@/modules/HomeV2/sections/isLinkingRoute';
 import {links} from '@/platform/links';
 import type {CarouselBanner} from './useBannerCarouselProps';
 

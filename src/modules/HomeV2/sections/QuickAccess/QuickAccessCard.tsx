@@ -3,8 +3,8 @@ import {cardShadow} from 'native-ui-kit/theme/cardShadow';
 import {Typography} from 'native-ui-kit/typography';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {TallimoTheme as oldTheme} from '@/modules/core/design/legacy/appTheme';
-import {useDisabledAction} from '@/modules/HomeV2/hooks/useDisabledAction';
-import {useOpenTarget} from '@/modules/HomeV2/hooks/useOpenTarget';
+import {useDisabledAction} from '@/modules/HomeV2/sections/useDisabledAction';
+import {useOpenTarget} from '@/modules/HomeV2/sections/useOpenTarget';
 import {quickAccessActions} from './quickAccessActions';
 import {QuickAccessIcon, QuickAccessItemType} from './QuickAccessIcon';
 

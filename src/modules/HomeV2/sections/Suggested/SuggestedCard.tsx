@@ -2,7 +2,7 @@ import {Tag, type TagColorValue} from 'native-ui-kit/tags/Tag';
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {Typography} from 'native-ui-kit/typography';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
-import {useDisabledAction} from '@/modules/HomeV2/hooks/useDisabledAction';
+import {useDisabledAction} from '@/modules/HomeV2/sections/useDisabledAction';
 import {SuggestedIcon} from './SuggestedIcon';
 import {useSuggestionsHandler, type Suggestion} from './useSuggestionsHandler';
 

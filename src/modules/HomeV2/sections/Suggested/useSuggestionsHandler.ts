@@ -1,6 +1,6 @@
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {EventNames} from '@/modules/core/tables/eventNames';
-import {useOpenTarget} from '@/modules/HomeV2/hooks/useOpenTarget';
+import {useOpenTarget} from '@/modules/HomeV2/sections/useOpenTarget';
 import {SuggestedActions} from './SuggestedActions';
 
 export interface Suggestion {

@@ -6,9 +6,9 @@ import {StyleSheet, View} from 'react-native';
 import {RoundedButton} from '@/modules/core/design/icons/RoundedButton';
 import {Confirm} from '@/modules/core/design/sheets/Confirm';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
-import {validateVariantOptions} from '@/modules/Inventory/utils/validateVariantOptions';
 import {AttributeOptionInput} from './AttributeOptionInput';
 import {EMPTY_ATTRIBUTE, type AttributeFormValues} from './useAttributeForm';
+import {validateVariantOptions} from './validateVariantOptions';
 
 interface AttributeOptionsProps {
   control: Control<AttributeFormValues>;

@@ -3,8 +3,8 @@ import {useForm} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {z} from 'zod';
 import type {StoreAttribute} from '@/modules/Inventory/types';
-import {validateVariantName} from '@/modules/Inventory/utils/validateVariantName';
-import {validateVariantOptions} from '@/modules/Inventory/utils/validateVariantOptions';
+import {validateVariantName} from './validateVariantName';
+import {validateVariantOptions} from './validateVariantOptions';
 
 interface AttributeFormOptions {
   /** What is being edited. */

@@ -4,8 +4,8 @@ import {useForm} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {z} from 'zod';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
-import {useVerifyCategoryExists} from '@/modules/Inventory/hooks/useVerifyCategoryExists';
 import type {ProductCategory} from '@/modules/Inventory/types';
+import {useVerifyCategoryExists} from './useVerifyCategoryExists';
 
 interface CategoryFormOptions {
   /** What is being edited; absent for a new category. */

@@ -9,9 +9,9 @@ import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 import {Offline} from '@/modules/core/design/states/Offline';
 import {BottomActionsContainer} from '@/modules/Inventory/components/BottomActionsContainer';
 import {useGetAttributesByStore} from '@/modules/Inventory/hooks/useGetAttributesByStore';
-import {useGetVariants} from '@/modules/Inventory/hooks/useGetVariants';
 import {AttributeCards} from './AttributeCards';
 import {EmptyVariants} from './EmptyVariants';
+import {useGetVariants} from './useGetVariants';
 import {Variants} from './Variants';
 
 /** The tab of a product with what it comes in, and the combinations of that. */

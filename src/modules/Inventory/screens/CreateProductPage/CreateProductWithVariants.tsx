@@ -2,11 +2,11 @@ import {useLayoutEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
-import {HintTooltip} from '@/modules/Inventory/components/HintTooltip';
 import {ProductTabs} from '@/modules/Inventory/components/ProductTabs';
 import {useHasVariants} from '@/modules/Inventory/hooks/useHasVariants';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import {CreateProductPage} from './CreateProductPage';
+import {HintTooltip} from './HintTooltip';
 
 export function CreateProductWithVariants({route}: ScreenProps<'CreateProductPage'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});

@@ -13,13 +13,13 @@ import {ProductList} from '@/modules/Inventory/components/ProductList/ProductLis
 import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
 import {useGetPaginatedProducts} from '@/modules/Inventory/hooks/useGetPaginatedProducts';
 import {useGetProductsFilters} from '@/modules/Inventory/hooks/useGetProductsFilters';
-import {useGetProductsSummary} from '@/modules/Inventory/hooks/useGetProductsSummary';
 import {useNavbarSearch} from '@/modules/Inventory/hooks/useNavbarSearch';
 import {useRefetchInventoryOnFocus} from '@/modules/Inventory/hooks/useRefetchInventoryOnFocus';
 import {categoryAll} from '@/modules/Inventory/stores/useInventoryStore';
 import {Footer} from './Footer';
 import {Loading} from './Loading';
 import {ProductsSummary} from './ProductsSummary';
+import {useGetProductsSummary} from './useGetProductsSummary';
 import {useVariantsWelcome} from './useVariantsWelcome';
 
 /** The Inventory tab: what the store sells. */

@@ -5,8 +5,8 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {SelectButton} from '@/modules/Inventory/components/SelectButton';
-import {useGetProductFilters} from '@/modules/Inventory/hooks/useGetProductFilters';
 import type {ProductFilter} from '@/modules/Inventory/types';
+import {useGetProductFilters} from './useGetProductFilters';
 import {useProductSorting} from './useProductSorting';
 
 const NONE: ProductFilter[] = [];

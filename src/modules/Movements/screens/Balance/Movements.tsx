@@ -8,10 +8,10 @@ import {ROLE} from '@/modules/core/tables/roles';
 import {BalanceSummary} from '@/modules/Movements/components/BalanceCard/BalanceSummary';
 import {CalendarTab} from '@/modules/Movements/components/CalendarStrip/CalendarTab';
 import {SelectedFilters} from '@/modules/Movements/components/SelectedFilters/SelectedFilters';
-import {useHasPOSTransactions} from '@/modules/Movements/hooks/useHasPOSTransactions';
 import {useDateRangePicker} from '@/modules/Movements/stores/dateRangePickerStore';
 import {DateRangeType} from '@/modules/Movements/types';
 import {TransactionTabs} from './TransactionTabs';
+import {useHasPOSTransactions} from './useHasPOSTransactions';
 
 /** The money in and out of the chosen days: the balance, the sales and the expenses. */
 export function Movements() {

@@ -4,8 +4,8 @@ import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
-import {useStore} from '@/modules/Stores/hooks/useStore';
 import {EditStoreForm} from './EditStoreForm';
+import {useStore} from './useStore';
 
 /** Changes the data of a store: the one the user is in, unless another is named. */
 export function EditStore({route}: ScreenProps<'EditStore'>) {

@@ -8,11 +8,11 @@ import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAw
 import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
-import {TransactionFooter} from '@/modules/Transactions/components/TransactionFooter';
 import {useNameAfterLines} from '@/modules/Transactions/hooks/useNameAfterLines';
 import {transactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
 import {SaleForm} from './SaleForm';
 import type {SaleFormInput} from './saleSchema';
+import {TransactionFooter} from './TransactionFooter';
 import {calculateProducts, useProductCalculations} from './useProductCalculations';
 import type {SaleFormState} from './useSaleForm';
 import {useTransactionDetailData} from './useTransactionDetailData';

@@ -4,9 +4,9 @@ import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
-import {useHaveLinesChanged} from '@/modules/Transactions/hooks/useHaveLinesChanged';
 import {isOnCredit} from '@/modules/Transactions/utils/isOnCredit';
 import {saleSchema, type SaleFormInput, type SaleFormValues} from './saleSchema';
+import {useHaveLinesChanged} from './useHaveLinesChanged';
 
 const CHANGE = {shouldDirty: true, shouldValidate: true};
 

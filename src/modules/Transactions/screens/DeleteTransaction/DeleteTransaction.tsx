@@ -5,7 +5,7 @@ import {BottomActions} from '@/modules/core/design/BottomActions';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps, Screens} from '@/modules/core/navigation/ScreenProps';
 import {useDeleteTransaction} from '@/modules/Transactions/hooks/useDeleteTransaction';
-import {useDeleteTransactionPayment} from '@/modules/Transactions/hooks/useDeleteTransactionPayment';
+import {useDeleteTransactionPayment} from './useDeleteTransactionPayment';
 
 /** Asks before a sale, an expense or a payment is deleted, and then leaves its detail too. */
 export function DeleteTransaction({route, navigation}: ScreenProps<'DeleteTransaction'>) {

@@ -7,7 +7,7 @@ import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInp
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
-import {PaymentMethodSelector} from '@/modules/Transactions/components/PaymentMethodSelector';
+import {PaymentMethodSelector} from '@/modules/Transactions/components/PaymentMethodField/PaymentMethodSelector';
 import {TransactionDetail} from '@/modules/Transactions/components/TransactionDetail';
 import {useRegisterPaymentStore} from '@/modules/Transactions/stores/useRegisterPaymentStore';
 

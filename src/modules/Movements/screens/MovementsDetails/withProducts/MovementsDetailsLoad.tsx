@@ -7,7 +7,7 @@ import {MaskedLoaderMovementsDetails} from '@/modules/core/design/legacy/commons
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {withLoading} from '@/modules/Movements/utils/withLoading';
+import {withLoading} from './withLoading';
 import {createProfitsBalanceRequest, getDateBadge} from './detailRange';
 import {MovementsDetails} from './MovementsDetails';
 import {useBalanceDetails} from './useBalanceDetails';

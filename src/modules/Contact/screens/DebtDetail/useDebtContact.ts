@@ -1,6 +1,6 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useGetContactsByIds} from '@/modules/Contact/hooks/useGetContactsByIds';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
-import {useGetContactsByIds} from './useGetContactsByIds';
 
 /** Whose debts are open. The record is that of now; a contact who was deleted has none. */
 export function useDebtContact() {

@@ -1,6 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
-import {ModalType, useModalPriorityStore} from './useModalPriorityStore';
+import {ModalType, useModalPriorityStore} from '@/modules/HomeV2/hooks/useModalPriorityStore';
 
 const BACK_HOME_TIME = 1000;
 

@@ -1,4 +1,6 @@
 import {useQueryClient} from '@tanstack/react-query';
+import {isDuplicate} from '@/modules/Contact/hooks/useAddContact';
+import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {apiContactsRepository} from '@/modules/Contact/repositories/apiContactsRepository';
 import {editContact} from '@/modules/Contact/repositories/useCases';
 import type {StoreContact} from '@/modules/Contact/types';
@@ -6,8 +8,6 @@ import {readStatus} from '@/modules/core/http/readStatus';
 import {refreshAfter} from '@/modules/core/query/staleFamilies';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {isDuplicate} from './useAddContact';
-import {useContactTexts} from './useContactTexts';
 
 /** Saves the changes of a client or supplier and says how it went. */
 export function useEditContact(contactTypeId: number, {onSaved}: {onSaved?: () => void} = {}) {

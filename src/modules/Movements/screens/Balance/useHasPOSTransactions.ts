@@ -1,7 +1,7 @@
 import {useInfiniteQuery} from '@tanstack/react-query';
+import {useMovementsQueryOptions} from '@/modules/Movements/hooks/useMovementsQueryOptions';
 import {TransactionPaymentType, TransactionType} from '@/modules/Transactions/transactionEnumerations';
 import type {Transaction} from '@/modules/Transactions/types';
-import {useMovementsQueryOptions} from './useMovementsQueryOptions';
 
 const isByTerminal = ({paymentTypeId}: Transaction) => paymentTypeId === TransactionPaymentType.M_POS;
 

@@ -1,12 +1,12 @@
 import {useNavigation, type NavigationProp} from '@react-navigation/native';
 import {useInfiniteQuery} from '@tanstack/react-query';
+import {useJoinContacts} from '@/modules/Contact/hooks/useJoinContacts';
 import {apiDebtsRepository} from '@/modules/Contact/repositories/apiDebtsRepository';
 import {getContactsDebts} from '@/modules/Contact/repositories/useCases';
 import {readPages} from '@/modules/Contact/utils/readPages';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useGlobalSearch} from '@/modules/Movements/hooks/useGlobalSearch';
-import {useJoinContacts} from './useJoinContacts';
 
 interface DebtsSearchParams {
   transactionTypeIds: string[];

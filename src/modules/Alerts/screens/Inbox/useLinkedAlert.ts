@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import {useAlerts} from './useAlerts';
-import {useOpenAlert} from './useOpenAlert';
+import {useAlerts} from '@/modules/Alerts/hooks/useAlerts';
+import {useOpenAlert} from '@/modules/Alerts/hooks/useOpenAlert';
 
 /** What a link has brought to the inbox. Each press on it brings a new one. */
 export interface AlertLink {

@@ -1,6 +1,6 @@
 import {getStoreType} from '@/data/storeTypes/storeTypes';
 import {useStoreTypes} from '@/modules/core/stores/useStoreTypes';
-import {useGetStores} from './useGetStores';
+import {useGetStores} from '@/modules/Stores/hooks/useGetStores';
 
 /** One of the user's stores, as its form takes it. It is there once the kinds of business are known. */
 export function useStore(storeId: string) {

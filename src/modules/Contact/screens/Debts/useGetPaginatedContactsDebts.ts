@@ -1,9 +1,9 @@
 import {useInfiniteQuery} from '@tanstack/react-query';
+import {useJoinContacts} from '@/modules/Contact/hooks/useJoinContacts';
 import {apiDebtsRepository} from '@/modules/Contact/repositories/apiDebtsRepository';
 import {getContactsDebts} from '@/modules/Contact/repositories/useCases';
 import {readPages} from '@/modules/Contact/utils/readPages';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {useJoinContacts} from './useJoinContacts';
 
 /** What is owed, by contact: the newest debts first, page by page. */
 export function useGetPaginatedContactsDebts({transactionTypeIds}: {transactionTypeIds: string[]}) {

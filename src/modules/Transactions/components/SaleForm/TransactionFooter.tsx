@@ -2,8 +2,8 @@ import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-ki
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {Accordion} from '@/modules/core/design/Accordion';
-import {TransactionConfirmButton} from './TransactionConfirmButton';
-import {TransactionDetail, type TransactionDetailItem} from './TransactionDetail';
+import {TransactionConfirmButton} from '../TransactionConfirmButton';
+import {TransactionDetail, type TransactionDetailItem} from '../TransactionDetail';
 
 interface TransactionFooterProps {
   amount: number;

@@ -1,5 +1,5 @@
 import {isSameText} from '@/modules/core/utils/isSameText';
-import {useGetCategories} from './useGetCategories';
+import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
 
 /** Tells whether the store has another category of that name. */
 export function useVerifyCategoryExists(ownId?: string) {
