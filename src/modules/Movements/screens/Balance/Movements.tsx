@@ -7,9 +7,9 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';
 import {BalanceSummary} from '@/modules/Movements/components/BalanceCard/BalanceSummary';
 import {CalendarTab} from '@/modules/Movements/components/CalendarStrip/CalendarTab';
-import {SelectedFilters} from '@/modules/Movements/components/SelectedFilters/SelectedFilters';
 import {useDateRangePicker} from '@/modules/Movements/stores/dateRangePickerStore';
 import {DateRangeType} from '@/modules/Movements/types';
+import {SelectedFilters} from './SelectedFilters';
 import {TransactionTabs} from './TransactionTabs';
 import {useHasPOSTransactions} from './useHasPOSTransactions';
 

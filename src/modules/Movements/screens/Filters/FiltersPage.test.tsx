@@ -3,7 +3,7 @@ import {apiContactsRepository} from '@/modules/Contact/repositories/apiContactsR
 import type {StoreContact} from '@/modules/Contact/types';
 import {ROLE} from '@/modules/core/tables/roles';
 import {storeEmployeesRepository} from '@/modules/Employees/repositories/storeEmployeesRepository';
-import {SelectedFilters} from '@/modules/Movements/components/SelectedFilters/SelectedFilters';
+import {SelectedFilters} from '@/modules/Movements/screens/Balance/SelectedFilters';
 import {useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
 import {currentRoute, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 

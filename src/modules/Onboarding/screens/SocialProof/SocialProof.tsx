@@ -6,9 +6,9 @@ import {StoreTypeKey} from '@/data/storeTypes/storeTypeKeys';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {EventNames} from '@/modules/core/tables/eventNames';
-import {EnrichedText} from '@/modules/HomeV2/components/EnrichedText';
 import {Layout} from '@/modules/Onboarding/components/Layout';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
+import {EnrichedText} from './EnrichedText';
 import {TestimonialCarrousel} from './TestimonialCarrousel';
 
 /** Shows who else keeps their books with the app. */
