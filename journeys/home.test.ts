@@ -21,9 +21,8 @@ test('each card of the home leads where its text says', async ({page}) => {
     await card(page, name).click();
     await expect(page.getByRole('tab', {name: tab})).toHaveAttribute('aria-selected', 'true');
     if (tab === 'Inventario') {
-      // At the first visit it introduces variants, then the order of its list.
+      // At the first visit it introduces variants.
       await page.getByRole('dialog').getByRole('button', {name: 'Cerrar'}).click();
-      await page.getByRole('tooltip').press('Escape');
     }
     await openHome(page);
   }

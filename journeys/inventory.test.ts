@@ -40,7 +40,6 @@ test.beforeEach(async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
   await page.getByRole('tab', {name: 'Inventario'}).click();
   await page.getByRole('dialog').getByRole('button', {name: 'Cerrar'}).click();
-  await page.getByRole('tooltip').press('Escape');
   await press(page, 'Crear producto');
 });
 

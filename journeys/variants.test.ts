@@ -22,9 +22,6 @@ async function addVariant(page: Page, name: string, options: string[]) {
   await press(page, 'Guardar');
 }
 
-/** Once the introduction is closed, the tab explains how to sort the products. */
-const closeHint = (page: Page) => page.getByRole('tooltip').press('Escape');
-
 // Whole errands, which take their time on a busy machine.
 test.describe.configure({timeout: 90_000});
 
@@ -55,9 +52,10 @@ test('a shirt in three sizes and four colours keeps what was set for each', asyn
   await page.getByRole('tab', {name: 'Información general'}).click();
   await press(page, 'Crear producto');
   await expect(page.getByText('Creaste “Camisa” con éxito.')).toBeVisible();
-  await closeHint(page);
   await page.reload();
   await page.getByRole('tab', {name: 'Inventario'}).click();
+  // The first visit introduced the variants, the next one tells how to sort the products.
+  await page.getByRole('tooltip').press('Escape');
   await press(page, /^Camisa/);
   await expect(page.getByText('$40.000 - $45.500')).toBeVisible();
   await expect(card(page, 'S, Rojo')).toBeVisible();
@@ -67,7 +65,6 @@ test('a shirt in three sizes and four colours keeps what was set for each', asyn
 
 test('looking at one product never changes another', async ({page}) => {
   await press(page, 'Cerrar');
-  await closeHint(page);
   await press(page, 'Buscar');
   await page.getByRole('textbox', {name: 'Buscar'}).fill('Medias');
   await press(page, /^Medias/);

@@ -34,7 +34,7 @@ export function Inventory() {
   const list = useGetPaginatedProducts();
   useNavbarSearch();
   useRefetchInventoryOnFocus();
-  useVariantsWelcome();
+  const {isWelcomed} = useVariantsWelcome();
 
   if (list.isInitialLoading && isConnected) return <Loading hasSummary={!isRestaurant} />;
 
@@ -69,7 +69,8 @@ export function Inventory() {
   const renderHeader = () => (
     <View style={style.header}>
       {!isRestaurant && <ProductsSummary totalCost={summary.totalCost} totalReferences={summary.totalReferences} />}
-      <CategoryList categories={[categoryAll, ...categories.categories]} hasSortingHint />
+      {/* One hint is enough for a first visit. */}
+      <CategoryList categories={[categoryAll, ...categories.categories]} hasSortingHint={!isWelcomed} />
     </View>
   );
   const isPending = list.isPending && isConnected;
