@@ -20,7 +20,14 @@ type ProductSelectionParams = {isSale?: boolean; saleStatus?: PaidOrCredit; isEd
 
 export type InventoryParamList = {
   CreateProductPage: (ProductFormParams & {isMainFlow?: boolean}) | undefined;
-  EditProductPage: ProductFormParams & {productId: string; imageError?: boolean};
+  EditProductPage: ProductFormParams & {
+    productId: string;
+    imageError?: boolean;
+    /** The picture got lost on its way, and may be fine. */
+    isPictureLost?: boolean;
+    /** Stocks that were counted and not saved yet, by the ids of the product or its combinations. */
+    counted?: Record<string, number>;
+  };
   DeleteProduct: {product: Product};
   CreateProductDrawer: undefined;
   CreateProductSuccessDrawer: undefined;

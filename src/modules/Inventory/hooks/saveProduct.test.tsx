@@ -141,7 +141,12 @@ it('saves the product without the picture that failed, and asks for it again', a
   const [product] = await listProducts();
   expect(getToast().description).toMatch(/no pudimos guardar la imagen/);
   await waitFor(() => expect(navigationRef.getCurrentRoute()).toMatchObject({name: 'EditProductPage'}));
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({productId: product?.id, imageError: true});
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({
+    productId: product?.id,
+    imageError: true,
+    // So the picture's format isn't to blame.
+    isPictureLost: true,
+  });
 });
 
 it.each([

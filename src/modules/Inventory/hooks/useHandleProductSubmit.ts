@@ -40,13 +40,13 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
       const variants = await readVariants();
       const {image} = values;
       const hasNewPicture = Boolean(image?.uri) && image?.uri !== product?.imageUrl;
-      const imageUrl = hasNewPicture ? await uploadPicture(image!, steps) : undefined;
+      const picture = hasNewPicture ? await uploadPicture(image!, steps) : undefined;
 
-      const fields = leaveOutUntouched(formDataToProduct({values, imageUrl, product}));
+      const fields = leaveOutUntouched(formDataToProduct({values, imageUrl: picture?.url, product}));
       const saved = product
         ? await steps.run(updateProduct, {product: {...fields, id: product.id}, variants})
         : await steps.run(createProduct, {product: fields, variants});
-      return {saved, isPictureMissing: hasNewPicture && !imageUrl};
+      return {saved, isPictureMissing: hasNewPicture && !picture?.url, isPictureLost: !picture?.isRefused};
     },
     refreshes: 'nothing',
     successToast: ({isPictureMissing}, {values}) => ({
@@ -60,14 +60,15 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
       if (!(error instanceof SkuAlreadyExist)) return;
       form.setError('sku', {message: t('createProduct.createForm.errors.skuAlreadyExist')}, {shouldFocus: true});
     },
-    onSuccess({saved, isPictureMissing}) {
+    onSuccess({saved, isPictureMissing, isPictureLost}) {
       useNewVariantStore.getState().reset();
       if (!product) useInventoryStore.getState().setLastCategoryCreated();
       form.reset();
 
       programmaticNavigation.run(() => {
         if (isPictureMissing) {
-          navigation.dispatch(StackActions.replace('EditProductPage', {productId: saved.id, imageError: true}));
+          const params = {productId: saved.id, imageError: true, isPictureLost};
+          navigation.dispatch(StackActions.replace('EditProductPage', params));
         } else if (product || params?.isMainFlow) {
           navigation.navigate('Inventory', undefined, {pop: true, merge: true});
         } else {

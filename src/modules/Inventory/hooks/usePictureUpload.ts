@@ -1,10 +1,11 @@
 import {useRef} from 'react';
 import type {Picture} from '@/modules/core/forms/ImageSelector/useImagePicker';
+import {isRefused} from '@/modules/core/http/readStatus';
 import type {WriteSteps} from '@/modules/core/query/writeSteps';
 import {apiAssetsRepository} from '@/modules/Inventory/repositories/apiAssetsRepository';
 
 /**
- * Uploads a picture and gives its address, or nothing. What it belongs to is saved without it, too, so a failure counts
+ * Uploads a picture and gives its address, or tells whether it was refused. What it belongs to is saved without it, too, so a failure counts
  * as an answer, and holds for one press only.
  */
 export function usePictureUpload() {
@@ -13,10 +14,10 @@ export function usePictureUpload() {
   return (picture: Picture, steps: WriteSteps) =>
     steps.for({picture, failures: failures.current}).update('picture', async (key) => {
       try {
-        return await apiAssetsRepository.saveAsset(picture, key);
-      } catch {
+        return {url: await apiAssetsRepository.saveAsset(picture, key), isRefused: false};
+      } catch (error) {
         failures.current += 1;
-        return undefined;
+        return {isRefused: isRefused(error)};
       }
     });
 }

@@ -8,7 +8,7 @@ export function useStorePicture(storedUrl?: string | null) {
 
   return async ({image}: StoreFormValues, steps: WriteSteps) => {
     const newPicture = image?.uri && image.uri !== storedUrl ? image : undefined;
-    const imageUrl = newPicture && (await uploadPicture(newPicture, steps));
+    const imageUrl = newPicture && (await uploadPicture(newPicture, steps)).url;
     // Without an address the stored one stays.
     return {imageUrl, isPictureMissing: Boolean(newPicture && !imageUrl)};
   };

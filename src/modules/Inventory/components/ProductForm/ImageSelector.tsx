@@ -9,7 +9,7 @@ import type {ProductFormState} from '@/modules/Inventory/hooks/useProductForm';
 export function ImageSelector({control}: Pick<ProductFormState, 'control'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
   const navigation = useNavigation<AppNavigation>();
-  const {params} = useRoute<RouteProp<Record<string, {imageError?: boolean} | undefined>>>();
+  const {params} = useRoute<RouteProp<Record<string, {imageError?: boolean; isPictureLost?: boolean} | undefined>>>();
   const imageError = params?.imageError;
   const {field} = useController({control, name: 'image'});
   const {value, onChange} = field;
@@ -19,7 +19,7 @@ export function ImageSelector({control}: Pick<ProductFormState, 'control'>) {
       value={imageError ? undefined : value}
       onChange={onChange}
       error={imageError}
-      errorMessage={t('createProduct.createForm.errors.imageErrorHint')}
+      errorMessage={params?.isPictureLost ? undefined : t('createProduct.createForm.errors.imageErrorHint')}
       onErrorDismiss={() => imageError && navigation.setParams({imageError: false})}
       title={t(imageError ? 'createProduct.createForm.errors.imageError' : 'createProduct.createForm.image')}
       modalTitle={t('imagePicker.title')}

@@ -11,8 +11,14 @@ import {useScannedSku} from '@/modules/Inventory/hooks/useScannedSku';
 import type {Product} from '@/modules/Inventory/types';
 import {useHasVariantsChanged} from './useHasVariantsChanged';
 
+interface EditProductProps {
+  product: Product;
+  /** What the user has counted on the way here. */
+  countedStock?: number;
+}
+
 /** The general data of a product that is being changed. */
-export function EditProduct({product}: {product: Product}) {
+export function EditProduct({product, countedStock}: EditProductProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.editProduct'});
   const {navigate} = useNavigation();
   const {hasVariants} = useHasVariants();
@@ -24,6 +30,9 @@ export function EditProduct({product}: {product: Product}) {
   const {submitProduct, isSaving} = useHandleProductSubmit({form, product});
   useScannedSku(setValue);
 
+  useEffect(() => {
+    if (countedStock !== undefined) setValue('stock', countedStock, {shouldDirty: true});
+  }, [countedStock, setValue]);
   // A stock that was sold below zero has to be put right first, and the field says so.
   useEffect(() => void trigger(), [trigger]);
 

@@ -5,16 +5,18 @@ import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore'
 import type {Product} from '@/modules/Inventory/types';
 import {formatVariantAttributes} from './formatVariantAttributes';
 
-function fillWorkingStore({variants = [], price}: Product) {
+const NOTHING_COUNTED: Record<string, number> = {};
+
+function fillWorkingStore({variants = [], price}: Product, counted: Record<string, number>) {
   const {reset, setSavedAttributes, setProductVariants, setProductPrice} = useNewVariantStore.getState();
   reset();
   setSavedAttributes(formatVariantAttributes(variants));
-  setProductVariants(variants);
+  setProductVariants(variants.map((variant) => ({...variant, stock: counted[variant.id] ?? variant.stock})));
   setProductPrice(price);
 }
 
 /** The product as it was when its page opened, with its combinations in the working store. Later answers change neither. */
-export function useOpenedProduct(productId: string) {
+export function useOpenedProduct(productId: string, counted = NOTHING_COUNTED) {
   const {product, isFresh, isFetching, isError, refetch} = useGetProduct({productId});
   // Only then is it known whether the product's category still exists.
   const {isLoading: areCategoriesLoading} = useGetCategories();
@@ -23,8 +25,8 @@ export function useOpenedProduct(productId: string) {
   if (!openedProduct && product && isFresh && !areCategoriesLoading) setOpenedProduct(product);
 
   useLayoutEffect(() => {
-    if (openedProduct) fillWorkingStore(openedProduct);
-  }, [openedProduct]);
+    if (openedProduct) fillWorkingStore(openedProduct, counted);
+  }, [openedProduct, counted]);
 
   return {product: openedProduct, isError: isError && !isFetching, refetch};
 }

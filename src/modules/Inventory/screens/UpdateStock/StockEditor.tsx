@@ -32,7 +32,7 @@ export function StockEditor({product, onClose}: StockEditorProps) {
 
   const editProduct = () => {
     onClose();
-    navigation.navigate('EditProductPage', {productId: product.id});
+    navigation.navigate('EditProductPage', {productId: product.id, counted: stock.changed});
   };
 
   return (

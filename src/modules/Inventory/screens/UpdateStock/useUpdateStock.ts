@@ -44,6 +44,7 @@ export function useUpdateStock({product, onSaved}: {product: Product; onSaved: (
   const items = variants.length > 0 ? variants : [product];
 
   return {
+    changed,
     getQuantity,
     setQuantity: (itemId: string, quantity: number) =>
       setChanged((others) => ({...others, [itemId]: quantity})),
