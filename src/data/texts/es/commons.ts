@@ -63,6 +63,7 @@ export const commons = {
   },
   barcode: {
     title: 'Código de barras',
+    scan: 'Escanear código de barras',
     instructions: 'Coloca un código de barras para\nescanear',
     finish: 'FINALIZAR 1 PRODUCTO ESCANEADO',
     finish_plural: 'FINALIZAR {{count}} PRODUCTOS ESCANEADOS',

@@ -56,6 +56,7 @@ export const inventory = {
     deleteProductSuccess: 'Eliminaste “{{productName}}” con éxito.',
     editProductSuccess: 'Cambios guardados con éxito.',
     cancel: 'Cancelar',
+    gone: 'Este producto ya no existe',
     editProductError: {
       title: 'Ocurrió un error',
       subtitle: 'Danos unos segundos e inténtalo nuevamente.',

@@ -65,6 +65,7 @@ export const commons: typeof Texts = {
   },
   barcode: {
     title: 'Código de barras',
+    scan: 'Escanear código de barras',
     instructions: 'Aponte para um código de barras\npara escanear',
     finish: 'FINALIZAR 1 PRODUTO ESCANEADO',
     finish_plural: 'FINALIZAR {{count}} PRODUTOS ESCANEADOS',

@@ -58,6 +58,7 @@ export const inventory: typeof Texts = {
     deleteProductSuccess: 'Você excluiu “{{productName}}” com sucesso.',
     editProductSuccess: 'Alterações salvas com sucesso.',
     cancel: 'Cancelar',
+    gone: 'Este produto não existe mais',
     editProductError: {
       title: 'Ocorreu um erro',
       subtitle: 'Aguarde alguns segundos e tente novamente.',

@@ -11,7 +11,7 @@ export function ScannerButton() {
   return (
     <Pressable
       role="button"
-      accessibilityLabel={t('commons.barcode.title')}
+      accessibilityLabel={t('commons.barcode.scan')}
       hitSlop={10}
       onPress={() => navigate('BarcodeScanner', {searchProduct: true})}
     >

@@ -19,7 +19,7 @@ export function SkuInput<Values extends FieldValues & {sku?: string}, Output>({
   return (
     <FieldWithButton
       icon="scanner"
-      buttonLabel={t('commons.barcode.title')}
+      buttonLabel={t('commons.barcode.scan')}
       onPress={() => navigate('BarcodeScanner')}
       testID="barcode-scanner-button"
     >
