@@ -34,6 +34,8 @@ export function AttributeOptions({control, isEdit = false}: AttributeOptionsProp
     else replace(EMPTY_ATTRIBUTE.options);
   };
 
+  const addOption = () => append({optionValue: ''});
+
   return (
     <View style={style.column}>
       <Typography role="heading" variant="s" fontWeight="800">
@@ -45,7 +47,12 @@ export function AttributeOptions({control, isEdit = false}: AttributeOptionsProp
       </Typography>
       {fields.map(({key}, index) => (
         <View key={key} style={style.row}>
-          <AttributeOptionInput control={control} index={index} isDuplicate={duplicates.includes(index)} />
+          <AttributeOptionInput
+            control={control}
+            index={index}
+            isDuplicate={duplicates.includes(index)}
+            onSubmit={() => options.at(-1)?.optionValue.trim() && addOption()}
+          />
           <RoundedButton
             icon="trash"
             disabled={!canRemove}
@@ -58,7 +65,7 @@ export function AttributeOptions({control, isEdit = false}: AttributeOptionsProp
         colorScheme="SECONDARY"
         icon="AdditionIcon"
         text={t('variantForm.addOption')}
-        onPress={() => append({optionValue: ''})}
+        onPress={addOption}
       />
       {leaving !== undefined && (
         <ModalBottomSheet allowBackdrop isVisible onClose={() => setLeaving(undefined)}>
