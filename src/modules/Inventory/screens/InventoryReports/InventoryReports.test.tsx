@@ -51,7 +51,7 @@ it.each([
 });
 
 it.each([
-  {failure: 'the back end refuses', prepare: () => failRequests({path: ADDRESSES.pdf, status: 403})},
+  {failure: 'the back end refuses', prepare: () => failRequests({path: ADDRESSES.pdf, status: 422})},
   {failure: 'the file is lost', prepare: () => jest.mocked(files.download).mockRejectedValueOnce(new Error('lost'))},
 ])('says when $failure, and takes the next press', async ({prepare}) => {
   await renderInApp('InventoryReports', undefined, {shop});
