@@ -37,7 +37,7 @@ export type ContactParamList = {
     totalTransactions: number;
     totalPayments: number;
     paymentsNumber: number;
-    /** In epoch milliseconds. */
+    /** Of the oldest debt that is known so far, in epoch milliseconds. */
     lastTransactionDate: number;
   };
 };

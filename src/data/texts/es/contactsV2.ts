@@ -44,6 +44,7 @@ export const contactsV2 = {
         deleteSuccess: 'Cliente eliminado exitosamente',
         addErrorDuplicate: 'Ya existe un cliente o proveedor con este nombre o número de teléfono',
         addError: 'Error al crear el cliente',
+        editError: 'Error al guardar los cambios del cliente',
       },
     },
     importContactList: {
@@ -143,6 +144,7 @@ export const contactsV2 = {
         deleteSuccess: 'Proveedor eliminado exitosamente',
         addErrorDuplicate: 'Ya existe un proveedor o cliente con este nombre o número de teléfono',
         addError: 'Error al crear el proveedor',
+        editError: 'Error al guardar los cambios del proveedor',
       },
     },
     importContactList: {

@@ -46,6 +46,7 @@ export const contactsV2: typeof Texts = {
         deleteSuccess: 'Cliente excluído com sucesso',
         addErrorDuplicate: 'Já existe um cliente ou fornecedor com este nome ou número de telefone',
         addError: 'Erro ao criar o cliente',
+        editError: 'Erro ao salvar as alterações do cliente',
       },
     },
     importContactList: {
@@ -145,6 +146,7 @@ export const contactsV2: typeof Texts = {
         deleteSuccess: 'Fornecedor excluído com sucesso',
         addErrorDuplicate: 'Já existe um fornecedor ou cliente com este nome ou número de telefone',
         addError: 'Erro ao criar o fornecedor',
+        editError: 'Erro ao salvar as alterações do fornecedor',
       },
     },
     importContactList: {

@@ -3,8 +3,8 @@ import {useState} from 'react';
 import {useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
@@ -41,7 +41,7 @@ export function PaymentPage({
   refetch,
 }: PaymentPageProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'payments.paymentForm'});
-  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
   const [isAsking, setIsAsking] = useState(false);
   const value = useWatch({control: form.control, name: 'value'}) ?? 0;
@@ -72,7 +72,7 @@ export function PaymentPage({
       >
         <RegisterPaymentForm control={form.control} defaultValues={defaultValues} />
       </KeyboardAwareScrollView>
-      <View style={style.footer}>
+      <BottomActionsContainer containerStyle={style.footer}>
         <FormProblem text={problem} />
         <PrimaryButton
           text={submitLabel}
@@ -81,7 +81,7 @@ export function PaymentPage({
           disabled={!isSaving && (isDisabled || !form.isValid || !isConnected)}
           onPress={isSaving ? undefined : submit}
         />
-      </View>
+      </BottomActionsContainer>
       {isAsking && (
         <PaymentConfirmModal
           excessAmount={roundMoney(value - limit)}
@@ -95,9 +95,9 @@ export function PaymentPage({
   );
 }
 
-const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.neutrals.gray_100},
     content: {padding: spacing.m},
-    footer: {gap: spacing.xs, padding: spacing.m, paddingBottom: Math.max(spacing.m, insets.bottom)},
+    footer: {backgroundColor: colors.neutrals.gray_100},
   });

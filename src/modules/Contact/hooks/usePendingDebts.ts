@@ -6,7 +6,7 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import {getLoadState} from '@/modules/Transactions/utils/getLoadState';
 
 /** All debts of a contact, the oldest last, as they are when the screen opens. */
-export function usePendingDebts(contactId: string) {
+export function usePendingDebts(contactId: string, {isNeeded = true} = {}) {
   const {store} = useSession();
   const query = useQuery({
     queryKey: ['debts-by-contact', store.id, contactId, 'all'],
@@ -19,7 +19,7 @@ export function usePendingDebts(contactId: string) {
       }
       return [...debts.values()];
     },
-    enabled: Boolean(contactId),
+    enabled: isNeeded && Boolean(contactId),
     gcTime: 0,
     meta: {persist: false},
   });

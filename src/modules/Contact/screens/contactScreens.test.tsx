@@ -153,16 +153,19 @@ describe('a stored contact', () => {
     await findButton('Editar');
   };
 
-  async function sellOnCredit(shop: OpenShop, contactId: string, value: number) {
+  async function sellOnCredit(shop: OpenShop, contactId: string, value: number, date = Date.now()) {
     const sale = {transactionTypeId: 1, transactionStatusId: 2, paymentTypeId: 6, description: 'Mercado'};
-    const transaction = {...sale, value, contactId, date: Date.now(), storeId: shop.store.id};
+    const transaction = {...sale, value, contactId, date, storeId: shop.store.id};
     return (await shop.post('/core/transactions', {transaction})).body.id as string;
   }
 
   it('owes all its debts, also those that are not loaded yet, less what was paid', async () => {
     const shop = await openShop();
     const marta = await store(shop, {name: 'Marta'});
-    const debts = await Promise.all(Array.from({length: 21}, () => sellOnCredit(shop, marta.id, 100.1)));
+    const firstDay = Date.UTC(2026, 1, 3, 12);
+    const debts = await Promise.all(
+      Array.from({length: 21}, (_, day) => sellOnCredit(shop, marta.id, 100.1, firstDay + day * 86_400_000)),
+    );
     const payment = {id: debts[0], transactionId: debts[0], value: 30.3, date: Date.now(), paymentTypeId: 1};
     await shop.post('/core/payments', [{...payment, userId: shop.userId, description: ''}]);
     await openDetail(shop, 'Marta');
@@ -177,6 +180,7 @@ describe('a stored contact', () => {
       totalPayments: 30.3,
       paymentsNumber: 21,
     });
+    expect(await screen.findByText('Tienes 21 pagos pendientes desde el día 03 feb 2026.')).toBeOnTheScreen();
 
     press('Enviar recordatorio');
     await waitFor(() => expect(fileSharing.share).toHaveBeenCalled());

@@ -15,6 +15,7 @@ export function readPages<Row>(
     rows: [...new Map(rows.map((row) => [getId(row), row])).values()],
     ...getLoadState(query),
     refetch,
+    hasMore: hasNextPage,
     isFetchingNextPage,
     hasMoreFailed: isFetchNextPageError && !isFetching,
     /** Whether the next page is worth loading without being asked for. */

@@ -46,7 +46,7 @@ export function ControlButtons({contact, contactTypeId, balance, pending, transa
       totalTransactions: balance.debts,
       totalPayments: balance.payments,
       paymentsNumber: balance.debtsCount,
-      lastTransactionDate: Number(transactions[0]?.date ?? Date.now()),
+      lastTransactionDate: Number(transactions.at(-1)?.date ?? Date.now()),
     });
 
   return (

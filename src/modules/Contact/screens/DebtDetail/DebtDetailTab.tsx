@@ -1,9 +1,9 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {DebtsSummary} from '@/modules/Contact/components/DebtsSummary';
 import {PagedList} from '@/modules/Contact/components/PagedList';
+import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {ListLoading} from '@/modules/core/design/states/ListLoading';
@@ -17,7 +17,7 @@ import {useDebtDetail} from './useDebtDetail';
 /** The debts of a contact, or the payments on them. */
 export function DebtDetailTab({tabType = TabType.DEBT}: {tabType?: TabType}) {
   const {t} = useTranslation('translation', {keyPrefix: 'debts'});
-  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {style} = useThemedStyleAdapter(createStyles);
   const {formatCurrency} = useFormatCurrency();
   const {
     transactions,
@@ -36,7 +36,8 @@ export function DebtDetailTab({tabType = TabType.DEBT}: {tabType?: TabType}) {
   if (isError) return <GenericError title={t('errors.loadDebts')} onPress={refetch} />;
   if (isLoading) return <ListLoading rowHeight={72} />;
 
-  const isFilled = transactions.length > 0;
+  // The payments are still there when all is paid.
+  const isOwing = debtsCount > 0;
   const name = {name: contactName};
 
   const renderEmptyState = () =>
@@ -67,27 +68,22 @@ export function DebtDetailTab({tabType = TabType.DEBT}: {tabType?: TabType}) {
               quantity={transactionsQuantity}
               totalAmount={formatCurrency(totalAmount)}
             />
-            {!isProvider && <DebtReminder />}
+            {!isProvider && isOwing && <DebtReminder />}
           </View>
         }
         emptyState={renderEmptyState()}
       />
-      {(isFilled || (isIncome && debtsCount > 0)) && (
-        <View style={style.footer}>
+      {isOwing && (
+        <BottomActionsContainer>
           <PaymentButton />
-        </View>
+        </BottomActionsContainer>
       )}
     </View>
   );
 }
 
-const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
     tab: {flex: 1},
     header: {gap: spacing.m, marginBottom: spacing.xs},
-    footer: {
-      padding: spacing.m,
-      paddingBottom: Math.max(spacing.m, insets.bottom),
-      backgroundColor: colors.neutrals.white,
-    },
   });

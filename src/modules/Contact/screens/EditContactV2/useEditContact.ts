@@ -20,7 +20,10 @@ export function useEditContact(contactTypeId: number, {onSaved}: {onSaved?: () =
       update('contact', (key) => editContact(apiContactsRepository)(contact, store.id, key)),
     refreshes: 'changeContacts',
     successToast: t('contactForm.alerts.editSuccess'),
-    failureToast: (error) => t(`contactForm.alerts.${isDuplicate(error) ? 'addErrorDuplicate' : 'addError'}`),
+    failureToast(error) {
+      if (readStatus(error) === 404) return t('contactDetail.gone');
+      return t(`contactForm.alerts.${isDuplicate(error) ? 'addErrorDuplicate' : 'editError'}`);
+    },
     onSuccess: onSaved,
     onFailure(error) {
       // Deleted on another phone, which the list doesn't know yet.

@@ -3,6 +3,7 @@ import {useRef} from 'react';
 import type {View} from 'react-native';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
+import {useOwingSince} from '@/modules/Contact/hooks/useOwingSince';
 import {shareReminder} from '@/modules/Contact/utils/shareReminder';
 import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
 import {BottomActions} from '@/modules/core/design/BottomActions';
@@ -20,8 +21,7 @@ import {ReminderCard} from './ReminderCard';
 
 /** Shows a client's reminder, and shares what is owed as a picture with a message. */
 export function ReminderBottomSheet({navigation, route}: ScreenProps<'ReminderBottomSheet'>) {
-  const {contactName, contactPhone, totalTransactions, totalPayments, paymentsNumber, lastTransactionDate} =
-    route.params;
+  const {contactName, contactPhone, totalTransactions, totalPayments, paymentsNumber} = route.params;
   const {t} = useContactTexts(CONTACT_TYPES.Client);
   const {formatCurrency} = useFormatCurrency();
   const formatStoreDay = useFormatStoreDay();
@@ -30,7 +30,8 @@ export function ReminderBottomSheet({navigation, route}: ScreenProps<'ReminderBo
   const card = useRef<View>(null);
   const pending = roundMoney(totalTransactions - totalPayments);
   const messageValues = {contactName, amount: formatCurrency(pending), storeName: store.name};
-  const date = formatStoreDay(lastTransactionDate);
+  const owingSince = useOwingSince(route.params.contactId ?? '');
+  const date = formatStoreDay(owingSince ?? route.params.lastTransactionDate);
 
   async function share() {
     const subject = t('contactDetail.summaryReminder.messageTitle', {storeName: store.name});

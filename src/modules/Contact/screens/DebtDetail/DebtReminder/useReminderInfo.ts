@@ -1,8 +1,7 @@
 import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
 import {useGetBalanceContactDebts} from '@/modules/Contact/hooks/useGetBalanceContactDebts';
-import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
+import {useOwingSince} from '@/modules/Contact/hooks/useOwingSince';
 import {useDebtContact} from '@/modules/Contact/screens/DebtDetail/useDebtContact';
-import {ContactTransactionType} from '@/modules/Contact/types';
 import {getCountries} from '@/modules/core/country/getCountries';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {roundMoney} from '@/modules/core/format/roundMoney';
@@ -18,9 +17,8 @@ export function useReminderInfo() {
   const {formatCurrency} = useFormatCurrency();
   const formatDay = useFormatStoreDay();
   const {contactId, contact, contactName} = useDebtContact();
-  const {transactions} = useGetTransactionsByContact({contactId, type: ContactTransactionType.DEBTS});
   const {debts, payments, debtsCount} = useGetBalanceContactDebts(contactId).data;
-  const lastDate = transactions[0]?.date;
+  const owingSince = useOwingSince(contactId);
 
   const countryCode = getContactCountryCode({
     userCountryId: user.country_id,
@@ -32,7 +30,7 @@ export function useReminderInfo() {
   return {
     contactName,
     contactNumber: getContactNumber(contact?.phone, countryCode),
-    dateOfLastDebt: lastDate ? formatDay(lastDate) : '',
+    dateOfLastDebt: owingSince ? formatDay(owingSince) : '',
     debtAmount: formatCurrency(debts),
     debtsQuantity: debtsCount,
     partialPayment: formatCurrency(payments),
