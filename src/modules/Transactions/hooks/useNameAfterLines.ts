@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {transactionStore, useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
 
 interface Named {
@@ -9,9 +9,9 @@ interface Named {
 
 /** Names a sale or an expense after its products, until the user gives it another name. */
 export function useNameAfterLines({getName, setName}: Named) {
-  const linesText = transactionStore(({productsSelected, variantsSelected}) =>
-    generateProductDescription({products: productsSelected, variants: variantsSelected}),
-  );
+  const {linesText} = useTransactionStore(({productsSelected, variantsSelected}) => ({
+    linesText: generateProductDescription({products: productsSelected, variants: variantsSelected}),
+  }));
   const lastText = useRef('');
 
   const follow = useEffectEvent(() => {
