@@ -1,8 +1,7 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
-import {BottomActionsContainer} from '@/modules/Inventory/components/BottomActionsContainer';
+import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 
 interface PageWithActionsProps {
   children: ReactNode;
@@ -12,19 +11,18 @@ interface PageWithActionsProps {
 
 /** A page about the digital menu. */
 export function PageWithActions({children, renderActions}: PageWithActionsProps) {
-  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {style} = useThemedStyleAdapter(createStyles);
 
   return (
     <View style={style.page}>
       <View style={style.content}>{children}</View>
-      {renderActions && <BottomActionsContainer containerStyle={style.actions}>{renderActions}</BottomActionsContainer>}
+      {renderActions && <BottomActionsContainer>{renderActions}</BottomActionsContainer>}
     </View>
   );
 }
 
-const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+const createStyles = ({colors}: TallimoTheme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.neutrals.white},
     content: {flex: 1},
-    actions: {gap: spacing.s, paddingBottom: Math.max(spacing.m, insets.bottom)},
   });

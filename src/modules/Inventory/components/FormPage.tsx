@@ -1,9 +1,8 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
-import {BottomActionsContainer} from './BottomActionsContainer';
 
 interface FormPageProps {
   children: ReactNode;
@@ -13,19 +12,18 @@ interface FormPageProps {
 
 /** A page with fields above its buttons. */
 export function FormPage({children, actions}: FormPageProps) {
-  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {style} = useThemedStyleAdapter(createStyles);
 
   return (
     <View style={style.page}>
       <KeyboardAwareScrollView contentContainerStyle={style.fields}>{children}</KeyboardAwareScrollView>
-      <BottomActionsContainer containerStyle={style.actions}>{actions}</BottomActionsContainer>
+      <BottomActionsContainer>{actions}</BottomActionsContainer>
     </View>
   );
 }
 
-const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.neutrals.gray_100},
     fields: {gap: spacing.m, padding: spacing.m},
-    actions: {paddingBottom: Math.max(spacing.m, insets.bottom)},
   });

@@ -13,5 +13,5 @@ export function FormProblem({text}: {text?: string}) {
   );
 }
 
-const createStyles = ({colors, spacing}: TallimoTheme) =>
-  StyleSheet.create({text: {paddingTop: spacing.xs, color: colors.semantic.danger.danger_500}});
+const createStyles = ({colors}: TallimoTheme) =>
+  StyleSheet.create({text: {color: colors.semantic.danger.danger_500}});

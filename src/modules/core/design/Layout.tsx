@@ -1,8 +1,8 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
-import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
+import {BottomActionsContainer} from './BottomActionsContainer';
+import {KeyboardAwareScrollView} from './keyboard/KeyboardAwareScrollView';
 
 interface LayoutProps {
   children: ReactNode;
@@ -14,7 +14,7 @@ interface LayoutProps {
 
 /** A page of a form or a list. */
 export function Layout({children, footer, hasKeyboardAwareScrollView = true}: LayoutProps) {
-  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {style} = useThemedStyleAdapter(createStyles);
 
   return (
     <View style={style.page}>
@@ -23,20 +23,14 @@ export function Layout({children, footer, hasKeyboardAwareScrollView = true}: La
       ) : (
         <View style={style.list}>{children}</View>
       )}
-      {footer && <View style={style.footer}>{footer}</View>}
+      {footer && <BottomActionsContainer>{footer}</BottomActionsContainer>}
     </View>
   );
 }
 
-const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.neutrals.gray_100},
     form: {gap: spacing.m, padding: spacing.m},
     list: {flex: 1},
-    footer: {
-      gap: spacing.xs,
-      padding: spacing.m,
-      paddingBottom: Math.max(spacing.m, insets.bottom),
-      backgroundColor: colors.neutrals.white,
-    },
   });

@@ -7,11 +7,11 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 import {Offline} from '@/modules/core/design/states/Offline';
-import {BottomActionsContainer} from '@/modules/Inventory/components/BottomActionsContainer';
+import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {useGetAttributesByStore} from '@/modules/Inventory/hooks/useGetAttributesByStore';
+import {useGetVariants} from './useGetVariants';
 import {AttributeCards} from './AttributeCards';
 import {EmptyVariants} from './EmptyVariants';
-import {useGetVariants} from './useGetVariants';
 import {Variants} from './Variants';
 
 /** The tab of a product with what it comes in, and the combinations of that. */

@@ -2,7 +2,7 @@ import {TopAlert, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit'
 import {useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSelectionTotal} from '@/modules/Inventory/selection/useSelectionTotal';
@@ -14,7 +14,7 @@ import {useSelectedLines} from './useSelectedLines';
 export function ConfirmSelectedProducts({navigation, route}: ScreenProps<'ConfirmSelectedProducts'>) {
   const {isSale = false, saleStatus, isEdit} = route.params;
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.confirmSelectedProducts'});
-  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {style} = useThemedStyleAdapter(createStyles);
   const {lineCount, total} = useSelectionTotal({isSale});
   const lines = useSelectedLines({isSale});
 
@@ -38,20 +38,15 @@ export function ConfirmSelectedProducts({navigation, route}: ScreenProps<'Confir
           <SelectedProductCard key={line.key} line={line} isSale={isSale} />
         ))}
       </KeyboardAwareScrollView>
-      <View style={style.footer}>
+      <BottomActionsContainer>
         <TransactionConfirmButton label={t('confirm')} quantity={lineCount} amount={total} onPress={confirm} />
-      </View>
+      </BottomActionsContainer>
     </View>
   );
 }
 
-const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.neutrals.gray_100},
     lines: {gap: spacing.m, padding: spacing.m},
-    footer: {
-      padding: spacing.m,
-      paddingBottom: Math.max(spacing.m, insets.bottom),
-      backgroundColor: colors.neutrals.white,
-    },
   });

@@ -4,7 +4,7 @@ import type {ReactElement, ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {KeyboardAwareScrollViewLegacy} from '@/modules/core/design/keyboard/KeyboardAwareScrollViewLegacy';
-import {BottomActionsContainer} from '@/modules/Inventory/components/BottomActionsContainer';
+import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {CategoryForm} from '@/modules/Inventory/components/CategoryForm/CategoryForm';
 import {useCategoryForm} from '@/modules/Inventory/components/CategoryForm/useCategoryForm';
 import {ProductList} from '@/modules/Inventory/components/ProductList/ProductList';

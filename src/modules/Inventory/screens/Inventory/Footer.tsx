@@ -4,7 +4,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useIsKeyboardShown} from '@/modules/core/design/keyboard/useIsKeyboardShown';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
-import {BottomActionsContainer} from '@/modules/Inventory/components/BottomActionsContainer';
+import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 
 /** The way to a new product. It makes room while somebody types a search. */
@@ -33,5 +33,8 @@ export function Footer() {
   );
 }
 
-const createStyles = ({colors}: TallimoTheme) =>
-  StyleSheet.create({bar: {backgroundColor: colors.neutrals.gray_100}});
+const createStyles = ({colors, spacing}: TallimoTheme) =>
+  StyleSheet.create({
+    // The tabs below keep clear of the screen's edge.
+    bar: {paddingBottom: spacing.m, backgroundColor: colors.neutrals.gray_100},
+  });

@@ -1,7 +1,7 @@
 import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {StyleSheet} from 'react-native';
+import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {useSelectionTotal} from '@/modules/Inventory/selection/useSelectionTotal';
 import {TransactionConfirmButton} from '@/modules/Transactions/components/TransactionConfirmButton';
 
@@ -13,11 +13,11 @@ interface SelectionFooterProps {
 /** What has been chosen so far, and the way on with it. */
 export function SelectionFooter({isSale, onConfirm}: SelectionFooterProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
-  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {style} = useThemedStyleAdapter(createStyles);
   const {lineCount, total} = useSelectionTotal({isSale});
 
   return (
-    <View style={style.footer}>
+    <BottomActionsContainer>
       {!isSale && (
         <Typography variant="s" textStyle={style.hint}>
           {t('addProductsHint')}
@@ -30,17 +30,9 @@ export function SelectionFooter({isSale, onConfirm}: SelectionFooterProps) {
         disabled={lineCount === 0}
         onPress={onConfirm}
       />
-    </View>
+    </BottomActionsContainer>
   );
 }
 
-const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
-  StyleSheet.create({
-    footer: {
-      gap: spacing.xs,
-      padding: spacing.m,
-      paddingBottom: Math.max(spacing.m, insets.bottom),
-      backgroundColor: colors.neutrals.white,
-    },
-    hint: {textAlign: 'center', color: colors.neutrals.gray_800},
-  });
+const createStyles = ({colors}: TallimoTheme) =>
+  StyleSheet.create({hint: {textAlign: 'center', color: colors.neutrals.gray_800}});

@@ -1,8 +1,8 @@
 import {Button, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {useOwnLines} from '@/modules/Transactions/hooks/useOwnLines';
@@ -34,7 +34,7 @@ export function NewExpense({
   ...formProps
 }: NewExpenseProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.newExpense'});
-  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
   const form = useNewExpenseForm({defaultValues, isEditing});
   const problem = findProblem?.(form.value);
@@ -46,7 +46,7 @@ export function NewExpense({
       <KeyboardAwareScrollView contentContainerStyle={style.content}>
         <NewExpenseForm {...formProps} form={form} defaultValues={defaultValues} />
       </KeyboardAwareScrollView>
-      <View style={style.footer}>
+      <BottomActionsContainer containerStyle={style.footer}>
         <FormProblem text={problem} />
         <Button
           size="l"
@@ -56,14 +56,14 @@ export function NewExpense({
           disabled={isSaving || problem !== undefined || !form.isValid || !isConnected}
           onPress={form.handleSubmit((values) => onSubmit(transformPayload(values)))}
         />
-      </View>
+      </BottomActionsContainer>
     </View>
   );
 }
 
-const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
-    page: {flex: 1, paddingBottom: insets.bottom, backgroundColor: colors.neutrals.gray_100},
+    page: {flex: 1, backgroundColor: colors.neutrals.gray_100},
     content: {paddingHorizontal: spacing.m, paddingTop: spacing.m},
-    footer: {justifyContent: 'center', gap: spacing.xs, minHeight: resPx(80), padding: spacing.m},
+    footer: {justifyContent: 'center', minHeight: resPx(80), backgroundColor: colors.neutrals.gray_100},
   });

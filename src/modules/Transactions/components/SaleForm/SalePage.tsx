@@ -2,8 +2,8 @@ import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useEffect, useEffectEvent, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
 import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
@@ -50,7 +50,7 @@ export function SalePage({
   children,
 }: SalePageProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.validations'});
-  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
   const {lineCount, profit} = useProductCalculations();
   const {amount, discountAmount, total, isValid, isDirty, isSubmitting} = form;
@@ -80,28 +80,26 @@ export function SalePage({
           {children}
         </SaleForm>
       </KeyboardAwareScrollView>
-      <FormProblem text={withProducts && amount > LARGEST_AMOUNT ? t('amountMax') : problem} />
-      <TransactionFooter
-        amount={total}
-        productsQuantity={lineCount}
-        submitLabel={submitLabel}
-        isDisabled={isDisabled || problem !== undefined || !isValid || !isConnected}
-        isLoading={isLoading}
-        transactionDetail={transactionDetail}
-        showDetail={Boolean(defaultValues) || profit !== 0 || discountAmount > 0 || Boolean(partialPaymentAmount)}
-        onSubmit={onSubmit}
-      />
+      <BottomActionsContainer containerStyle={style.footer}>
+        <FormProblem text={withProducts && amount > LARGEST_AMOUNT ? t('amountMax') : problem} />
+        <TransactionFooter
+          amount={total}
+          productsQuantity={lineCount}
+          submitLabel={submitLabel}
+          isDisabled={isDisabled || problem !== undefined || !isValid || !isConnected}
+          isLoading={isLoading}
+          transactionDetail={transactionDetail}
+          showDetail={Boolean(defaultValues) || profit !== 0 || discountAmount > 0 || Boolean(partialPaymentAmount)}
+          onSubmit={onSubmit}
+        />
+      </BottomActionsContainer>
     </View>
   );
 }
 
-const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
-    page: {
-      flex: 1,
-      paddingHorizontal: spacing.m,
-      paddingBottom: insets.bottom,
-      backgroundColor: colors.neutrals.gray_100,
-    },
-    content: {paddingTop: spacing.m},
+    page: {flex: 1, backgroundColor: colors.neutrals.gray_100},
+    content: {paddingTop: spacing.m, paddingHorizontal: spacing.m},
+    footer: {backgroundColor: colors.neutrals.gray_100},
   });

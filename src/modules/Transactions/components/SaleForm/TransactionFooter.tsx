@@ -31,7 +31,7 @@ export function TransactionFooter({
   const {style} = useThemedStyleAdapter(createStyles);
 
   return (
-    <View style={style.footer}>
+    <View>
       {showDetail && transactionDetail.length > 0 && (
         <Accordion
           title={
@@ -59,7 +59,6 @@ export function TransactionFooter({
 
 const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
-    footer: {paddingVertical: spacing.m},
     accordion: {
       padding: 0,
       marginTop: -spacing.xs,
