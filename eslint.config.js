@@ -21,28 +21,13 @@ const zones = [
     message: 'What all features share knows none of them.',
   },
   {
-    target: features,
-    from: `${core}/tables/commonsEnumerations.ts`,
-    message: 'Its numbers mean other things. Take transactionEnumerations.',
-  },
-  {
-    target: features,
-    from: `${core}/utils/formatDate.ts`,
-    message: 'It always writes Spanish. Take core/format/formatDate.',
-  },
-  {
-    target: features,
-    from: `${core}/language/useTranslation.ts`,
-    message: "Take react-i18next's hook, or useLanguageContext for the language itself.",
-  },
-  {
     target: features.map((feature) => `${feature}/!(useCreateFirstStore|useFlowUser).ts*`),
     from: `${core}/toast/toastHost.ts`,
     message: 'Take useToast.',
   },
   {
     target: features,
-    from: [`${core}/featureFlags/useSplitIO2.ts`, `${core}/featureFlags/useSplitIOV3.ts`],
+    from: `${core}/featureFlags/useSplitIO2.ts`,
     message: 'Take useSplitIO.',
   },
   {

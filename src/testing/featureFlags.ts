@@ -15,8 +15,9 @@ const standard = createSwitches().flags;
 
 function evaluate(name: string) {
   const flag = flags[name];
-  if (flag === undefined) return standard[name] ?? {treatment: 'control', config: null};
-  return {treatment: typeof flag === 'string' ? flag : flag ? 'on' : 'off', config: null};
+  if (flag === undefined) return standard[name]?.treatment ?? 'control';
+  if (typeof flag === 'string') return flag;
+  return flag ? 'on' : 'off';
 }
 
 const client: FlagClient = {
@@ -25,9 +26,8 @@ const client: FlagClient = {
     listener();
     return () => {};
   },
-  getTreatment: (name) => evaluate(name).treatment,
-  getTreatments: (names) => Object.fromEntries(names.map((name) => [name, evaluate(name).treatment])),
-  getTreatmentWithConfig: evaluate,
+  getTreatment: evaluate,
+  getTreatments: (names) => Object.fromEntries(names.map((name) => [name, evaluate(name)])),
   destroy: () => {},
 };
 

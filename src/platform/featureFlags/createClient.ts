@@ -32,7 +32,9 @@ export function createClient(open: () => Promise<LoadedClient>): FlagClient {
   ready.catch(() => {});
 
   const given = (attributes: FlagAttributes = {}) =>
-    Object.fromEntries(Object.entries(attributes).flatMap(([name, value]) => (value === undefined ? [] : [[name, value]])));
+    Object.fromEntries(
+      Object.entries(attributes).flatMap(([name, value]) => (value === undefined ? [] : [[name, value]])),
+    );
 
   return {
     ready: () => ready,
@@ -49,8 +51,6 @@ export function createClient(open: () => Promise<LoadedClient>): FlagClient {
     getTreatment: (name, attributes) => client?.getTreatment(name, given(attributes)) ?? UNKNOWN,
     getTreatments: (names, attributes) =>
       client?.getTreatments(names, given(attributes)) ?? Object.fromEntries(names.map((name) => [name, UNKNOWN])),
-    getTreatmentWithConfig: (name, attributes) =>
-      client?.getTreatmentWithConfig(name, given(attributes)) ?? {treatment: UNKNOWN, config: null},
     destroy() {
       isDestroyed = true;
       client?.destroy();

@@ -7,14 +7,13 @@ import {requestJson} from '../shared/requestJson';
 export interface LoadedClient {
   getTreatment: SplitIO.IBrowserClient['getTreatment'];
   getTreatments: SplitIO.IBrowserClient['getTreatments'];
-  getTreatmentWithConfig: SplitIO.IBrowserClient['getTreatmentWithConfig'];
   destroy(): void;
 }
 
 /** Opens the client of a traffic key and resolves once its flags are loaded. */
 export type OpenClient = (trafficKey: string) => Promise<LoadedClient>;
 
-type LocalFlags = Record<string, {treatment: string; config: string | null}>;
+type LocalFlags = Record<string, {treatment: string}>;
 
 const TIMEOUT = 30_000;
 const LIFETIME = 10 * 60_000;
@@ -36,12 +35,11 @@ function askForFlags(trafficKey: string) {
 /** The local back end has evaluated the flags already, so the large library stays away. */
 export const openLocalClient: OpenClient = async (trafficKey) => {
   const flags = await askForFlags(trafficKey);
-  const read = (name: string) => flags[name] ?? {treatment: 'control', config: null};
+  const read = (name: string) => flags[name]?.treatment ?? 'control';
 
   return {
-    getTreatment: (name) => read(name).treatment,
-    getTreatments: (names) => Object.fromEntries(names.map((name) => [name, read(name).treatment])),
-    getTreatmentWithConfig: read,
+    getTreatment: read,
+    getTreatments: (names) => Object.fromEntries(names.map((name) => [name, read(name)])),
     destroy: () => {},
   };
 };

@@ -8,7 +8,6 @@ export interface FlagClient {
   onReady(listener: () => void): () => void;
   getTreatment(name: string, attributes?: FlagAttributes): string;
   getTreatments(names: string[], attributes?: FlagAttributes): Record<string, string>;
-  getTreatmentWithConfig(name: string, attributes?: FlagAttributes): {treatment: string; config: string | null};
   destroy(): void;
 }
 

@@ -7,7 +7,6 @@ import type {FlagAttributes} from '@/platform/featureFlags/types';
 import {SplitIOContextProvider, useSplitIO as useAppFlags} from './SplitIOContextProvider';
 import {useSplitIO} from './useSplitIO';
 import {useSplitIO2} from './useSplitIO2';
-import {useSplitIOV3} from './useSplitIOV3';
 
 let mockSession: {user?: {id: string}; store?: {storeTypeId: number}};
 jest.mock('@/modules/core/session/SessionContext', () => ({useStartingSession: () => mockSession}));
@@ -15,7 +14,6 @@ jest.mock('@/modules/core/country/GlobalContext', () => ({useGlobalContext: () =
 
 const mockFlags = {
   treatments: {} as Record<string, string>,
-  config: null as string | null,
   evaluations: [] as (FlagAttributes | undefined)[],
   opened: [] as string[],
   destroyed: [] as string[],
@@ -45,10 +43,6 @@ jest.mock('@/platform/featureFlags', () => {
       getTreatment: read,
       getTreatments: (names: string[], attributes: FlagAttributes) =>
         Object.fromEntries(names.map((name) => [name, read(name, attributes)])),
-      getTreatmentWithConfig: (name: string, attributes: FlagAttributes) => ({
-        treatment: read(name, attributes),
-        config: mockFlags.config,
-      }),
       destroy: () => mockFlags.destroyed.push(trafficKey),
     };
   };
@@ -73,7 +67,7 @@ jest.mock('@/platform/featureFlags', () => {
 
 beforeEach(() => {
   mockSession = {};
-  Object.assign(mockFlags, {treatments: {}, config: null, evaluations: [], opened: [], destroyed: [], load: () => {}});
+  Object.assign(mockFlags, {treatments: {}, evaluations: [], opened: [], destroyed: [], load: () => {}});
 });
 
 const load = () => act(() => mockFlags.load());
@@ -100,16 +94,6 @@ it.each([
   mockSession = {user, store: {storeTypeId: 7}};
   renderHook(() => useSplitIO2({treatmentName: 'wallet', userId}));
   expect(mockFlags.evaluations[0]).toMatchObject({userID: asked, country: 0, storeType: 7});
-});
-
-it.each([
-  {text: null, config: {}},
-  {text: '{"limit": 3}', config: {limit: 3}},
-  {text: 'limit 3', config: null},
-])('reads the configuration $text', ({text, config}) => {
-  mockFlags.config = text;
-  const {result} = renderHook(() => useSplitIOV3({treatmentName: 'wallet'}));
-  expect(result.current).toEqual({clientStateOn: false, loading: false, config});
 });
 
 describe("the app's flags", () => {

@@ -1,4 +1,4 @@
-import {formatDate} from '@/modules/core/utils/formatDate';
+import {formatDate} from '@/modules/core/format/formatDate';
 import {createProfitsBalanceRequest, getDateBadge} from './detailRange';
 
 const [start, end] = [new Date(2024, 0, 8), new Date(2024, 0, 14, 23, 59, 59, 999)];
@@ -12,7 +12,7 @@ it.each([
   {dateType: 'personalized', badge: '08 ene - 14 ene', sent: 'personalized'},
 ] as const)('names a range of the kind "$dateType" and asks for its earnings', ({dateType, badge, sent}) => {
   const params = {dateRangeData, dateType};
-  expect(getDateBadge(params, formatDate)).toBe(badge);
+  expect(getDateBadge(params, (date, formatStr) => formatDate({date, formatStr}))).toBe(badge);
   expect(createProfitsBalanceRequest('s1', params)).toMatchObject({
     dateInit: Number(start),
     dateEnd: Number(end),
@@ -35,7 +35,7 @@ it('takes now for a range that is missing', () => {
   jest.useFakeTimers({now: new Date(2024, 4, 15, 12, 0, 0, 700)});
   const now = Number(new Date(2024, 4, 15, 12));
   const params = {dateRangeData: {startDate: new Date(NaN)}, dateType: 'day'} as const;
-  expect(getDateBadge(params, formatDate)).toBe('miércoles 15 may 2024');
+  expect(getDateBadge(params, (date, formatStr) => formatDate({date, formatStr}))).toBe('miércoles 15 may 2024');
   expect(createProfitsBalanceRequest('s1', params)).toMatchObject({dateInit: now, dateEnd: now});
   jest.useRealTimers();
 });
