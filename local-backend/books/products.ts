@@ -56,11 +56,11 @@ interface ProductRow {
   updatedAt: number;
 }
 
-export const productColumns = `products.*, categories.name AS categories,
+const productColumns = `products.*, categories.name AS categories,
   (SELECT count(*) FROM transactionLines WHERE productId = products.id) AS transactions,
   EXISTS (SELECT 1 FROM variants WHERE productId = products.id AND status = 'enabled') AS hasVariants`;
 
-export const productTables = 'products LEFT JOIN categories ON categories.id = products.storeCategoriesId';
+const productTables = 'products LEFT JOIN categories ON categories.id = products.storeCategoriesId';
 
 function describeProduct(db: Database, {createdAt, updatedAt, ...row}: ProductRow & {deletedAt?: unknown}) {
   const {deletedAt, ...product} = row;

@@ -17,7 +17,7 @@ const toHundredths = (amount: number) => Math.round(money(amount * 100)) / 100;
 const toShare = (part: number, whole: number) => toHundredths((part / whole) * 100);
 
 /** The change in percent. Nothing can be said of a first amount after none. */
-export function toMargin(amount: number, earlier: number) {
+function toMargin(amount: number, earlier: number) {
   if (earlier === 0) return amount === 0 ? 0 : null;
   return toShare(amount - earlier, Math.abs(earlier));
 }
@@ -52,7 +52,7 @@ const describeInterval = (period: Period) => {
 const sumSales = (db: Database, member: Member, range: Range) =>
   addUp(sumMovements(db, member, range), {transactionTypeId: SALE}).amount;
 
-export function sumProfit(db: Database, member: Member, range: Range) {
+function sumProfit(db: Database, member: Member, range: Range) {
   const {revenue, cost} = sumEarnings(db, member, range, false);
   return money(revenue - cost);
 }

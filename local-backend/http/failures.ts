@@ -6,7 +6,7 @@ import type {AppEnv} from '../backend';
 import type {Failure} from '../services/switches';
 
 /** A path is met by its beginning or, with "*" in it, as a whole; the name of the service may be left out. */
-export function matchesPath(wanted: string, path: string) {
+function matchesPath(wanted: string, path: string) {
   const candidates = [path, path.replace(/^\/[^/]+/, '')];
   if (!wanted.includes('*')) return candidates.some((candidate) => candidate.startsWith(wanted));
   const pattern = wanted.split('*').map((part) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));

@@ -4,7 +4,7 @@ import {refuse} from './access';
 
 const LOOPBACK = ['localhost', '127.0.0.1', '::1', '[::1]'];
 
-export const isLoopback = (host: string) => LOOPBACK.includes(host);
+const isLoopback = (host: string) => LOOPBACK.includes(host);
 
 export const isLoopbackOrigin = (origin: string) => URL.canParse(origin) && isLoopback(new URL(origin).hostname);
 

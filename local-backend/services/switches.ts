@@ -8,7 +8,7 @@ export interface Failure {
   afterwards?: boolean;
 }
 
-export interface FlagSetting {
+interface FlagSetting {
   treatment: string;
   config: string | null;
 }

@@ -35,7 +35,7 @@ export interface Payout {
 }
 
 export const sign = ({value, isNegative}: Pick<Entry, 'value' | 'isNegative'>) => (isNegative ? -value : value);
-export const addUp = (entries: Entry[]) => add(entries.map(sign));
+const addUp = (entries: Entry[]) => add(entries.map(sign));
 
 const newestFirst = (entries: Entry[]) => entries.toSorted((first, second) => second.date - first.date);
 

@@ -19,7 +19,7 @@ import {stylesInput, type InputVariant} from './stylesInput';
 import {TextField} from './TextField';
 import type {TextFieldProps} from './TextFieldProps';
 
-export interface InputIcon {
+interface InputIcon {
   name: IconName;
   onPressAction?: () => void;
   testId?: string;

@@ -52,7 +52,7 @@ function findSign(value: number, {ignoreNegative, showPositiveSign}: FormatOptio
   return showPositiveSign ? '+' : '';
 }
 
-export function addSignPrefixAndSuffix(
+function addSignPrefixAndSuffix(
   digits: string,
   {prefix = '', suffix = '', countryCode, signPosition = 'afterPrefix', sign = ''}: Surroundings & {sign?: string},
 ) {

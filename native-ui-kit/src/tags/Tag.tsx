@@ -21,7 +21,7 @@ export const TagColor = {
 export const TagType = {PRIMARY: 'primary', SECONDARY: 'secondary'} as const;
 
 export type TagColorValue = (typeof TagColor)[keyof typeof TagColor];
-export type TagTypeValue = (typeof TagType)[keyof typeof TagType];
+type TagTypeValue = (typeof TagType)[keyof typeof TagType];
 export type TagVariant = NonNullable<TypographyProps['variant']>;
 
 interface TagProps {

@@ -4,7 +4,7 @@ import {Dimensions} from 'react-native';
 const DESIGN = {width: 375, height: 667};
 
 /** The widest phone that sizes still grow with. */
-export const MAX_PHONE_WIDTH = 390;
+const MAX_PHONE_WIDTH = 390;
 
 /** In a wide window the app and its sheets stand in a column of at most this width, which no phone exceeds. */
 export const MAX_COLUMN_WIDTH = 480;

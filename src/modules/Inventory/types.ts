@@ -49,7 +49,7 @@ export interface ProductFilter {
   options: ProductFilterOption[];
 }
 
-export interface ProductFilterOption {
+interface ProductFilterOption {
   value: string;
   label: string;
   isSelected: boolean;

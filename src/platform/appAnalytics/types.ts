@@ -1,4 +1,4 @@
-export type EventParameters = Record<string, unknown>;
+type EventParameters = Record<string, unknown>;
 
 /** Every call returns at once and never throws; events are sent later, in batches. */
 export interface AppAnalytics {

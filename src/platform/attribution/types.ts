@@ -1,4 +1,4 @@
-export interface AttributionOptions {
+interface AttributionOptions {
   key: string;
   secret: string;
   userId?: string;

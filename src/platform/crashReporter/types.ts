@@ -6,7 +6,7 @@ export interface CrashUser {
   email?: string;
 }
 
-export interface CrashContext {
+interface CrashContext {
   level?: 'fatal' | 'error' | 'warning' | 'info';
   tags?: Record<string, string | number | undefined>;
   extra?: Record<string, unknown>;
@@ -14,7 +14,7 @@ export interface CrashContext {
   user?: CrashUser;
 }
 
-export interface CrashReporterOptions {
+interface CrashReporterOptions {
   /** Project address of the service; with an empty one nothing is loaded or sent. */
   dsn: string;
   environment: string;

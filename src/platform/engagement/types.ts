@@ -1,4 +1,4 @@
-export interface EngagementUser {
+interface EngagementUser {
   firstName: string;
   lastName: string;
   phone: string;

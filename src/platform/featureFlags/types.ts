@@ -11,7 +11,7 @@ export interface FlagClient {
   destroy(): void;
 }
 
-export interface FlagFactory {
+interface FlagFactory {
   /** The client of a traffic key (a user or store id), the same one each time; without a key, that of the factory's own. */
   client(trafficKey?: string): FlagClient;
 }

@@ -1,7 +1,7 @@
 import type {ImageProps, ViewProps} from 'react-native';
 
 /** The same values as those of the native launch screen. */
-export interface LaunchScreenLook {
+interface LaunchScreenLook {
   backgroundColor: string;
   logo: ImageProps['source'];
   logoWidth: number;

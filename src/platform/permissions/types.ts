@@ -12,7 +12,7 @@ export type PermissionName =
   | 'bluetooth';
 
 /** Android can show this before it asks. */
-export interface PermissionExplanation {
+interface PermissionExplanation {
   title: string;
   message: string;
   buttonPositive: string;

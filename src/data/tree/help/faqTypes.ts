@@ -1,5 +1,5 @@
 /** A question, answered in paragraphs, in steps or in both. */
-export interface FaqText {
+interface FaqText {
   title: string;
   answer?: string[];
   list?: string[];

@@ -3,7 +3,7 @@ import {Platform} from 'react-native';
 import {wait} from '../utils/wait';
 
 /** The drawer or modal that was opened last, anywhere in the wallet. */
-export class ActiveModal {
+class ActiveModal {
   static withNoop = () => new ActiveModal(() => {});
 
   constructor(private hide: () => void) {}

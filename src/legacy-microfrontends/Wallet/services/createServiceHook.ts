@@ -36,7 +36,7 @@ export type ServiceHookResult<Args extends unknown[] = never, Result = unknown> 
 >;
 
 /** What a newer load does to the one before. */
-export class FnAbortError extends Error {
+class FnAbortError extends Error {
   constructor() {
     super('aborted!');
   }

@@ -1,13 +1,13 @@
-export const STATES = {
+const STATES = {
   IDLE: 'IDLE',
   LOADING: 'LOADING',
   LOADED: 'LOADED',
   ERROR: 'ERROR',
   ABORTED: 'ABORTED',
 } as const;
-export type StateName = keyof typeof STATES;
+type StateName = keyof typeof STATES;
 
-export const EVENTS = {
+const EVENTS = {
   LOAD: 'LOAD',
   ABORT: 'ABORT',
   LOAD_SUCCESS: 'LOAD_SUCCESS',

@@ -69,7 +69,7 @@ export interface BankInformation {
   maskedAccountNumber?: string;
 }
 
-export interface PosDevice {
+interface PosDevice {
   id: string;
   userName: string;
   passWord: string;

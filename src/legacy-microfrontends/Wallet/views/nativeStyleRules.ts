@@ -7,7 +7,7 @@ type Value = StyleRuleValues[number];
 type StyleRule = (values: StyleRuleValues) => object;
 
 /** A number is a length of the design, a text a token, a share or plain pixels; a leading "-" turns it round. */
-export function getValue(value: Value, tokens: Record<string, number> = spacing) {
+function getValue(value: Value, tokens: Record<string, number> = spacing) {
   if (typeof value === 'number') return resPx(value);
   if (value === undefined || value === 'auto' || value.endsWith('%')) return value;
 

@@ -46,7 +46,7 @@ export type StyleRule = [name: StyleRuleName, ...values: (string | number)[]];
 export type ViewValue = string | number | boolean | null | ViewMarker | ViewValue[] | {[name: string]: ViewValue};
 
 /** A record with one of these members alone stands for something that JSON can't say. */
-export type ViewMarker =
+type ViewMarker =
   /** A value of the device that the screen hands to its view, read at every drawing. */
   | {$native: string}
   /** The component itself, for a property that takes one. */
@@ -174,5 +174,5 @@ export const STYLE_RULES = [
 export type StyleRuleName = (typeof STYLE_RULES)[number];
 
 /** A recharge, payout or account change is sent with a ticket of its own to one of these, below the views' address. */
-export const MONEY_ACTIONS = ['quick-payout', 'recharge', 'bank-account'] as const;
+const MONEY_ACTIONS = ['quick-payout', 'recharge', 'bank-account'] as const;
 export type MoneyAction = (typeof MONEY_ACTIONS)[number];

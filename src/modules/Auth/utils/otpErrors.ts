@@ -27,7 +27,7 @@ export function OTPErrorMapper(message: string): OTPError | undefined {
 export const errorName = (error: string) => error.replace(/\|.*/s, '').trim();
 
 /** Texts for what the code service answers, by its own wording. */
-export const buildErrosOtp = (t: AuthTexts): Record<string, string> => ({
+const buildErrosOtp = (t: AuthTexts): Record<string, string> => ({
   'phone number is not valid': t('errors.twillio.phoneNumberNotValid'),
   'There is no user record corresponding to the provided identifier.': t('login.unlinkedAccountPhoneChangeToEmail'),
   'Invalid phone number': t('errors.twillio.twillioError60200'),
@@ -63,7 +63,7 @@ interface CheckFailure {
   setValue?(text: string): void;
 }
 
-export const USER_DISABLED_ERR_CODE = 'auth/user-disabled';
+const USER_DISABLED_ERR_CODE = 'auth/user-disabled';
 
 /** Says why a code was not accepted, and empties the cells where typing it again is the way on. */
 export function validateErrorCodeOtp({code, t, setTextError, setValue}: CheckFailure) {

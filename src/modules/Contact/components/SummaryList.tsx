@@ -2,7 +2,7 @@ import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-ki
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
-export interface SummaryListItemProps {
+interface SummaryListItemProps {
   icon?: ReactNode;
   label: string;
   value: string;

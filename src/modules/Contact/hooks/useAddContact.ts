@@ -7,7 +7,7 @@ import {useContactTexts} from './useContactTexts';
 import {useEnableList} from './useEnableList';
 
 /** The `message` with which the back end refuses a contact. */
-export const CONTACT_ERRORS = {NAME_OR_PHONE_ALREADY_EXISTS: 'nameOrPhoneAlreadyExists'} as const;
+const CONTACT_ERRORS = {NAME_OR_PHONE_ALREADY_EXISTS: 'nameOrPhoneAlreadyExists'} as const;
 
 export const isDuplicate = (error: unknown) =>
   error instanceof Error && error.message === CONTACT_ERRORS.NAME_OR_PHONE_ALREADY_EXISTS;

@@ -11,7 +11,7 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import {useCreatePayments} from './useCreatePayments';
 
 /** The code with which the back end refuses a payment. */
-export const PAYMENT_ERRORS = {MORE_THAN_PENDING: 'MORE_THAN_PENDING'} as const;
+const PAYMENT_ERRORS = {MORE_THAN_PENDING: 'MORE_THAN_PENDING'} as const;
 
 export interface PayDebtsOptions {
   debts: PendingDebt[];

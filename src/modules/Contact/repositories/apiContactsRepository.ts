@@ -3,7 +3,7 @@ import type {StoreContact} from '@/modules/Contact/types';
 import {coreApi} from '@/modules/core/http/apiClients';
 import {ORIGIN_TYPE_ID} from '@/modules/core/tables/enumerations';
 
-export const GET_CONTACTS_PATH = '/contacts';
+const GET_CONTACTS_PATH = '/contacts';
 
 export type NewContact = Omit<StoreContact, 'id'>;
 /** As much of a contact as the device knows. */

@@ -2,8 +2,8 @@ import type {TransactionPayment} from '@/modules/Contact/types';
 import {coreApi, orchestrator} from '@/modules/core/http/apiClients';
 import {getUUID} from '@/modules/core/utils/getUUID';
 
-export const GET_PAYMENT_PATH = '/payment/by-transaction';
-export const PAYMENT_PATH = '/payments';
+const GET_PAYMENT_PATH = '/payment/by-transaction';
+const PAYMENT_PATH = '/payments';
 
 interface TransactionPaymentDto extends Omit<TransactionPayment, 'date' | 'isOffline' | 'createdAt'> {
   date: number | string;
@@ -25,14 +25,14 @@ export interface NewPayment {
 
 export type ChangedPayment = NewPayment & {id: string};
 
-export const transactionPaymentDtoToTransactionPayment = (dto: TransactionPaymentDto): TransactionPayment => ({
+const transactionPaymentDtoToTransactionPayment = (dto: TransactionPaymentDto): TransactionPayment => ({
   ...dto,
   date: Number(dto.date),
   isOffline: Boolean(dto.isOffline),
   createdAt: new Date(dto.createdAt),
 });
 
-export const paymentToCreatePaymentDto = (payment: NewPayment) => ({...payment, id: getUUID()});
+const paymentToCreatePaymentDto = (payment: NewPayment) => ({...payment, id: getUUID()});
 
 export const apiPaymentsRepository = {
   async getPaymentsByTransactionId(transactionId: string) {

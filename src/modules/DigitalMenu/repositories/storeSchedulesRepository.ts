@@ -1,7 +1,7 @@
 import {coreApi} from '@/modules/core/http/apiClients';
 
 /** "HH:mm:ss", from "00:00:00" to "23:59:59". */
-export type TimeOfDay = string;
+type TimeOfDay = string;
 
 export interface ScheduleSlot {
   openTime: TimeOfDay;

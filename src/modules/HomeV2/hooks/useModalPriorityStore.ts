@@ -8,7 +8,7 @@ export type ModalType = (typeof ModalType)[keyof typeof ModalType];
 /** How long one waits for another that would go first. */
 export const HIGHER_PRIORITY_WAIT_TIME = 3500;
 /** The pause between two of them. */
-export const PROCESSING_DELAY = 100;
+const PROCESSING_DELAY = 100;
 
 interface ModalPriorityStore {
   /** The one that may show now. */

@@ -19,7 +19,7 @@ export function SectionTitleContainer({data, children, testID = 'nav-section'}: 
   );
 }
 
-export function SectionTitle({title}: {title?: string}) {
+function SectionTitle({title}: {title?: string}) {
   return (
     <Typography role="heading" fontWeight="800" textStyle={styles.title}>
       {title}

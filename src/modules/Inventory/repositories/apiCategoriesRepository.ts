@@ -1,14 +1,14 @@
 import {orchestrator} from '@/modules/core/http/apiClients';
 import type {ProductCategory} from '@/modules/Inventory/types';
 
-export const CATEGORIES_PATH = '/categories';
-export const CREATE_CATEGORY_PATH = '/categories/create';
-export const UPDATE_CATEGORY_PATH = '/categories/update';
-export const DELETE_CATEGORY_PATH = '/categories/delete';
+const CATEGORIES_PATH = '/categories';
+const CREATE_CATEGORY_PATH = '/categories/create';
+const UPDATE_CATEGORY_PATH = '/categories/update';
+const DELETE_CATEGORY_PATH = '/categories/delete';
 
 type CategoryDto = Omit<ProductCategory, 'isVisible'> & {isVisible?: boolean | number | null};
 
-export const dtoToCategory = ({id, name, isVisible, storeId}: CategoryDto): ProductCategory => ({
+const dtoToCategory = ({id, name, isVisible, storeId}: CategoryDto): ProductCategory => ({
   id,
   name,
   isVisible: Boolean(isVisible),
@@ -17,13 +17,13 @@ export const dtoToCategory = ({id, name, isVisible, storeId}: CategoryDto): Prod
 
 export type NewCategory = Omit<ProductCategory, 'id'>;
 
-export const categoryToCreateCategoryDto = ({name, isVisible, storeId}: NewCategory) => [
+const categoryToCreateCategoryDto = ({name, isVisible, storeId}: NewCategory) => [
   {name, is_visible: Boolean(isVisible), store_id: storeId},
 ];
 
 export type CategoryChange = Pick<ProductCategory, 'id' | 'name' | 'isVisible'>;
 
-export const categoryToUpdateCategoryDto = ({id, name, isVisible}: CategoryChange) => [
+const categoryToUpdateCategoryDto = ({id, name, isVisible}: CategoryChange) => [
   {id, name, is_visible: isVisible},
 ];
 

@@ -1,7 +1,7 @@
 import {coreApi} from '@/modules/core/http/apiClients';
 import type {AttributeOption, ProductVariant, StoreAttribute, VariantAttribute} from '@/modules/Inventory/types';
 
-export const STORE_ATTRIBUTES_PATH = '/store-attributes/stores';
+const STORE_ATTRIBUTES_PATH = '/store-attributes/stores';
 
 /** A combination that is new to the product has no id yet. */
 export type GeneratedVariant = Omit<ProductVariant, 'id'> & {id?: string};

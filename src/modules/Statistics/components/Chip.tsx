@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import type {AppIconName} from '@/modules/core/design/icons/Icons';
 
-export type ChipVariant = 'success' | 'warning' | 'danger' | 'info' | 'neutral' | 'yellow';
+type ChipVariant = 'success' | 'warning' | 'danger' | 'info' | 'neutral' | 'yellow';
 
 interface ChipProps {
   text: string;

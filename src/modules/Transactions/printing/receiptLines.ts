@@ -8,7 +8,7 @@ const getWidth = (paperSize: EPrinterSize) => (paperSize === EPrinterSize.EIGHTY
 const getColumns = (paperSize: EPrinterSize) => (paperSize === EPrinterSize.EIGHTY ? [5, 18, 18] : [4, 12, 12]);
 
 /** Leaves out what printers take for a command, and emoji and scripts that they don't know. */
-export const toPrintable = (text: string) =>
+const toPrintable = (text: string) =>
   text
     .normalize('NFC')
     .replaceAll('…', '...')
@@ -36,7 +36,7 @@ export function generateSpaceBetween(left: string, right: string, paperSize: EPr
 }
 
 /** Numbers stand at the right of their column, texts at the left. */
-export const formatCell = (text: string, width: number, isNumber: boolean) =>
+const formatCell = (text: string, width: number, isNumber: boolean) =>
   isNumber ? text.padStart(width) : text.padEnd(width);
 
 function center(text: string, width: number) {

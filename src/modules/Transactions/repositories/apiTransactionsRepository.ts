@@ -25,10 +25,10 @@ import {
   type TransactionChanges,
 } from './transactionToSaveTransactionDto';
 
-export const TRANSACTION_PATH = '/transactions';
-export const GET_TRANSACTIONS_PATH = '/transactions/stores';
-export const GET_BALANCE_PATH = '/balance';
-export const GET_DETAIL_MOVEMENTS_WITH_PRODUCTS = 'transaction/generate-profits-balance';
+const TRANSACTION_PATH = '/transactions';
+const GET_TRANSACTIONS_PATH = '/transactions/stores';
+const GET_BALANCE_PATH = '/balance';
+const GET_DETAIL_MOVEMENTS_WITH_PRODUCTS = 'transaction/generate-profits-balance';
 
 const PAGE_SIZE = 20;
 

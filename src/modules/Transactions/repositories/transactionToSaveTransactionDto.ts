@@ -36,7 +36,7 @@ const SENT_FIELDS = [
 
 const writeDate = (date?: Date) => (isValid(date) ? date?.toISOString() : undefined);
 
-export const transactionToTransactionDto = (transaction: TransactionChanges['transaction']) => ({
+const transactionToTransactionDto = (transaction: TransactionChanges['transaction']) => ({
   ...Object.fromEntries(SENT_FIELDS.map((name) => [name, transaction[name]])),
   date: transaction.date && toMilliseconds(transaction.date),
   paymentsData: transaction.paymentsData ? JSON.stringify(transaction.paymentsData) : undefined,

@@ -46,7 +46,7 @@ export function IconButton({
   );
 }
 
-export const iconButtonStyles = ({colors, spacing, disabled}: TallimoTheme & {disabled: boolean}) => ({
+const iconButtonStyles = ({colors, spacing, disabled}: TallimoTheme & {disabled: boolean}) => ({
   ...StyleSheet.create({
     row: {flexDirection: 'row', alignItems: 'center', gap: spacing.m},
     // As wide as the icon, so that the title stays where it is.

@@ -35,7 +35,7 @@ export function RadioListItem({item, onPress}: RadioListItemProps) {
   );
 }
 
-export const radioListItemStyles = ({spacing}: TallimoTheme) =>
+const radioListItemStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
     row: {flexDirection: 'row', alignItems: 'center', gap: spacing.m, paddingVertical: spacing.s},
     label: {flex: 1},

@@ -72,7 +72,7 @@ export function SearchInput({value, onChangeText, onClear, placeholder, onFocus,
   );
 }
 
-export function searchInputStyles({colors, spacing, isFocused}: TallimoTheme & {isFocused: boolean}) {
+function searchInputStyles({colors, spacing, isFocused}: TallimoTheme & {isFocused: boolean}) {
   const {white, gray_500, gray_900} = colors.neutrals;
   const {secondary_700} = colors.secondary;
 

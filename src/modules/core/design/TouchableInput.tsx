@@ -65,7 +65,7 @@ interface StyleValues {
   disabled: boolean;
 }
 
-export function touchableInputStyles({colors, spacing, isEmpty, hasError, disabled}: TallimoTheme & StyleValues) {
+function touchableInputStyles({colors, spacing, isEmpty, hasError, disabled}: TallimoTheme & StyleValues) {
   const {white, gray_500, gray_700, gray_900} = colors.neutrals;
   const {danger_500} = colors.semantic.danger;
   const labelText = {fontSize: resText(14), lineHeight: resText(20)};

@@ -2,7 +2,7 @@ import {fileSharing} from '@/platform/fileSharing';
 import type {ShareRequest, ShareResult} from '@/platform/fileSharing/types';
 
 /** Part of the message with which the share sheet reports that the user closed it. */
-export const NOT_SHARE_ERROR = 'User did not share';
+const NOT_SHARE_ERROR = 'User did not share';
 
 /** Opens the share sheet. Closing it without sharing is a result too, no failure. */
 export async function shareContent(request: ShareRequest): Promise<ShareResult> {

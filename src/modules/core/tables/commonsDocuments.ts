@@ -13,7 +13,7 @@ type ChoicesByCountry = ReadonlyMap<number, readonly Choice[]>;
 const inFirstCountries = (table: ChoicesByCountry) =>
   Array.from(table).filter(([countryId]) => countryId <= COUNTRIES.BRASIL);
 
-export const storeDocumentTypesMap: ChoicesByCountry = new Map(inFirstCountries(appStoreDocumentTypesMap));
+const storeDocumentTypesMap: ChoicesByCountry = new Map(inFirstCountries(appStoreDocumentTypesMap));
 
 export const documentTypesMap: ChoicesByCountry = new Map([
   ...inFirstCountries(appDocumentTypesMap).map(([countryId, types]): [number, Choice[]] => [

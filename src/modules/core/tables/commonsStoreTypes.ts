@@ -8,9 +8,9 @@ export const STORE_TYPES = {Personal: STORE_PERSONAL} as const;
 const {papeleriaMicelanea, ...storeTypeKeys} = allStoreTypeKeys;
 
 // The embedded modules know stationery shops by another icon than the app does.
-export const StoreTypeKeys = storeTypeKeys;
+const StoreTypeKeys = storeTypeKeys;
 
-export const storeTypesMap: typeof appStoreTypesMap = new Map(
+const storeTypesMap: typeof appStoreTypesMap = new Map(
   Array.from(appStoreTypesMap, ([countryId, storeTypes]) => [
     countryId,
     storeTypes.map((storeType) =>

@@ -12,7 +12,7 @@ export const ORIGIN_TYPE_ID = numericEnum({APP: 1, SHOP: 2, PAGOS: 3});
 export type ORIGIN_TYPE_ID = NumberOf<typeof ORIGIN_TYPE_ID>;
 
 /** The state of a transaction, as `transactionStatusId`. */
-export const TRANSACTION_STATUS_ID = numericEnum({
+const TRANSACTION_STATUS_ID = numericEnum({
   PAID: 1,
   PENDING: 2,
   IN_PROGRESS: 3,
@@ -20,7 +20,7 @@ export const TRANSACTION_STATUS_ID = numericEnum({
   NEW: 5,
   REJECTED: 6,
 });
-export type TRANSACTION_STATUS_ID = NumberOf<typeof TRANSACTION_STATUS_ID>;
+type TRANSACTION_STATUS_ID = NumberOf<typeof TRANSACTION_STATUS_ID>;
 
 /** What an expense was for, as `spendCategoryId`. */
 export const SPEND_CATEGORY_TYPES = {

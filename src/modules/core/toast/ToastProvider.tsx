@@ -7,7 +7,7 @@ import type {ToastType} from './useToast';
 
 const ALERT_TYPES: Record<string, ToastType | undefined> = {success: 'success', danger: 'danger', warning: 'warn'};
 
-export const getAlertType = (type: string): ToastType => ALERT_TYPES[type] ?? 'info';
+const getAlertType = (type: string): ToastType => ALERT_TYPES[type] ?? 'info';
 
 /** Shows the toasts of `showToast` at the bottom of the screen. */
 export function ToastProvider({children}: {children: ReactNode}) {
@@ -68,7 +68,7 @@ function HostedToastCard({toast}: {toast: HostedToast}) {
   );
 }
 
-export const toastStyles = ({spacing}: TallimoTheme) =>
+const toastStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
     host: {position: 'absolute', left: 0, right: 0, bottom: resPx(24), gap: spacing.xs, pointerEvents: 'box-none'},
     toast: {width: '100%', paddingHorizontal: spacing.m},

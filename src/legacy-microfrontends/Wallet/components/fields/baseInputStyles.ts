@@ -5,7 +5,7 @@ interface InputLook {
   background: ColorPath;
 }
 
-export const baseInputStyles = {
+const baseInputStyles = {
   empty: {borderColor: 'neutrals.500', background: 'neutrals.white'},
   active: {borderColor: 'neutrals.900', background: 'neutrals.white'},
   filled: {borderColor: 'neutrals.500', background: 'neutrals.white'},

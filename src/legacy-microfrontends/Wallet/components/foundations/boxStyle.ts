@@ -2,7 +2,7 @@ import {StyleSheet, type DimensionValue, type StyleProp} from 'react-native';
 import {isNameIn} from './serverValues';
 import {colors, corners, getColorValue, spacing, type ColorPath, type CornerName, type SpacingName} from './tokens';
 
-export type Length = SpacingName | DimensionValue;
+type Length = SpacingName | DimensionValue;
 
 type SideText = SpacingName | `${number}` | `${number}px`;
 type SideRecord<Value> = {top?: Value; right?: Value; bottom?: Value; left?: Value};
@@ -11,7 +11,7 @@ type SideRecord<Value> = {top?: Value; right?: Value; bottom?: Value; left?: Val
 export type Space = SideText | `${SideText} ${SideText}` | `${SideText} ${SideText} ${string}` | SideRecord<Length>;
 
 type BorderText = `${number} solid ${ColorPath}` | `${number}px solid ${string}`;
-export type Border = BorderText | SideRecord<BorderText> | null;
+type Border = BorderText | SideRecord<BorderText> | null;
 
 export interface BoxTokens {
   row?: boolean;

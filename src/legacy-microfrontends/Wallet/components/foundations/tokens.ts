@@ -38,7 +38,7 @@ export function defineUnits<Name extends string>(table: Record<Name, number>) {
   ) as Record<Name, number>;
 }
 
-export function defineTypographies<Name extends string>(table: Record<Name, [fontSize: number, lineHeight: number]>) {
+function defineTypographies<Name extends string>(table: Record<Name, [fontSize: number, lineHeight: number]>) {
   return Object.fromEntries(
     Object.entries<[number, number]>(table).map(([name, [fontSize, lineHeight]]) => [
       name,

@@ -22,16 +22,16 @@ export function HelpWhatsappFooter({helpText}: {helpText?: string}) {
   );
 }
 
-export const StyledContainer = styled(Box, ({spacing}) => ({marginTop: 'auto', padding: spacing.m}));
+const StyledContainer = styled(Box, ({spacing}) => ({marginTop: 'auto', padding: spacing.m}));
 
-export const StyledHelpText = styled(Text, ({colors, typographies}) => ({
+const StyledHelpText = styled(Text, ({colors, typographies}) => ({
   ...typographies.s,
   textAlign: 'center',
   color: colors.neutrals.gray_700,
   fontFamily: FontTypes.Roboto,
 }));
 
-export const StyledWhatsappButton = styled(Touchable, ({colors, spacing, corners}) => ({
+const StyledWhatsappButton = styled(Touchable, ({colors, spacing, corners}) => ({
   flexDirection: 'row',
   alignItems: 'center',
   justifyContent: 'center',
@@ -43,7 +43,7 @@ export const StyledWhatsappButton = styled(Touchable, ({colors, spacing, corners
   backgroundColor: colors.neutrals.white,
 }));
 
-export const StyledWhatsappButtonText = styled(Text, ({colors, spacing, typographies}) => ({
+const StyledWhatsappButtonText = styled(Text, ({colors, spacing, typographies}) => ({
   ...typographies.m,
   marginLeft: spacing.xs,
   color: colors.secondary.secondary_500,

@@ -13,7 +13,7 @@ import {getDateCompensated} from './getDateCompensated';
 
 const {WALLET_PAYOUT_REPORT_DOWNLOAD_STARTED, WALLET_PAYOUT_REPORT_DOWNLOAD_FINISHED} = EVENTS_CONSTANTS.EVENT_NAME;
 
-export const FILTER_TYPE_BY_INTERVAL: Partial<Record<string, 'daily' | 'weekly' | 'monthly'>> = {
+const FILTER_TYPE_BY_INTERVAL: Partial<Record<string, 'daily' | 'weekly' | 'monthly'>> = {
   [IntervalTypes.DAYS]: 'daily',
   [IntervalTypes.WEEKS]: 'weekly',
   [IntervalTypes.MONTHS]: 'monthly',

@@ -19,7 +19,7 @@ const schema = z.object({
 type BankAccount = z.infer<typeof schema>;
 
 /** No bank has the number -1. */
-export const initialValues: BankAccount = {bankId: -1, accountTypeId: -1, accountNumber: ''};
+const initialValues: BankAccount = {bankId: -1, accountTypeId: -1, accountNumber: ''};
 
 /** The account that is to receive the payouts. Saving leads back to where it is shown. */
 export function useForm() {

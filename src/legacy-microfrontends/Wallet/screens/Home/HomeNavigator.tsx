@@ -4,7 +4,7 @@ import {TabNavigator} from '../../components/page/TabNavigator';
 import {WalletDisbursementOnDemandTab} from './WalletDisbursementOnDemandTab';
 import {WalletTransactionsTab} from './WalletTransactionsTab';
 
-export const HOME_ROUTES = {
+const HOME_ROUTES = {
   WALLET_TRANSACTIONS: 'wallet-transactions',
   WALLET_QUICK_DISBURSEMENT: 'wallet-quick-disbursement',
 } as const;

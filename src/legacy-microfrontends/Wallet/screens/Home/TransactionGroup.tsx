@@ -21,7 +21,7 @@ interface TransactionGroupProps {
 }
 
 /** Of all that could be said about the entries, the first thing. */
-export function renderTransactionsAlert(transactions: WalletTransaction[] = []) {
+function renderTransactionsAlert(transactions: WalletTransaction[] = []) {
   const remarkable = transactions.find((transaction) => renderTransactionAlert(transaction));
   return remarkable ? renderTransactionAlert(remarkable) : null;
 }

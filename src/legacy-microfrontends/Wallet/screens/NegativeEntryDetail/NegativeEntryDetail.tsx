@@ -12,7 +12,7 @@ import {EntryTitle} from '../details/EntryTitle';
 
 type NegativeEntry = WalletParamList['negative-entry-detail']['item'];
 
-export const inferContentByEntryItem = ({origin}: Pick<NegativeEntry, 'origin'>) =>
+const inferContentByEntryItem = ({origin}: Pick<NegativeEntry, 'origin'>) =>
   origin === WalletTransactionEntryOrigin.DISBURSEMENT_ON_DEMAND
     ? {date: 'Cobrado', type: 'Comisión', product: 'Mi dinero', amount: 'Monto de comisión'}
     : {date: 'Enviado', type: 'Recarga', product: 'Ingresos extra', amount: 'Monto recargado'};

@@ -16,7 +16,7 @@ import {renderTransactionAlert} from './renderTransactionAlert';
 
 const {DISBURSEMENT_ON_DEMAND, REVIEW} = WalletTransactionEntryOrigin;
 
-export interface WalletTransactionDetail {
+interface WalletTransactionDetail {
   status: string;
   /** Before the deductions. */
   subTotal: number;
@@ -25,7 +25,7 @@ export interface WalletTransactionDetail {
   date: string;
 }
 
-export const inferContentByDetail = ({origin}: {origin?: string}) =>
+const inferContentByDetail = ({origin}: {origin?: string}) =>
   origin === DISBURSEMENT_ON_DEMAND
     ? {type: 'Comisión', product: 'Mi dinero', date: 'Fecha de devolución'}
     : {type: 'Venta', product: 'Datáfono', date: 'Venta realizada'};

@@ -31,7 +31,7 @@ interface CarouselWelcomeSlideProps {
   testID?: string;
 }
 
-export function CarouselWelcomeSlide({
+function CarouselWelcomeSlide({
   title,
   subTitle,
   imgSource,

@@ -7,7 +7,7 @@ import type {StoreContact} from '@/modules/Contact/types';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import {useSession} from '@/modules/core/session/SessionContext';
 
-export function useValidationSchema(contactTypeId: number) {
+function useValidationSchema(contactTypeId: number) {
   const {t} = useContactTexts(contactTypeId);
 
   const validationSchemaContactForm = z.object({

@@ -19,7 +19,7 @@ interface SocialLink {
   icon: ReactElement;
 }
 
-export const socialLinks = (addresses: Record<'facebook' | 'instagram' | 'youtube', string>): SocialLink[] => [
+const socialLinks = (addresses: Record<'facebook' | 'instagram' | 'youtube', string>): SocialLink[] => [
   {name: 'Facebook', link: addresses.facebook, icon: <IconButtonIcons.Facebook />},
   {name: 'Instagram', link: addresses.instagram, icon: <Instagram />},
   {name: 'Youtube', link: addresses.youtube, icon: <Youtube />},

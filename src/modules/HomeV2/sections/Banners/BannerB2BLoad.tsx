@@ -1,7 +1,7 @@
 import {BannerB2B, type ShoppingItem} from './BannerB2B';
 import {useHomeService} from './useHomeService';
 
-export function useBannerB2BProps() {
+function useBannerB2BProps() {
   const {data, blocks} = useHomeService().shoppingSectionProps ?? {};
 
   return {

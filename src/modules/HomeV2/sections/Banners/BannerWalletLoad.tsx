@@ -2,7 +2,7 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {BannerWallet, type WalletBlock} from './BannerWallet';
 import {useHomeService} from './useHomeService';
 
-export function useBannerWalletProps() {
+function useBannerWalletProps() {
   const [block] = useHomeService().walletSectionProps?.blocks ?? [];
 
   return {bannerWalletProps: (block ?? {}) as Partial<WalletBlock>};

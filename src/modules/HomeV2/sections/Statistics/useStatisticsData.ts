@@ -7,7 +7,7 @@ import {homeService} from '@/modules/HomeV2/repositories/homeService';
 import {crashReporter} from '@/platform/crashReporter';
 import {device} from '@/platform/device';
 
-export const StatisticsCardType = {PRODUCT: 'product', EARNINGS: 'earnings'} as const;
+const StatisticsCardType = {PRODUCT: 'product', EARNINGS: 'earnings'} as const;
 
 export interface ProductCardData {
   type: 'product';

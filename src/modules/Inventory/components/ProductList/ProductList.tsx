@@ -12,8 +12,8 @@ import {formatPrice} from '@/modules/Inventory/utils/formatPrice';
 import {CARD_HEIGHTS, InventoryCard, MenuCard} from './ProductCard';
 import {ProductRows, type ProductRowsProps} from './ProductRows';
 
-export const ProductTemplates = {menu: 'menu', inventory: 'inventory'} as const;
-export type ProductTemplates = keyof typeof ProductTemplates;
+const ProductTemplates = {menu: 'menu', inventory: 'inventory'} as const;
+type ProductTemplates = keyof typeof ProductTemplates;
 
 const productTemplates = {menu: MenuCard, inventory: InventoryCard};
 

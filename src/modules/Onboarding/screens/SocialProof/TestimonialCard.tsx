@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 
 export const TESTIMONIAL_CARD_WIDTH = resPx(316);
-export const TESTIMONIAL_CARD_HEIGHT = resPx(192);
+const TESTIMONIAL_CARD_HEIGHT = resPx(192);
 export const TESTIMONIAL_CARD_SPACING = resPx(12);
 
 interface TestimonialCardProps {

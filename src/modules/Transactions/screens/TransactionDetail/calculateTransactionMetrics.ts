@@ -29,5 +29,5 @@ export function calculateTransactionMetrics({
   };
 }
 
-export const calculateProfit = ({products, discount = 0}: {products: Lines; discount?: number}) =>
+const calculateProfit = ({products, discount = 0}: {products: Lines; discount?: number}) =>
   roundMoney(addUpLines('price', products) - addUpLines('cost', products) - discount);

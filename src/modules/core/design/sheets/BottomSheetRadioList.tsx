@@ -42,5 +42,5 @@ export function BottomSheetRadioList<Value extends string | number>({
   );
 }
 
-export const bottomSheetRadioListStyles = ({spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+const bottomSheetRadioListStyles = ({spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
   StyleSheet.create({list: {padding: spacing.m, paddingBottom: Math.max(spacing.m, insets.bottom)}});

@@ -170,7 +170,7 @@ function Sheet({
 
 const closeTarget = touchTarget(resPx(18));
 
-export function modalBottomSheetStyles({
+function modalBottomSheetStyles({
   colors,
   corners,
   spacing,

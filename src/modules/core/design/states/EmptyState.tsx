@@ -47,7 +47,7 @@ export function EmptyState({
   );
 }
 
-export const emptyInventoryStyles = ({colors, spacing, withPadding}: TallimoTheme & {withPadding: boolean}) =>
+const emptyInventoryStyles = ({colors, spacing, withPadding}: TallimoTheme & {withPadding: boolean}) =>
   StyleSheet.create({
     content: {
       flexGrow: 1,

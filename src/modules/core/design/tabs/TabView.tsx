@@ -5,7 +5,7 @@ import {Platform, StyleSheet, type ViewStyle} from 'react-native';
 import {TabBar, TabView as TabPager} from 'react-native-tab-view';
 import {useKeptPages} from './useKeptPages';
 
-export interface Tab {
+interface Tab {
   key: string;
   title: string;
 }
@@ -58,7 +58,7 @@ export function TabView({routes, renderScene, index = 0, onIndexChange, swipeEna
 /** In a browser a page that was swiped in counts as shown only once it has come to rest. */
 const SETTLING_TIME = 1200;
 
-export const tabsStyles = ({colors}: TallimoTheme) =>
+const tabsStyles = ({colors}: TallimoTheme) =>
   StyleSheet.create({
     // Browsers scroll what is only hidden when something in it takes the focus while the pages slide, and take a
     // swipe for the way back.

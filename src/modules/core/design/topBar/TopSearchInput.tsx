@@ -101,7 +101,7 @@ function useFadeIn() {
   return opacity;
 }
 
-export function topSearchInputStyles({colors, spacing}: TallimoTheme) {
+function topSearchInputStyles({colors, spacing}: TallimoTheme) {
   const iconTarget = touchTarget(resPx(24));
 
   return {

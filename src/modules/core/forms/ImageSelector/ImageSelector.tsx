@@ -88,7 +88,7 @@ export function ImageSelector({
 const TILE = 120;
 const EDIT_BUTTON = 24;
 
-export function createImageSelectorStyles({
+function createImageSelectorStyles({
   colors,
   corners,
   spacing,

@@ -7,8 +7,8 @@ import {pushMessages} from '@/platform/pushMessages';
 import {linkTree} from './linkTree';
 import {readLink} from './readLink';
 
-export const defaultPrefix = 'tallimo://';
-export const universalLinkPrefix = `https://${getENV().LINK_HOST}`;
+const defaultPrefix = 'tallimo://';
+const universalLinkPrefix = `https://${getENV().LINK_HOST}`;
 
 /** Nothing is drawn before the launch link is known, so no service may hold it up for long. */
 const LAUNCH_LOOKUP_LIMIT = 1500;

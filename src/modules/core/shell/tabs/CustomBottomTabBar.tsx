@@ -6,7 +6,7 @@ import {AuxiliaryTooltipWrapper} from '@/modules/Onboarding/components/Auxiliary
 import {appAnalytics} from '@/platform/appAnalytics';
 
 /** The tab that is open. */
-export function getCurrentRoute({state}: Pick<BottomTabBarProps, 'state'>) {
+function getCurrentRoute({state}: Pick<BottomTabBarProps, 'state'>) {
   const {name = 'untitled', params} = state.routes[state.index] ?? {};
   return {name, params};
 }

@@ -36,7 +36,7 @@ const TAB_ICONS: Record<string, {selected: TabIconName; other: TabIconName}> = {
   MenuInventory: {selected: 'MenuActive', other: 'MenuInventory'},
 };
 
-export const getIconByRoute = (routeName: string, selected: boolean) =>
+const getIconByRoute = (routeName: string, selected: boolean) =>
   TAB_ICONS[routeName]?.[selected ? 'selected' : 'other'];
 
 interface ScreenOptionsProps {
@@ -51,7 +51,7 @@ export function ScreenOptions({routeName, color, selected}: ScreenOptionsProps) 
   return name ? <TabIcon name={name} color={color} size={resPx(24)} /> : null;
 }
 
-export function getMainTabs({t, isRestaurant}: {t: TFunction<any, any>; isRestaurant: boolean}): TabRecord[] {
+function getMainTabs({t, isRestaurant}: {t: TFunction<any, any>; isRestaurant: boolean}): TabRecord[] {
   const inventoryTitle = t(isRestaurant ? 'bottomTabs.restaurantsInventory' : 'bottomTabs.bottomNavInventory');
 
   return [

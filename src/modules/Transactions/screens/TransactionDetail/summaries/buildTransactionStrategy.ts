@@ -30,4 +30,4 @@ export function buildTransactionStrategy(config: TransactionStrategyConfig) {
   };
 }
 
-export const isDetailRow = (row: DetailRowCandidate): row is DetailRowProps => Boolean(row);
+const isDetailRow = (row: DetailRowCandidate): row is DetailRowProps => Boolean(row);
