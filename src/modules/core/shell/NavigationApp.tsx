@@ -3,6 +3,7 @@ import {useEffect, useLayoutEffect, type ReactNode} from 'react';
 import {Platform} from 'react-native';
 import {crashReporter} from '@/platform/crashReporter';
 import {isNavigationReadyRef, navigationRef} from '../navigation/navigationRef';
+import {closeModalsByBack} from './closeModalsByBack';
 import {generalRoutes} from './links/generalRoutes';
 import {openLink} from './links/openLink';
 import {SecondPressGuard} from './SecondPressGuard';
@@ -15,6 +16,8 @@ export function NavigationApp({children}: {children: ReactNode}) {
   }, []);
 
   useEffect(() => (Platform.OS === 'web' ? generalRoutes.subscribe(openLink) : undefined), []);
+
+  useEffect(closeModalsByBack, []);
 
   const handleReady = () => {
     crashReporter.registerNavigationContainer(navigationRef);

@@ -1,0 +1,2 @@
+/** Phones close the open modal by themselves. */
+export const closeModalsByBack = () => {};
