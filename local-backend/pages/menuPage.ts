@@ -1,5 +1,24 @@
 import {html} from 'hono/html';
+import type {Language} from './companionPage';
 import {page} from './page';
+
+/** The days are in the order in which the hours are listed. */
+const texts = {
+  es: {
+    catalogue: 'Catálogo',
+    hours: 'Horario de atención',
+    until: 'a',
+    closed: 'cerrado',
+    days: ['Lunes', 'Martes', 'Miércoles', 'Jueves', 'Viernes', 'Sábado', 'Domingo'],
+  },
+  pt: {
+    catalogue: 'Catálogo',
+    hours: 'Horário de atendimento',
+    until: 'às',
+    closed: 'fechado',
+    days: ['Segunda', 'Terça', 'Quarta', 'Quinta', 'Sexta', 'Sábado', 'Domingo'],
+  },
+};
 
 interface MenuProduct {
   name: string;
@@ -13,11 +32,8 @@ interface Day {
   slots: {openTime: string; closeTime: string}[];
 }
 
-/** In the order in which the hours are listed. */
-const weekdays = ['Lunes', 'Martes', 'Miércoles', 'Jueves', 'Viernes', 'Sábado', 'Domingo'];
-
-const describeSlots = ({slots}: Day) =>
-  slots.map(({openTime, closeTime}) => `${openTime.slice(0, 5)} a ${closeTime.slice(0, 5)}`).join(', ') || 'cerrado';
+const describeSlots = ({slots}: Day, {until, closed}: (typeof texts)[Language]) =>
+  slots.map(({openTime, closeTime}) => `${openTime.slice(0, 5)} ${until} ${closeTime.slice(0, 5)}`).join(', ') || closed;
 
 const style = html`<style>
   .menu img { width: 72px; height: 72px; border-radius: 12px; object-fit: cover; }
@@ -38,7 +54,13 @@ const drawProduct = ({name, price, imageUrl}: MenuProduct) =>
   </li>`;
 
 /** The products come category by category. */
-export function menuPage(store: {name: string; imageUrl: string | null}, products: MenuProduct[], week: Day[]) {
+export function menuPage(
+  store: {name: string; imageUrl: string | null},
+  products: MenuProduct[],
+  week: Day[],
+  language: Language,
+) {
+  const t = texts[language];
   const categories = [...new Set(products.map(({category}) => category))];
   return page(
     store.name,
@@ -48,7 +70,7 @@ export function menuPage(store: {name: string; imageUrl: string | null}, product
         <h1>${store.name}</h1>
       </header>
       <main class="menu">
-        <h2>Catálogo</h2>
+        <h2>${t.catalogue}</h2>
         ${categories.map(
           (category) =>
             html`${category && html`<h3>${category}</h3>`}
@@ -59,11 +81,11 @@ export function menuPage(store: {name: string; imageUrl: string | null}, product
       </main>
       ${
         week.some(({slots}) => slots.length > 0) &&
-        html`<h2>Horario de atención</h2>
+        html`<h2>${t.hours}</h2>
           <ul class="hours">
-            ${week.map((day, index) => html`<li>${weekdays[index]}: ${describeSlots(day)}</li>`)}
+            ${week.map((day, index) => html`<li>${t.days[index]}: ${describeSlots(day, t)}</li>`)}
           </ul>`
       }`,
-    'es',
+    language,
   );
 }

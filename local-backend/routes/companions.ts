@@ -67,5 +67,6 @@ export const companionRoutes = new Hono<AppEnv>()
     );
     const country = getCountry(db, store.id);
     const priced = products.map(({price, ...product}) => ({...product, price: formatCurrency({country, value: price})}));
-    return c.html(menuPage(store, priced, listOpeningHours(db, store.id)));
+    const language = country.locale.startsWith('pt') ? 'pt' : 'es';
+    return c.html(menuPage(store, priced, listOpeningHours(db, store.id), language));
   });
