@@ -2,6 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {getENV} from '@/modules/core/config/env';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {getDomainWithoutPrefix} from '@/modules/DigitalMenu/utils/menuAddress';
+import {fileSharing} from '@/platform/fileSharing';
 import {
   answerWith,
   currentRoute,
@@ -95,6 +96,23 @@ describe('the address of the menu', () => {
     await waitFor(() => expect(currentRoute()?.params).toMatchObject({storeUrlName: 'el-sol'}));
     expect(currentSession().store?.urlName).toBe('el-sol');
     expect(screen.getByRole('button', {name: 'Guardar'})).toBeDisabled();
+  });
+
+  it('is shared once the store has it', async () => {
+    const share = jest.spyOn(fileSharing, 'share').mockResolvedValue({success: true});
+    const shop = await openShopAt('sol-4');
+    await openShopAt('luna-4');
+    await openAddress(shop, 'sol-4');
+    type('luna-4');
+    press('Compartir');
+    expect(await screen.findByText(TAKEN)).toBeVisible();
+    expect(screen.getByRole('button', {name: 'Compartir'})).toBeDisabled();
+
+    type('el-sol-4');
+    press('Compartir');
+    await waitFor(() => expect(share).toHaveBeenCalled());
+    expect(share.mock.calls).toEqual([[{message: expect.stringMatching(/\/menu\/el-sol-4$/)}]]);
+    expect(await readSlug(shop)).toBe('el-sol-4');
   });
 
   it.each([

@@ -25,6 +25,8 @@ export function MenuLink({navigation, route}: ScreenProps<'MenuLink'>) {
   const {run} = useMenuAction();
 
   const share = async () => {
+    // The address leads nowhere, or to another store, until this one has it.
+    if (canSave && !(await save())) return;
     await shareContent({message: getStoreMenuUrl(urlSlug)});
     sendMenuEvent('digital_menu_shared_successful', {method: 'Link'});
   };
@@ -36,7 +38,7 @@ export function MenuLink({navigation, route}: ScreenProps<'MenuLink'>) {
         text={t('share')}
         colorScheme="SECONDARY"
         icon="LinkIcon"
-        disabled={!urlSlug}
+        disabled={!urlSlug || Boolean(error)}
         onPress={() => run(share)}
       />
     </>

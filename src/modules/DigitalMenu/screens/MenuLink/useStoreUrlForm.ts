@@ -45,6 +45,7 @@ export function useStoreUrlForm({storeId, savedSlug, onSaved}: MenuAddress) {
       // Codes are drawn from these, also when the store can't be read again.
       replaceStore(storeId, {store: {...store, urlName: slug}});
       queryClient.setQueryData(storeInfoKey(storeId), {id: storeId, urlName: slug});
+      return slug;
     },
     refreshes: 'changeStores',
     // The field itself says that it is taken.
