@@ -1,9 +1,9 @@
 import {Icon} from 'native-ui-kit/icons';
-import {formatCurrency} from 'native-ui-kit/money';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {FontTypes} from 'native-ui-kit/typography';
 import {StyleSheet, View} from 'react-native';
 import {WalletItemType} from '../../enumerations';
+import {formatCurrency} from '../../utils/formatCurrency';
 import {readAmount} from '../../utils/readAmount';
 import {isNameIn} from '../foundations/serverValues';
 import {Text} from '../foundations/Text';
@@ -98,6 +98,9 @@ function WalletTransactionItemDetail({product, date}: Pick<WalletTransactionItem
   );
 }
 
+/** Cents are shown where there are any. */
+const formatAmount = (amount: number) => formatCurrency(amount, {decimals: Number.isInteger(amount) ? 0 : 2});
+
 function RightSideContent({
   value,
   status,
@@ -109,7 +112,7 @@ function RightSideContent({
 
   return (
     <View style={style.side}>
-      <Text style={style.amount}>{signedAmount !== undefined && formatCurrency(signedAmount)}</Text>
+      <Text style={style.amount}>{signedAmount !== undefined && formatAmount(signedAmount)}</Text>
       <Text style={style.status}>{status}</Text>
     </View>
   );

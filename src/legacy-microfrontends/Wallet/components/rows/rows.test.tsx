@@ -40,11 +40,12 @@ it.each([
 it.each([
   {ItemType: 'CONSIGNMENTS', value: 250000, text: '$ 250.000'},
   {ItemType: 'TRANSACTIONS', value: '1500', text: '$ 1.500'},
+  {ItemType: 'CONSIGNMENTS', value: 64715.3, text: '$ 64.715,30'},
   {ItemType: 'NEGATIVE_ENTRY', value: 5000, text: '-$ 5.000'},
   {ItemType: 'NEGATIVE_ENTRY', value: -5000, text: '$ 5.000'},
   {ItemType: 'DISBURSEMENT_DETAIL_NEGATIVE', value: -3000, text: '-$ 3.000'},
   {ItemType: 'TRANSACTIONS', value: undefined, text: ''},
 ] as const)('writes $value of $ItemType as "$text"', ({text, ...props}) => {
   render(<WalletTransactionItem {...props} />, {wrapper: ThemeProvider});
-  expect(textOf(screen.toJSON())).toBe(text);
+  expect(textOf(screen.toJSON()).replace('\u00a0', ' ')).toBe(text);
 });

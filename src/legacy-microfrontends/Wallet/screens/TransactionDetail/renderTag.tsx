@@ -4,6 +4,8 @@ import {WalletTransactionEntryOrigin} from '../../enumerations';
 export interface EntryState {
   origin?: string;
   failed?: boolean;
+  /** For what the store pays, as the fee of a quick payout. */
+  isNegative?: boolean;
   detail?: {status: string};
 }
 

@@ -5,7 +5,8 @@ import type {EntryState} from './renderTag';
 const {REVIEW, REVIEW_APPROVED, DISBURSEMENT_ON_DEMAND} = WalletTransactionEntryOrigin;
 
 /** What the store should know about the money of an entry, if anything. */
-export function renderTransactionAlert({origin, failed}: EntryState) {
+export function renderTransactionAlert({origin, failed, isNegative}: EntryState) {
+  if (isNegative) return null;
   if (origin === REVIEW) {
     return (
       <AlertMessage hierarchy="warn" onClose={false}>
