@@ -1,121 +1,123 @@
+/** A table in which every name stands for itself. */
+const nameTable = <Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, name])) as {[Each in Name]: Each};
+
 /** What kind of store a store type is, under the back end's own keys. */
-export const StoreTypeKey = {
-  farming: 'farming',
-  beauty: 'beauty',
-  homeFurniture: 'homeFurniture',
-  computing: 'computing',
-  pharmacy: 'pharmacy',
-  hardwareStore: 'hardwareStore',
-  hotels: 'hotels',
-  industry: 'industry',
-  liquorStore: 'liquorStore',
-  restaurant: 'restaurant',
-  clothing: 'clothing',
-  professionalServices: 'professionalServices',
-  logistics: 'logistics',
-  supermarket: 'supermarket',
-  miniMarket: 'miniMarket',
-  neighborgMarket: 'neighborgMarket',
-  bigMarket: 'bigMarket',
-  autoShop: 'autoShop',
-  petShop: 'petShop',
-  healthFood: 'healthFood',
-  toys: 'toys',
-  farmProducts: 'farmProducts',
-  textiles: 'textiles',
-  catalogue: 'catalogue',
-  other: 'other',
-  personal: 'personal',
-  stationery: 'stationery',
-  papeleriaMicelanea: 'papeleriaMicelanea',
-  homeItems: 'homeItems',
-  tourism: 'tourism',
-  cars: 'cars',
-  localMarket: 'localMarket',
-  bar: 'bar',
-  bakery: 'bakery',
-  butcherShop: 'butcherShop',
-  cigaretteShop: 'cigaretteShop',
-  coffeeShop: 'coffeeShop',
-  giftStore: 'giftStore',
-  accessoriesStore: 'accessoriesStore',
-  wholesaleStore: 'wholesaleStore',
-  delicatessenStore: 'delicatessenStore',
-  butcheryStore: 'butcheryStore',
-  farmSupplies: 'farmSupplies',
-  autoPartsStore: 'autoPartsStore',
-  vehicleDealership: 'vehicleDealership',
-  entertainmentVenue: 'entertainmentVenue',
-  naturalStore: 'naturalStore',
-  financialServices: 'financialServices',
-  hairSalon: 'hairSalon',
-  healthAndWellness: 'healthAndWellness',
-  eventPlanning: 'eventPlanning',
-  educationalServices: 'educationalServices',
-  maintenanceServices: 'maintenanceServices',
-  tattooStudio: 'tattooStudio',
-  fitnessCenter: 'fitnessCenter',
-  sportsStore: 'sportsStore',
-  marketing: 'marketing',
-} as const;
+export const StoreTypeKey = nameTable(
+  'farming',
+  'beauty',
+  'homeFurniture',
+  'computing',
+  'pharmacy',
+  'hardwareStore',
+  'hotels',
+  'industry',
+  'liquorStore',
+  'restaurant',
+  'clothing',
+  'professionalServices',
+  'logistics',
+  'supermarket',
+  'miniMarket',
+  'neighborgMarket',
+  'bigMarket',
+  'autoShop',
+  'petShop',
+  'healthFood',
+  'toys',
+  'farmProducts',
+  'textiles',
+  'catalogue',
+  'other',
+  'personal',
+  'stationery',
+  'papeleriaMicelanea',
+  'homeItems',
+  'tourism',
+  'cars',
+  'localMarket',
+  'bar',
+  'bakery',
+  'butcherShop',
+  'cigaretteShop',
+  'coffeeShop',
+  'giftStore',
+  'accessoriesStore',
+  'wholesaleStore',
+  'delicatessenStore',
+  'butcheryStore',
+  'farmSupplies',
+  'autoPartsStore',
+  'vehicleDealership',
+  'entertainmentVenue',
+  'naturalStore',
+  'financialServices',
+  'hairSalon',
+  'healthAndWellness',
+  'eventPlanning',
+  'educationalServices',
+  'maintenanceServices',
+  'tattooStudio',
+  'fitnessCenter',
+  'sportsStore',
+  'marketing',
+);
 export type StoreTypeKey = keyof typeof StoreTypeKey;
 
 /** Names of the drawings that stand for store types. */
-export const StoreTypeIcons = {
-  cow: 'cow',
-  cut: 'cut',
-  home: 'home',
-  laptopSettings: 'laptopSettings',
-  singleBandAir: 'singleBandAir',
-  settingsUI: 'settingsUI',
-  landmark: 'landmark',
-  factory: 'factory',
-  bottle: 'bottle',
-  burger: 'burger',
-  tShirt: 'tShirt',
-  userSetting: 'userSetting',
-  shippingCar: 'shippingCar',
-  store: 'store',
-  basket: 'basket',
-  shoppingBag: 'shoppingBag',
-  carFront: 'carFront',
-  paw: 'paw',
-  teaLeaf: 'teaLeaf',
-  bookmarkBook: 'bookmarkBook',
-  pig: 'pig',
-  thread: 'thread',
-  bookOpen: 'bookOpen',
-  other: 'other',
-  papeleriaMicelanea: 'papeleriaMicelanea',
-  personal: 'personal',
-  clothing: 'clothing',
-  restaurant: 'restaurant',
-  beauty: 'beauty',
-  localMarket: 'localMarket',
-  computing: 'computing',
-  industry: 'industry',
-  professionalServices: 'professionalServices',
-  pharmacy: 'pharmacy',
-  petShop: 'petShop',
-  hardwareStore: 'hardwareStore',
-  stationery: 'stationery',
-  liquorStore: 'liquorStore',
-  tourism: 'tourism',
-  coffeeShop: 'coffeeShop',
-  bar: 'bar',
-  logistics: 'logistics',
-  homeItems: 'homeItems',
-  bakery: 'bakery',
-  cars: 'cars',
-  miniMarket: 'miniMarket',
-} as const;
-export type StoreTypeIcons = keyof typeof StoreTypeIcons;
+export type StoreTypeIcons =
+  | 'cow'
+  | 'cut'
+  | 'home'
+  | 'laptopSettings'
+  | 'singleBandAir'
+  | 'settingsUI'
+  | 'landmark'
+  | 'factory'
+  | 'bottle'
+  | 'burger'
+  | 'tShirt'
+  | 'userSetting'
+  | 'shippingCar'
+  | 'store'
+  | 'basket'
+  | 'shoppingBag'
+  | 'carFront'
+  | 'paw'
+  | 'teaLeaf'
+  | 'bookmarkBook'
+  | 'pig'
+  | 'thread'
+  | 'bookOpen'
+  | 'other'
+  | 'papeleriaMicelanea'
+  | 'personal'
+  | 'clothing'
+  | 'restaurant'
+  | 'beauty'
+  | 'localMarket'
+  | 'computing'
+  | 'industry'
+  | 'professionalServices'
+  | 'pharmacy'
+  | 'petShop'
+  | 'hardwareStore'
+  | 'stationery'
+  | 'liquorStore'
+  | 'tourism'
+  | 'coffeeShop'
+  | 'bar'
+  | 'logistics'
+  | 'homeItems'
+  | 'bakery'
+  | 'cars'
+  | 'miniMarket';
 
 /** Id of the store type "other", which the user names in their own words. */
 export const OtherStoreTypeId = 13;
 
-/** The drawing of each kind of store. */
-export const storeTypeIconsMap: Record<StoreTypeKey, StoreTypeIcons> = {
+/** The drawing of each kind of store that has one of its own. */
+export const storeTypeIconsMap: Partial<Record<StoreTypeKey, StoreTypeIcons>> = {
   farming: 'cow',
   beauty: 'cut',
   homeFurniture: 'home',
@@ -140,37 +142,5 @@ export const storeTypeIconsMap: Record<StoreTypeKey, StoreTypeIcons> = {
   farmProducts: 'pig',
   textiles: 'thread',
   catalogue: 'bookOpen',
-  other: 'other',
-  personal: 'other',
-  stationery: 'other',
   papeleriaMicelanea: 'papeleriaMicelanea',
-  homeItems: 'other',
-  tourism: 'other',
-  cars: 'other',
-  localMarket: 'other',
-  bar: 'other',
-  bakery: 'other',
-  butcherShop: 'other',
-  cigaretteShop: 'other',
-  coffeeShop: 'other',
-  giftStore: 'other',
-  accessoriesStore: 'other',
-  wholesaleStore: 'other',
-  delicatessenStore: 'other',
-  butcheryStore: 'other',
-  farmSupplies: 'other',
-  autoPartsStore: 'other',
-  vehicleDealership: 'other',
-  entertainmentVenue: 'other',
-  naturalStore: 'other',
-  financialServices: 'other',
-  hairSalon: 'other',
-  healthAndWellness: 'other',
-  eventPlanning: 'other',
-  educationalServices: 'other',
-  maintenanceServices: 'other',
-  tattooStudio: 'other',
-  fitnessCenter: 'other',
-  sportsStore: 'other',
-  marketing: 'other',
 };

@@ -1,11 +1,11 @@
 import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
 import type {ComponentType, ReactElement} from 'react';
 import {useTranslation} from 'react-i18next';
+import {STORE_PERSONAL} from '@/data/storeTypes/storeTypes';
 import {useOSPlatform} from '@/modules/core/config/useOSPlatform';
 import {Divider} from '@/modules/core/design/Divider';
 import {Icons} from '@/modules/core/design/icons/Icons';
 import {IconButtonIcons} from '@/modules/core/design/legacy/icons/IconButtonIcons';
-import {STORE_TYPES} from '@/modules/core/tables/commonsStoreTypes';
 import {printer} from '@/platform/printer';
 import type {MenuEvents} from './useMenuEvents';
 
@@ -72,7 +72,7 @@ export function useMenuContent({storeName}: {storeName?: string}) {
     });
   }
 
-  const head = storeName === STORE_TYPES.Personal ? personal : business;
+  const head = storeName === STORE_PERSONAL ? personal : business;
   // Some communities don't exist in every language, and their names are empty there.
   const menuOptions = [...head, ...common].filter((element) => 'render' in element || element.title);
 
