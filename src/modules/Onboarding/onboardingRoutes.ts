@@ -1,17 +1,6 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import type {Route} from '@/modules/core/navigation/routes';
 
-export const RoutesNames = {
-  createStore: 'CreateStore',
-  choiceMacrocategory: 'ChoiceMacrocategory',
-  storeTypeSelection: 'StoreTypeSelection',
-  socialProof: 'SocialProof',
-  milestoneSelection: 'MilestoneSelection',
-  activateNotifications: 'ActivateNotifications',
-  summary: 'Summary',
-  featureOnboardingCompletedDrawer: 'FeatureOnboardingCompletedDrawer',
-} as const;
-
 export type SetupParamList = {
   ErrorSuspendedAccount: undefined;
   CreateStore: undefined;

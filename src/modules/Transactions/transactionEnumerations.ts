@@ -72,21 +72,6 @@ export const TransactionOrigin = numericEnum({
   RESTAURANT_WEB: 15,
 });
 
-export const DeliveryType = numericEnum({PICK_UP_AT_STORE: 1, DELIVERY: 2, SHIPPING_WITH_TALLIMO: 3});
-
-/** Where an order was taken. */
-export const TransactionSource = {
-  COUNTER: 'COUNTER',
-  TABLE_MANAGER: 'TABLE_MANAGER',
-  DELIVERY_RAPPI: 'DELIVERY_RAPPI',
-  DELIVERY_DIDI: 'DELIVERY_DIDIFOOD',
-  DELIVERY_UBEREATS: 'DELIVERY_UBEREATS',
-  DELIVERY_IN_SITU: 'DELIVERY_IN_SITU',
-  DELIVERY_INSTAGRAM: 'DELIVERY_INSTAGRAM',
-  DELIVERY_PHONE: 'DELIVERY_PHONE',
-  DELIVERY_WHATSAPP: 'DELIVERY_WHATSAPP',
-} as const;
-
 const {SERVICES_PUBLIC, ...otherCategories} = SPEND_CATEGORY_TYPES;
 
 export const SpendCategory = {

@@ -34,5 +34,3 @@ export const ROUTES = {
   SALES_EXPENSE: {ROOT: 'SALES_EXPENSE'},
   B2B: {ROOT: 'B2BRetailers'},
 } as const;
-
-export const MODULES = {MAIN: 'MAIN', AUTH: 'AUTH', HOME: 'HOME'} as const;

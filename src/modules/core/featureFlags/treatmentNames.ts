@@ -25,8 +25,3 @@ export const SplitIOTreatmentNames = {
   AppMultiImageFeature: 'app_multi_image_feature',
   AppPriceCalculatorFeature: 'app_price_calculator_feature',
 } as const;
-
-export const SplitTofuEnum = {
-  TOFU_ADDRESS_REQUEST_FLOW: 'tofu_addressRequestFlow',
-  TOFU_LOCATION_REQUEST_FLOW: 'tofu_locationRequestFlow',
-} as const;
