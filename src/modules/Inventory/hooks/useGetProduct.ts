@@ -1,5 +1,6 @@
 import {skipToken, useQuery} from '@tanstack/react-query';
 import {useState} from 'react';
+import {readStatus} from '@/modules/core/http/readStatus';
 import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
 import {getProduct} from '@/modules/Inventory/repositories/useCases';
 import {useGetCategories} from './useGetCategories';
@@ -8,7 +9,7 @@ import {useGetCategories} from './useGetCategories';
 export function useGetProduct({productId}: {productId?: string}) {
   const [openedAt] = useState(Date.now);
   const {categories, isUpToDate} = useGetCategories();
-  const {data, dataUpdatedAt, isPending, isFetching, isError, refetch} = useQuery({
+  const {data, dataUpdatedAt, isPending, isFetching, isError, error, refetch} = useQuery({
     queryKey: ['get-product', productId],
     queryFn: productId ? () => getProduct(apiProductsRepository)({id: productId}) : skipToken,
   });
@@ -21,6 +22,8 @@ export function useGetProduct({productId}: {productId?: string}) {
     isLoading: isPending,
     isFetching,
     isError,
+    /** Somebody has deleted it since. */
+    isGone: readStatus(error) === 404,
     refetch,
   };
 }

@@ -79,6 +79,22 @@ it('corrects a stock whose answer was lost', async () => {
   expect(await read(id)).toMatchObject({stock: 10, price: 600});
 });
 
+it('takes the units along that were counted before, and knows when the product is gone', async () => {
+  const {id} = await store({name: 'Pan', stock: 10});
+  await renderInApp('UpdateStock', {productId: id}, {shop});
+  fireEvent.press(await screen.findByRole('button', {name: 'Aumentar'}));
+  await press('Editar producto');
+  await waitFor(() => expect(screen.getByTestId('stock-input')).toHaveDisplayValue('11'));
+  type('product-cost-input', '300');
+  await saveForm('Guardar cambios');
+  await expectRoute('Inventory');
+  expect(await read(id)).toMatchObject({stock: 11, cost: 300});
+
+  await shop.delete('/orchestrator/product/delete-with-validation', [id]);
+  act(() => navigationRef.navigate('UpdateStock', {productId: id}));
+  expect(await screen.findByText('Este producto ya no existe')).toBeOnTheScreen();
+});
+
 it('holds a product with combinations together', async () => {
   const variants: Partial<ProductVariant>[] = ['S', 'M'].map((size) => ({
     name: size,

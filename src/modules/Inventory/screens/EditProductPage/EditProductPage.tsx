@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {Offline} from '@/modules/core/design/states/Offline';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
@@ -10,11 +11,11 @@ import {Loading} from './Loading';
 import {useOpenedProduct} from './useOpenedProduct';
 
 export function EditProductPage({route}: ScreenProps<'EditProductPage'>) {
-  const {t} = useTranslation('translation', {keyPrefix: 'inventory.editProduct.apiDetailError'});
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.editProduct'});
   const {isConnected} = useInternetConnection();
   const {hasVariants} = useHasVariants();
   const {productId, activeTab, counted} = route.params;
-  const {product, isError, refetch} = useOpenedProduct(productId, counted);
+  const {product, isError, isGone, refetch} = useOpenedProduct(productId, counted);
 
   if (product) {
     return (
@@ -25,9 +26,17 @@ export function EditProductPage({route}: ScreenProps<'EditProductPage'>) {
       />
     );
   }
+  if (isGone) return <EmptyState imageSource="core.search" title={t('gone')} />;
   if (!isConnected) return <Offline onPress={refetch} />;
   if (isError) {
-    return <GenericError title={t('title')} subtitle={t('subtitle')} ctaLabel={t('ctaLabel')} onPress={refetch} />;
+    return (
+      <GenericError
+        title={t('apiDetailError.title')}
+        subtitle={t('apiDetailError.subtitle')}
+        ctaLabel={t('apiDetailError.ctaLabel')}
+        onPress={refetch}
+      />
+    );
   }
   return <Loading />;
 }

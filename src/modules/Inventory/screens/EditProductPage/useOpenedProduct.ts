@@ -17,7 +17,7 @@ function fillWorkingStore({variants = [], price}: Product, counted: Record<strin
 
 /** The product as it was when its page opened, with its combinations in the working store. Later answers change neither. */
 export function useOpenedProduct(productId: string, counted = NOTHING_COUNTED) {
-  const {product, isFresh, isFetching, isError, refetch} = useGetProduct({productId});
+  const {product, isFresh, isFetching, isError, isGone, refetch} = useGetProduct({productId});
   // Only then is it known whether the product's category still exists.
   const {isLoading: areCategoriesLoading} = useGetCategories();
 
@@ -28,5 +28,5 @@ export function useOpenedProduct(productId: string, counted = NOTHING_COUNTED) {
     if (openedProduct) fillWorkingStore(openedProduct, counted);
   }, [openedProduct, counted]);
 
-  return {product: openedProduct, isError: isError && !isFetching, refetch};
+  return {product: openedProduct, isError: isError && !isFetching, isGone, refetch};
 }

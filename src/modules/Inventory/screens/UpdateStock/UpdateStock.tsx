@@ -1,7 +1,9 @@
 import {resPx, useTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
+import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 import {Offline} from '@/modules/core/design/states/Offline';
@@ -15,12 +17,16 @@ import {StockEditor} from './StockEditor';
 
 /** Changes how much there is of a product, without opening its form. */
 export function UpdateStock({navigation, route}: ScreenProps<'UpdateStock'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.editProduct'});
   const {spacing} = useTheme().theme;
   const {country} = useStoreCountry();
   const {isConnected} = useInternetConnection();
-  const {product, isFresh, isFetching, isError, refetch} = useGetProduct(route.params);
+  const {product, isFresh, isFetching, isError, isGone, refetch} = useGetProduct(route.params);
 
   const renderContent = () => {
+    if (isGone) {
+      return <EmptyState imageSource="core.search" title={t('gone')} containerStyle={{paddingBottom: spacing.l}} />;
+    }
     if (product && isFresh) {
       return (
         <>
