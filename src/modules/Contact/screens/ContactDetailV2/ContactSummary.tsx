@@ -47,7 +47,7 @@ export function ContactSummary({contact, contactTypeId, balance, pending}: Conta
             items={[
               {
                 icon: <AppIcon name="receipt" {...iconLook} />,
-                label: t('contactDetail.summaryList.total'),
+                label: t('contactDetail.receivableSales.title'),
                 value: String(balance.debtsCount),
               },
               {

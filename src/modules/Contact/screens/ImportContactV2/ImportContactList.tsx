@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native';
 import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {memo} from 'react';
 import {FlatList, Pressable, StyleSheet, View} from 'react-native';
@@ -5,6 +6,8 @@ import {ContactListCard} from '@/modules/Contact/components/ContactListCard';
 import {useAddContact} from '@/modules/Contact/hooks/useAddContact';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {useEnableList} from '@/modules/Contact/hooks/useEnableList';
+import {closeAddSheet} from '@/modules/Contact/utils/closeAddSheet';
+import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
 import type {ImportableContact} from './useImportableContacts';
 
@@ -39,7 +42,10 @@ const ImportContactRow = memo(function ImportContactRow({
 }: ImportableContact & {contactTypeId: number}) {
   const {t} = useContactTexts(contactTypeId);
   const {store} = useSession();
-  const {addContactFn, enableList, setEnableList} = useAddContact(contactTypeId);
+  const navigation = useNavigation<AppNavigation>();
+  const {addContactFn, enableList, setEnableList} = useAddContact(contactTypeId, {
+    onSaved: () => closeAddSheet(navigation),
+  });
   const {style} = useThemedStyleAdapter(createStyles, {enableList});
 
   const label = t(exists ? 'importContactList.added' : 'importContactList.add');
