@@ -1,8 +1,4 @@
 import {StyleSheet} from 'react-native';
-import {TallimoTheme, Theme, TYPOGRAPHY} from './appTheme';
-import {windowHeight} from './sharedTokens';
-
-const {FONT_SIZE, PALETTE, W} = TallimoTheme;
 
 export const ModalStyles = StyleSheet.create({
   overlay: {

@@ -20,5 +20,4 @@ export const MaskedLoaderMovementsDetails = drawBars('100%', [
   [0, '50%', '99.4%', '48%', 8],
 ]);
 
-const PRODUCT_ROWS = [0, 166, 332, 498, 664, 830];
 const PRODUCT_COLUMNS: Length[] = [0, '33.8%', '68%'];
