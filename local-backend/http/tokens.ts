@@ -54,5 +54,3 @@ export function createTokens(key: string, project: string) {
     },
   };
 }
-
-export type Tokens = ReturnType<typeof createTokens>;

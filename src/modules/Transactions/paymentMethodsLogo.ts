@@ -30,5 +30,3 @@ export const paymentMethodsLogo = {
   zelle: require('../../../assets/Payments/paymentMethods/zelle.png'),
   others: require('../../../assets/Payments/paymentMethods/others.png'),
 } satisfies Record<string, ImageSourcePropType>;
-
-export type PaymentMethodTypeKey = keyof typeof paymentMethodsLogo;

@@ -31,10 +31,6 @@ interface HookOptions<Args> {
   throwOnErrors?: boolean;
 }
 
-export type ServiceHookResult<Args extends unknown[] = never, Result = unknown> = ReturnType<
-  ReturnType<typeof createServiceHook<Args, Result>>
->;
-
 /** What a newer load does to the one before. */
 class FnAbortError extends Error {
   constructor() {

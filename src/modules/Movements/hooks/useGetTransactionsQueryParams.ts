@@ -22,5 +22,3 @@ export function useGetTransactionsQueryParams() {
     paymentTypeId: toIds(paymentsFilter),
   };
 }
-
-export type TransactionsQueryParams = ReturnType<typeof useGetTransactionsQueryParams>;

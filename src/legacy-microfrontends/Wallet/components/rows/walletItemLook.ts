@@ -47,34 +47,3 @@ export const setDisburmentTransactionLabelColor: Record<WalletItemType, string> 
   DISBURSEMENT_DETAIL_NEGATIVE: danger_200,
   CONSIGNMENTS: neutrals.gray_800,
 };
-
-// What pages say about an entry of each kind.
-
-export const setTransactionLabelType: Partial<Record<WalletItemType, string>> = {
-  TRANSACTIONS: 'En proceso',
-  NEGATIVE_ENTRY: 'Pagado',
-  DISBURMENT_DETAIL: 'Ingreso',
-  DISBURSEMENT_DETAIL_NEGATIVE: 'Egreso',
-  CONSIGNMENTS: 'Enviado',
-};
-
-export const setWalletTransactionProduct: Partial<Record<WalletItemType, string>> = {
-  TRANSACTIONS: 'Datáfono',
-  NEGATIVE_ENTRY: 'Ingresos extra',
-  DISBURMENT_DETAIL: 'Datáfono',
-  DISBURSEMENT_DETAIL_NEGATIVE: 'Ingresos extra',
-  CONSIGNMENTS: 'Consignación',
-};
-
-export const setTextValueColor: Record<WalletItemType, string> = {
-  TRANSACTIONS: success_100,
-  TRANSACTION_FAILURE: neutrals.gray_700,
-  NEGATIVE_ENTRY: danger_200,
-  DISBURMENT_DETAIL: success_100,
-  DISBURSEMENT_DETAIL_NEGATIVE: danger_200,
-  CONSIGNMENTS: secondary.secondary_500,
-};
-
-export const setTransactionPaymentMethodLabel: Partial<Record<WalletItemType, string>> = {
-  CONSIGNMENTS: 'Consignación',
-};
