@@ -64,7 +64,7 @@ test('a number that is being typed survives a late guess of the country', async 
   await expect(field).toHaveValue('300123');
 });
 
-test('an outage keeps the number, and one without an account can sign up at once', async ({page, backend}) => {
+test('an outage keeps the number, and one without an account can sign up at once, and out again', async ({page, backend}) => {
   const newcomer = '3115550101';
   await backend.control('fail', {path: '/orchestrator/users/phone/validation', status: 503, times: 3});
   await askForCode(page, newcomer);
@@ -80,6 +80,10 @@ test('an outage keeps the number, and one without an account can sign up at once
   await code.waitFor();
   await code.fill(await readCode(backend, newcomer));
   await expect(page.getByRole('textbox', {name: /Tu nombre/})).toBeVisible();
+
+  await page.getByRole('button', {name: 'Atrás'}).click();
+  await page.getByRole('button', {name: 'Sí'}).click();
+  await expect(page.getByRole('button', {name: 'Empezar'})).toBeVisible();
 });
 
 async function chooseAccount(page: Page, button: RegExp, name: string) {
