@@ -9,11 +9,9 @@ interface AttributeOptionInputProps {
   index: number;
   /** An option above has the same text. */
   isDuplicate: boolean;
-  /** The user is done with this option. */
-  onSubmit: () => void;
 }
 
-export function AttributeOptionInput({control, index, isDuplicate, onSubmit}: AttributeOptionInputProps) {
+export function AttributeOptionInput({control, index, isDuplicate}: AttributeOptionInputProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.variantForm'});
   const {value, error, onChange, onBlur, ref} = useField<string, AttributeFormValues, AttributeFormValues>({
     control,
@@ -31,9 +29,6 @@ export function AttributeOptionInput({control, index, isDuplicate, onSubmit}: At
       error={isDuplicate ? t('duplicateOption') : error?.message}
       onChangeText={onChange}
       onBlur={onBlur}
-      returnKeyType="next"
-      blurOnSubmit={false}
-      onSubmitEditing={onSubmit}
       containerStyle={{flex: 1}}
       testID={`variant-option-input-${index}`}
     />

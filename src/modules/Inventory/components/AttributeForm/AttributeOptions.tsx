@@ -34,8 +34,6 @@ export function AttributeOptions({control, isEdit = false}: AttributeOptionsProp
     else replace(EMPTY_ATTRIBUTE.options);
   };
 
-  const addOption = () => append({optionValue: ''});
-
   return (
     <View style={style.column}>
       <Typography role="heading" variant="s" fontWeight="800">
@@ -47,12 +45,7 @@ export function AttributeOptions({control, isEdit = false}: AttributeOptionsProp
       </Typography>
       {fields.map(({key}, index) => (
         <View key={key} style={style.row}>
-          <AttributeOptionInput
-            control={control}
-            index={index}
-            isDuplicate={duplicates.includes(index)}
-            onSubmit={() => options.at(-1)?.optionValue.trim() && addOption()}
-          />
+          <AttributeOptionInput control={control} index={index} isDuplicate={duplicates.includes(index)} />
           <RoundedButton
             icon="trash"
             disabled={!canRemove}
@@ -65,7 +58,7 @@ export function AttributeOptions({control, isEdit = false}: AttributeOptionsProp
         colorScheme="SECONDARY"
         icon="AdditionIcon"
         text={t('variantForm.addOption')}
-        onPress={addOption}
+        onPress={() => append({optionValue: ''})}
       />
       {leaving !== undefined && (
         <ModalBottomSheet allowBackdrop isVisible onClose={() => setLeaving(undefined)}>
