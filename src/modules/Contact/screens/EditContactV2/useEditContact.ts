@@ -21,7 +21,8 @@ export function useEditContact(contactTypeId: number, {onSaved}: {onSaved?: () =
     refreshes: 'changeContacts',
     successToast: t('contactForm.alerts.editSuccess'),
     failureToast(error) {
-      if (readStatus(error) === 404) return t('contactDetail.gone');
+      // The form gives way to a message of its own.
+      if (readStatus(error) === 404) return undefined;
       return t(`contactForm.alerts.${isDuplicate(error) ? 'addErrorDuplicate' : 'editError'}`);
     },
     onSuccess: onSaved,
