@@ -33,7 +33,7 @@ test("an owner sends the terminal's money to the bank and mails the report", asy
   await expect.poll(() => readPending(page)).toBe('$0,00');
 
   await page.getByRole('tab', {name: 'Envíos rápidos'}).click();
-  const payout = page.getByRole('button', {name: /^Envío rápido #/});
+  const payout = page.getByRole('button', {name: /^Envío rápido #/}).first();
   await expect(payout).toContainText('En camino');
   await payout.click();
   await expect(shown(page, pending)).toBeVisible();
@@ -69,6 +69,10 @@ test("an owner sends the terminal's money to the bank and mails the report", asy
 test('a payout whose answer is lost is made once', async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
   await openWallet(page);
+  const payouts = page.getByRole('button', {name: /^Envío rápido #/});
+  await page.getByRole('tab', {name: 'Envíos rápidos'}).click();
+  await payouts.first().waitFor();
+  const before = await payouts.count();
   await press(page, /Envío rápido a mi cuenta/);
   await press(page, 'Continuar');
 
@@ -83,7 +87,7 @@ test('a payout whose answer is lost is made once', async ({page, backend}) => {
   await press(page, 'Finalizar');
 
   await page.getByRole('tab', {name: 'Envíos rápidos'}).click();
-  await expect(page.getByRole('button', {name: /^Envío rápido #/})).toHaveCount(1);
+  await expect(payouts).toHaveCount(before + 1);
 });
 
 test('a seller gets nothing of the wallet, by link or by a request of their own', async ({page, backend}) => {

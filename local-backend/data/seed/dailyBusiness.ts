@@ -78,8 +78,8 @@ export function listDailyBusiness(db: Database, {shop, cafe, ownerId, sellerIds,
   /** As many sales as it takes to reach the day's money. */
   const fillDay = (daysAgo: number, money: number, sellNext: () => Sale) => {
     const weekday = new Date(startOfToday() - daysAgo * DAY).getUTCDay();
-    // Business grows, and today is a good day.
-    const wanted = money * week[weekday]! * (1 - daysAgo / 600) * (daysAgo === 0 ? 1.15 : 1);
+    // Business grows, and these days are good ones.
+    const wanted = money * week[weekday]! * (1 - daysAgo / 600) * (daysAgo < 7 ? 1.12 : 1);
     const sales: Sale[] = [];
     for (let sum = 0; sum < wanted; sum += sales.at(-1)!.value) sales.push(sellNext());
     return sales;

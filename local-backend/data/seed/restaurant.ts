@@ -67,8 +67,8 @@ function listExpenses(userId: string) {
       const market = spend(daysAgo, 128_000 + (daysAgo % 5) * 16_500, 'Mercado de la cocina', PRODUCT_INSUMOS);
       expenses.push({...market, contactId: idOf('Plaza Central')});
     }
-    if (daysAgo % 15 === 3) expenses.push(spend(daysAgo, 1_290_000, 'Quincena del equipo', PAYROLL));
-    if (daysAgo % 30 === 6) {
+    if (daysAgo % 7 === 3) expenses.push(spend(daysAgo, 620_000, 'Semana del equipo', PAYROLL));
+    if (daysAgo % 30 === 12) {
       expenses.push(spend(daysAgo, 1_100_000, 'Arriendo del café', RENT));
       expenses.push(spend(daysAgo, 214_700, 'Energía, agua y gas', SERVICES_PUBLIC));
     }

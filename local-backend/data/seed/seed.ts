@@ -33,7 +33,7 @@ import {
 import {CAFE_TERMINAL} from './restaurant';
 import {seedBooks} from './seedBooks';
 import {SHOP_TERMINAL} from './specialEntries';
-import {seedTerminal} from './terminal';
+import {seedTerminal, sendQuickPayouts} from './terminal';
 import {DAY, startOfToday} from './time';
 
 const MINI_MARKET = 578;
@@ -127,6 +127,7 @@ export function seed(db: Database, kind: Settings['SEED']) {
     {terminalId: CAFE_TERMINAL, userName: owner.phone.slice(3), passWord: '7305'},
     {bankId: BANCOLOMBIA, accountTypeId: 2, accountNumber: '23400917754'},
   );
+  for (const store of [shop, cafe]) sendQuickPayouts(db, store.id);
   seedAlerts(db, today);
 }
 

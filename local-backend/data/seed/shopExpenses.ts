@@ -23,11 +23,11 @@ const {
 
 /** What comes back every so many days: the last time, the amount, what for, its category and the way it is paid. */
 const recurring: [every: number, last: number, value: number, name: string, category: string, paymentTypeId: number][] = [
-  [30, 5, 900_000, 'Arriendo del local', RENT, TRANSFER],
-  [30, 6, 186_400, 'Energía y agua', SERVICES_PUBLIC, NEQUI],
-  [30, 12, 74_900, 'Internet y teléfono', SERVICES_PUBLIC, NEQUI],
-  [15, 2, 480_000, 'Quincena de Luis', PAYROLL, NEQUI],
-  [15, 2, 320_000, 'Quincena de Valentina', PAYROLL, NEQUI],
+  [30, 10, 900_000, 'Arriendo del local', RENT, TRANSFER],
+  [30, 11, 186_400, 'Energía y agua', SERVICES_PUBLIC, NEQUI],
+  [30, 5, 74_900, 'Internet y teléfono', SERVICES_PUBLIC, NEQUI],
+  [7, 2, 240_000, 'Semana de Luis', PAYROLL, NEQUI],
+  [7, 2, 160_000, 'Semana de Valentina', PAYROLL, NEQUI],
   [7, 1, 18_000, 'Acarreo de la plaza', TRANSPORT, CASH],
   [30, 9, 80_000, 'Contadora', ADMINISTRATIVE_EXPENSES, TRANSFER],
   [30, 3, 45_000, 'Volantes del barrio', ADVERTISING, CASH],

@@ -1,12 +1,15 @@
 import {add} from '../../books/money';
 import {SALE} from '../../books/transactions';
+import {sendQuickPayout} from '../../wallet/quickPayouts';
+import {openWallet} from '../../wallet/wallet';
 import type {Database} from '../database';
 import {idOf} from './chance';
 import type {Entry} from './Entry';
-import {startOfToday} from './time';
+import {during, startOfToday} from './time';
 
 export const TERMINAL = 12;
 const CARD = 2;
+const FEE = 5_000;
 
 const rates = {credit_card: 0.0299, retefuente: 0.015, reteica: 0.002, reteiva: 0};
 
@@ -59,4 +62,12 @@ export function seedTerminal(
   const serialNumber = `0082${terminal.terminalId.padStart(16, '0')}`;
   db.insert('terminals', {storeId, id: idOf(`terminal of ${storeId}`), serialNumber, createdAt, ...terminal});
   db.insert('bankAccounts', {storeId, updatedAt: createdAt, ...account});
+}
+
+/** The owner didn't always wait for the bank's day. */
+export function sendQuickPayouts(db: Database, storeId: string) {
+  for (const daysAgo of [17, 9, 4]) {
+    const evening = during(daysAgo, 0.95);
+    if (openWallet(db, storeId, evening).available > FEE) sendQuickPayout(db, storeId, FEE, evening);
+  }
 }
