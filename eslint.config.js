@@ -33,7 +33,6 @@ const zones = [
   {
     target: './src/modules/!(core|Alerts|Employees|HomeV2)/**',
     from: `${core}/design/legacy`,
-    except: ['./commons/maskedLoaders.tsx'],
     message: 'New screens are made of native-ui-kit and core/design.',
   },
 ];

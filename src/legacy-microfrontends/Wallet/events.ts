@@ -57,12 +57,3 @@ export function eventHandler(platforms: EventsPlatform[], eventName: string, arg
     if (Object.hasOwn(send, platform)) send[platform]([{eventName, args}]);
   }
 }
-
-const HOME = {
-  homeLoad(args?: EventArguments) {
-    const entries = [{eventName: EVENT_NAME.HOME_PAGE_LOADED, args}];
-    NewGlobalEvent({BrazeEvents: entries, AmplitudeEvents: entries, AnalyticsEvents: entries});
-  },
-};
-
-export const EVENTS = {HOME, eventHandler, EVENTS_CONSTANTS};

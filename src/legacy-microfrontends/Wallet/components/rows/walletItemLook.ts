@@ -2,9 +2,9 @@ import type {IconName} from 'native-ui-kit/icons';
 import {themes} from 'native-ui-kit/theme';
 import type {WalletItemType} from '../../enumerations';
 
-export const {colors} = themes.tallimoTheme;
+const {colors} = themes.tallimoTheme;
 
-const {tertiary, neutrals, semantic, commons, secondary} = colors;
+const {tertiary, neutrals, semantic, commons} = colors;
 const {danger_100, danger_200} = semantic.danger_old;
 const {success_100} = semantic.success_old;
 

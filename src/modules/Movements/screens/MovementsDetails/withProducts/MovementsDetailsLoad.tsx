@@ -3,15 +3,15 @@ import {Pulse} from 'native-ui-kit/skeletons/Pulse';
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {MaskedLoaderMovementsDetails} from '@/modules/core/design/legacy/commons/maskedLoaders';
-import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
+import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {withLoading} from './withLoading';
 import {createProfitsBalanceRequest, getDateBadge} from './detailRange';
+import {MaskedLoaderMovementsDetails} from './MaskedLoaderMovementsDetails';
 import {MovementsDetails} from './MovementsDetails';
 import {useBalanceDetails} from './useBalanceDetails';
 import {useGetDetailMovementsWithProducts} from './useGetDetailMovementsWithProducts';
+import {withLoading} from './withLoading';
 
 /** The balance in detail with what products earned, for the range that it was opened with. */
 export function MovementsDetailsLoad({route}: Pick<ScreenProps<'movementsDetails'>, 'route'>) {
