@@ -2,7 +2,7 @@ import {createStackNavigator, type StackNavigationOptions} from '@react-navigati
 import type {ReactNode} from 'react';
 import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
 import {colors} from './components/foundations/tokens';
-import {EVENTS_CONSTANTS, eventHandler} from './events';
+import {EVENT_NAME, eventHandler} from './events';
 import {BackButton} from './header/BackButton';
 import {COMMON_ROUTE_OPTIONS, VALUE_PROP_ROUTE_OPTIONS} from './header/routeOptions';
 import {WalletTopBar} from './header/WalletTopBar';
@@ -31,7 +31,7 @@ import {WalkthroughProvider} from './walkthrough/WalkthroughProvider';
 
 const Stack = createStackNavigator<WalletParamList>();
 
-const {WALLET_PAYOUTS_HISTORY, WALLET_TRX_DETAIL_STARTED} = EVENTS_CONSTANTS.EVENT_NAME;
+const {WALLET_PAYOUTS_HISTORY, WALLET_TRX_DETAIL_STARTED} = EVENT_NAME;
 
 export function MainNavigator() {
   const headerStatusBarHeight = useTopInset();

@@ -1,6 +1,6 @@
 import {NewGlobalEvent, type EventArguments, type EventEntry} from '@/modules/core/analytics/NewGlobalEvent';
 
-const EVENT_NAME = {
+export const EVENT_NAME = {
   WALLET_ONBOARDING_FINISHED: 'wallet_onboarding_finished',
   WALLET_HOME_HELP_STARTED: 'wallet_home_help_started',
   WALLET_PAYOUTS_HISTORY: 'wallet_payouts_history',
@@ -30,10 +30,6 @@ const EVENT_NAME = {
   DISBURSEMENT_ON_DEMAND_SELECTED: 'disbursement_on_demand_selected',
   DISBURSEMENT_ON_DEMAND_CONFIRMED: 'disbursement_on_demand_confirmed',
 } as const;
-const FB = {HOME_PAGE_LOADED: 'home-page-loaded'} as const;
-const ANALYTICS = {HOME_PAGE_LOADED: 'home-page-loaded'} as const;
-
-export const EVENTS_CONSTANTS = {FB, EVENT_NAME, ANALYTICS};
 
 export const EventsPlatform = {
   AMPLITUDE: 'amplitude',

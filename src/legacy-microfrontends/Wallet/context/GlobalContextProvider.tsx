@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {GlobalAlert} from '../alert/GlobalAlert';
-import {EVENTS_CONSTANTS, eventHandler} from '../events';
+import {EVENT_NAME, eventHandler} from '../events';
 import {GlobalContext} from './GlobalContext';
 import {readSharedLocals} from './readSharedLocals';
 import {useSharedModals} from './useSharedModals';
@@ -8,7 +8,7 @@ import {useSharedServices} from './useSharedServices';
 import {useSharedSplits} from './useSharedSplits';
 import {WalletModals} from './WalletModals';
 
-const {WALLET_CREDIT_SELECTED, DISBURSEMENT_ON_DEMAND_SELECTED} = EVENTS_CONSTANTS.EVENT_NAME;
+const {WALLET_CREDIT_SELECTED, DISBURSEMENT_ON_DEMAND_SELECTED} = EVENT_NAME;
 
 export function GlobalContextProvider({children}: {children: ReactNode}) {
   const sharedServices = useSharedServices();

@@ -4,7 +4,7 @@ import {Button} from '../components/buttons/Button';
 import {Text} from '../components/foundations/Text';
 import {UnsafeBold} from '../components/foundations/UnsafeBold';
 import {Balance, Calendar, Mail, Money} from '../components/icons/Interface';
-import {EVENTS_CONSTANTS, eventHandler} from '../events';
+import {EVENT_NAME, eventHandler} from '../events';
 import {walletMoney} from '../illustrations';
 import {ROUTES} from '../routes';
 import {FeatureDrawer, type DrawerProps} from './FeatureDrawer';
@@ -35,7 +35,7 @@ export function CreditApplicationDrawer({open, onClose}: DrawerProps) {
 
   const apply = () => {
     onClose();
-    eventHandler(['amplitude'], EVENTS_CONSTANTS.EVENT_NAME.WALLET_CREDIT_ACQUISITION_STARTED);
+    eventHandler(['amplitude'], EVENT_NAME.WALLET_CREDIT_ACQUISITION_STARTED);
     navigate(ROUTES.WALLET_NAVIGATION_STACK, {screen: ROUTES.WALLET_CREDIT_WEBVIEW});
   };
 

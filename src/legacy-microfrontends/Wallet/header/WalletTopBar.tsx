@@ -4,7 +4,7 @@ import {ROUTES} from '@/modules/core/config/constants';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {Question} from '../components/icons/Interface';
 import {TopBar} from '../components/page/TopBar';
-import {EVENTS_CONSTANTS, eventHandler} from '../events';
+import {EVENT_NAME, eventHandler} from '../events';
 import {fsTag} from '../utils/fsTag';
 
 interface WalletTopBarProps {
@@ -19,7 +19,7 @@ export function WalletTopBar({title, hasHelp = false}: WalletTopBarProps) {
   const goBack = () => navigation.isFocused() && navigation.goBack();
   const openHelp = () => {
     navigation.navigate(ROUTES.HELP.ROOT);
-    eventHandler(['amplitude', 'braze'], EVENTS_CONSTANTS.EVENT_NAME.WALLET_HOME_HELP_STARTED);
+    eventHandler(['amplitude', 'braze'], EVENT_NAME.WALLET_HOME_HELP_STARTED);
   };
   const help = {Icon: Question, 'aria-label': getSpokenLabel('help'), testID: fsTag`help-cta`, onPress: openHelp};
 

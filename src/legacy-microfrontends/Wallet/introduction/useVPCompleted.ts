@@ -1,7 +1,7 @@
 import {useNavigation, type NavigationProp} from '@react-navigation/native';
 import {useOnePress} from '@/modules/core/query/useOnePress';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {EVENTS_CONSTANTS, eventHandler} from '../events';
+import {EVENT_NAME, eventHandler} from '../events';
 import {ROUTES, type WalletParamList} from '../routes';
 import {setFirstTimes} from '../services/firstTimes';
 import {useOpenAppHome} from './useOpenAppHome';
@@ -18,7 +18,7 @@ export function useVPCompleted() {
     // The way back from the wallet's home leads out of it, not through the introduction.
     if (isSaved) navigation.reset({index: 0, routes: [{name: ROUTES.WALLET_HOME}]});
     else openAppHome();
-    eventHandler(['amplitude', 'braze'], EVENTS_CONSTANTS.EVENT_NAME.WALLET_ONBOARDING_FINISHED);
+    eventHandler(['amplitude', 'braze'], EVENT_NAME.WALLET_ONBOARDING_FINISHED);
   };
 
   return {complete: () => onePress(complete), isBusy};

@@ -4,7 +4,7 @@ import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {CloseLine} from '../../components/icons/Interface';
 import {AmountRow} from '../../components/rows/AmountRow';
 import {useGlobalContext} from '../../context/GlobalContext';
-import {EVENTS_CONSTANTS, eventHandler} from '../../events';
+import {EVENT_NAME, eventHandler} from '../../events';
 import {ROUTES} from '../../routes';
 import {formatValue} from '../../utils/formatCurrency';
 import {ResultAction} from '../results/ResultAction';
@@ -16,7 +16,7 @@ export function SuccessfulCreateDisbursementModal({options, onDismiss, isVisible
   const {navigate} = useNavigation<AppNavigation>();
 
   useEffect(() => {
-    if (isVisible) eventHandler(['amplitude', 'braze'], EVENTS_CONSTANTS.EVENT_NAME.DISBURSEMENT_ON_DEMAND_CONFIRMED);
+    if (isVisible) eventHandler(['amplitude', 'braze'], EVENT_NAME.DISBURSEMENT_ON_DEMAND_CONFIRMED);
   }, [isVisible]);
 
   const finish = () => {

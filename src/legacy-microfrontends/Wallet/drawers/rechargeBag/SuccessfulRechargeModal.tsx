@@ -4,13 +4,13 @@ import {Divider} from '../../components/foundations/Divider';
 import type {ModalProps} from '../../components/foundations/Modal';
 import {BagMoneyFlow, CloseLine} from '../../components/icons/Interface';
 import {AmountRow} from '../../components/rows/AmountRow';
-import {EVENTS_CONSTANTS, eventHandler} from '../../events';
+import {EVENT_NAME, eventHandler} from '../../events';
 import {EXTERNAL_NAVIGATION_ROUTES} from '../../routes';
 import {formatValue} from '../../utils/formatCurrency';
 import {ResultAction} from '../results/ResultAction';
 import {ResultScreen} from '../results/ResultScreen';
 
-const {WALLET_MONEYFLOW_FINISHED, WALLET_MONEYFLOW_REDIRECTION_STARTED} = EVENTS_CONSTANTS.EVENT_NAME;
+const {WALLET_MONEYFLOW_FINISHED, WALLET_MONEYFLOW_REDIRECTION_STARTED} = EVENT_NAME;
 const {EXTRA_INCOME_NAVIGATION_STACK, EXTRA_INCOME_WEBVIEW} = EXTERNAL_NAVIGATION_ROUTES;
 
 interface SuccessfulRechargeModalProps extends ModalProps {

@@ -5,13 +5,13 @@ import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useGlobalContext} from '../../context/GlobalContext';
 import {IntervalTypes} from '../../enumerations';
-import {EVENTS_CONSTANTS, eventHandler} from '../../events';
+import {EVENT_NAME, eventHandler} from '../../events';
 import {useSendReportEmail} from '../../hooks';
 import type {ReportRange} from '../../services/types';
 import {wait} from '../../utils/wait';
 import {getDateCompensated} from './getDateCompensated';
 
-const {WALLET_PAYOUT_REPORT_DOWNLOAD_STARTED, WALLET_PAYOUT_REPORT_DOWNLOAD_FINISHED} = EVENTS_CONSTANTS.EVENT_NAME;
+const {WALLET_PAYOUT_REPORT_DOWNLOAD_STARTED, WALLET_PAYOUT_REPORT_DOWNLOAD_FINISHED} = EVENT_NAME;
 
 const FILTER_TYPE_BY_INTERVAL: Partial<Record<string, 'daily' | 'weekly' | 'monthly'>> = {
   [IntervalTypes.DAYS]: 'daily',

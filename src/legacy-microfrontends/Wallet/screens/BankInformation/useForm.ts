@@ -5,7 +5,7 @@ import {z} from 'zod';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useGlobalContext} from '../../context/GlobalContext';
-import {EVENTS_CONSTANTS, eventHandler} from '../../events';
+import {EVENT_NAME, eventHandler} from '../../events';
 import {useSaveBankInformation} from '../../hooks';
 import {ROUTES, type WalletNavigation} from '../../routes';
 import {wait} from '../../utils/wait';
@@ -45,7 +45,7 @@ export function useForm() {
     },
     refreshes: 'nothing',
     onSuccess(_, {bankId}) {
-      eventHandler(['amplitude'], EVENTS_CONSTANTS.EVENT_NAME.WALLET_BANK_INFO_COMPLETED, {
+      eventHandler(['amplitude'], EVENT_NAME.WALLET_BANK_INFO_COMPLETED, {
         store_id: store.id,
         bank_id: bankId,
       });

@@ -6,13 +6,13 @@ import {Text} from '../../components/foundations/Text';
 import {WalletTransactionItem} from '../../components/rows/WalletTransactionItem';
 import {ErrorHandlerView} from '../../components/states/ErrorHandlerView';
 import {useGlobalContext} from '../../context/GlobalContext';
-import {EVENTS_CONSTANTS, eventHandler} from '../../events';
+import {EVENT_NAME, eventHandler} from '../../events';
 import {ROUTES, type WalletNavigation} from '../../routes';
 import type {Disbursement, ReportRange} from '../../services/types';
 import {fsTag} from '../../utils/fsTag';
 import {ReportDownloadCard} from './ReportDownloadCard';
 
-const {WALLET_PAYOUT_REPORT_SELECTED, WALLET_DEPOSIT_DETAIL_STARTED} = EVENTS_CONSTANTS.EVENT_NAME;
+const {WALLET_PAYOUT_REPORT_SELECTED, WALLET_DEPOSIT_DETAIL_STARTED} = EVENT_NAME;
 
 interface ConsignmentHistoryProps {
   dateRange: ReportRange;

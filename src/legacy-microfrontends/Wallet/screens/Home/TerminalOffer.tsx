@@ -2,10 +2,10 @@ import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {POSActivationBanner} from '../../drawers/posActivation/POSActivationBanner';
 import {POSActivationDrawer} from '../../drawers/posActivation/POSActivationDrawer';
-import {EVENTS_CONSTANTS, eventHandler} from '../../events';
+import {EVENT_NAME, eventHandler} from '../../events';
 import {ROUTES, type WalletNavigation} from '../../routes';
 
-const {WALLET_MPOS_ACQUISITION_STARTED, WALLET_MPOS_ACQUISITION_REDIRECTION_STARTED} = EVENTS_CONSTANTS.EVENT_NAME;
+const {WALLET_MPOS_ACQUISITION_STARTED, WALLET_MPOS_ACQUISITION_REDIRECTION_STARTED} = EVENT_NAME;
 
 /** Leads a store without a card terminal to one. */
 export function TerminalOffer() {

@@ -3,7 +3,7 @@ import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {ROUTES as HOST_ROUTES} from '@/modules/core/config/constants';
 import {Bank, BagMoneyFlow, Money, More, POS, Rewards} from '../../components/icons/Interface';
 import {useGlobalContext} from '../../context/GlobalContext';
-import {EVENTS_CONSTANTS, eventHandler} from '../../events';
+import {EVENT_NAME, eventHandler} from '../../events';
 import {ROUTES, type WalletNavigation} from '../../routes';
 
 const {
@@ -12,7 +12,7 @@ const {
   WALLET_MORE_OPTIONS_SELECTED,
   WALLET_MONEYFLOW_STARTED,
   GAMIFICATION_WALLET_ENTERED,
-} = EVENTS_CONSTANTS.EVENT_NAME;
+} = EVENT_NAME;
 
 const record = (eventName: string) => eventHandler(['amplitude', 'braze'], eventName);
 
