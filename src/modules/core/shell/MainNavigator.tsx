@@ -2,6 +2,7 @@ import {createStackNavigator, type StackHeaderProps} from '@react-navigation/sta
 import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
 import {titled, type Route, type ScreenOptions} from '@/modules/core/navigation/routes';
 import {TablesPage} from '@/modules/core/webView/TablesPage';
+import {useWaitingLink} from './links/useWaitingLink';
 import {featureRoutes} from './routes/featureRoutes';
 import {globalModalScreenOptions} from './routes/globalModalScreenOptions';
 import {useIsDebtsTabEnable} from './tabs/mainTabs';
@@ -27,6 +28,7 @@ const renderScreen = ([name, {component, options}]: [name: string, route: Route]
 /** Everything that opens once a store is chosen. */
 export function MainNavigator({initialRouteName = 'WelcomeTabs'}: {initialRouteName?: string}) {
   const {isDebtsTabEnable, isTablesTabEnable} = useIsDebtsTabEnable();
+  useWaitingLink();
 
   return (
     <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{headerShown: false}}>

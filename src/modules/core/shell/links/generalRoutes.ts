@@ -6,6 +6,7 @@ import {links} from '@/platform/links';
 import {pushMessages} from '@/platform/pushMessages';
 import {linkTree} from './linkTree';
 import {readLink} from './readLink';
+import {waitingLink} from './waitingLink';
 
 const defaultPrefix = 'tallimo://';
 const universalLinkPrefix = `https://${getENV().LINK_HOST}`;
@@ -18,6 +19,11 @@ function lookUp<Value>(lookup: Promise<Value>) {
   return Promise.race([lookup.catch(() => null), limit]);
 }
 
+function noteLink(link: string) {
+  processAttributionLink(link);
+  waitingLink.keep(link);
+}
+
 export const generalRoutes = {
   prefixes: [defaultPrefix, universalLinkPrefix],
 
@@ -27,13 +33,13 @@ export const generalRoutes = {
       lookUp(pushMessages.getLaunchMessage()),
     ]);
     const launchLink = link || message?.data?.deeplink || null;
-    if (launchLink) processAttributionLink(launchLink);
+    if (launchLink) noteLink(launchLink);
     return launchLink;
   },
 
   subscribe(listener: (link: string) => void) {
     const handleLink = (link: string) => {
-      processAttributionLink(link);
+      noteLink(link);
       listener(link);
     };
     const removeLinks = links.addListener(handleLink);

@@ -1,63 +1,51 @@
 import type {LinkingOptions, PathConfigMap} from '@react-navigation/native';
 import {WALLET_LINKING_ROUTES} from '@/legacy-microfrontends/Wallet/walletRoutes';
 import {AuthRoutesPath} from '@/modules/core/navigation/AuthRoutes';
-import {NAVIGATION_ORIGINS} from '@/modules/core/navigation/navigationOrigins';
+import type {Screens} from '@/modules/core/navigation/ScreenProps';
+import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 
-const CONTACTS = 'contacts/:contact_type_id';
-const STATS = 'stats/:showNavBar/:fromLocation';
-const NEW_STORE = 'newStore';
-const EDIT_STORE = 'editStore/:activeTab';
+const {Client, Provider} = CONTACT_TYPES;
 
-const linkFrom = (origin: string) => ({link: (type: string) => ({type, origin})});
+const HOME = 'home/attributions/:attributionId';
+const BALANCE = 'balance';
 
-const screens: PathConfigMap<object> = {
+/** Older links look for some pages below the tab that they were opened from. */
+const belowTabs = (path: string) => [`${HOME}/${path}`, `${BALANCE}/${path}`];
+
+/** Whatever else a link looks for below a page opens the page itself. */
+const withAllBelow = (path: string) => ({path, alias: [`${path}/*`]});
+
+const screens: PathConfigMap<Screens> = {
   NEW_HELP: {path: 'NEW_HELP', screens: {NEW_HELP: 'NEW_HELP'}},
   ...WALLET_LINKING_ROUTES,
   Welcome: AuthRoutesPath.Welcome,
   WelcomeTabs: {
     screens: {
-      Home: {
-        path: 'home/attributions/:attributionId',
-        screens: {
-          Home: 'homeMain/:openOption',
-          Profile: {path: 'profile', screens: {Contacts: CONTACTS, Stats: STATS}},
-          EditStore: EDIT_STORE,
-        },
-      },
-      Balance: {
-        path: 'balance',
-        screens: {
-          Balance: 'Semanal/:downloadOptions',
-          EditStore: EDIT_STORE,
-          NewSale: {path: 'newSale/:link', parse: linkFrom(NAVIGATION_ORIGINS.BALANCE)},
-          ProductsCheck: {path: 'productsCheck/:link', parse: {link: () => true}},
-          Profile: {path: 'profile', screens: {Contacts: CONTACTS, NewStore: NEW_STORE, Stats: STATS}},
-        },
-      },
-      Debts: {
-        path: 'debts',
-        screens: {
-          NewTransactionDebt: {path: 'newTransactionDebt/:link', parse: linkFrom(NAVIGATION_ORIGINS.DEBT)},
-        },
-      },
+      Home: withAllBelow(HOME),
+      Balance: withAllBelow(BALANCE),
+      Debts: withAllBelow('debts'),
       Inventory: 'inventory',
-      Profile: {path: 'profile', screens: {Contacts: CONTACTS, NewStore: NEW_STORE}},
     },
   },
   DetailBanner: 'WelcomeTabs/DetailBanner',
-  B2BBuyerExperienceDetail: {
-    path: 'B2BBuyerExperienceDetail',
-    screens: {B2BBuyerExperienceDetail: 'b2bdetail/:isDeepLink/:detailId'},
+  B2BBuyerExperience: {
+    path: 'B2BBuyerExperience',
+    alias: ['B2BBuyerExperience/*', 'B2BBuyerExperienceDetail', 'B2BBuyerExperienceDetail/*'],
   },
-  B2BBuyerExperience: {path: 'B2BBuyerExperience', screens: {B2BBuyerExperience: 'b2bexp/:isDeepLink'}},
-  B2BRetailers: {path: 'B2BRetailers', screens: {B2BRetailers: '/:directions/:idItem?'}},
+  B2BRetailers: 'B2BRetailers/:directions?/:idItem?',
   Inbox: {path: 'Inbox', screens: {AlertInbox: '/:id?'}},
-  Stats: 'stats',
+  Profile: {path: 'profile', alias: belowTabs('profile')},
+  Stats: {path: 'stats', alias: belowTabs('profile/stats/*')},
   employees: 'employees',
-  ContactV2: {path: 'contact/:contact_type_id', parse: {contact_type_id: Number}},
-  NewStore: NEW_STORE,
-  EditStore: EDIT_STORE,
+  ContactV2: {
+    path: 'contact/:contact_type_id',
+    alias: ['profile/contacts/:contact_type_id', ...belowTabs('profile/contacts/:contact_type_id')],
+    // There are no other contacts, whatever the link says.
+    parse: {contact_type_id: (type) => (Number(type) === Provider ? Provider : Client)},
+  },
+  NewStore: {path: 'newStore', alias: ['profile/newStore', ...belowTabs('profile/newStore')]},
+  EditStore: {path: 'editStore/:activeTab', alias: belowTabs('editStore/:activeTab')},
 };
 
 /** Which screen each link path opens. A page that isn't a tab gets the tabs beneath it. */
-export const linkTree: LinkingOptions<object>['config'] = {initialRouteName: 'WelcomeTabs' as never, screens};
+export const linkTree: LinkingOptions<Screens>['config'] = {initialRouteName: 'WelcomeTabs', screens};
