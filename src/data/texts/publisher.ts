@@ -39,13 +39,18 @@ export const communityLinks = {
 // Numbers such as '+1.000' and '95%'. While one is empty, its text claims nothing.
 export const customerFigures = {businesses: '', businessesOfOneType: '', fiveStarRatings: ''};
 
+// Invented for the demo. A published build needs the words of real customers.
 export const testimonials = {
-  es: [1, 2, 3, 4].map((number) => ({
-    text: 'Aquí va lo que un cliente opina de Tallimo.',
-    author: `Cliente de ejemplo ${number}`,
-  })),
-  pt: [1, 2, 3, 4].map((number) => ({
-    text: 'Aqui vai o que um cliente acha do Tallimo.',
-    author: `Cliente de exemplo ${number}`,
-  })),
+  es: [
+    {text: 'Cierro la tienda y ya sé cuánto vendí. El cuaderno quedó guardado.', author: 'Ana Ruiz, Tienda Sol'},
+    {text: 'Cobro sin pena lo que me deben: el recordatorio lo dice por mí.', author: 'Marta Gil, Papelería Gil'},
+    {text: 'Sé qué se está acabando antes de que un cliente lo pida.', author: 'Luis Paz, Tienda Sol'},
+    {text: 'Cada uno registra lo suyo y al final del día las cuentas cuadran.', author: 'Camila Torres, Café Luna'},
+  ],
+  pt: [
+    {text: 'Fecho a loja e já sei quanto vendi. O caderno ficou na gaveta.', author: 'Ana Rocha, Mercadinho Sol'},
+    {text: 'Cobro sem constrangimento o que me devem: o lembrete fala por mim.', author: 'Marta Gil, Papelaria Gil'},
+    {text: 'Sei o que está acabando antes de um cliente pedir.', author: 'Luís Paz, Mercadinho Sol'},
+    {text: 'Cada um registra o seu e, no fim do dia, as contas batem.', author: 'Camila Torres, Café Lua'},
+  ],
 };

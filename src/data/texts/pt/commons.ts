@@ -103,7 +103,7 @@ export const commons: typeof Texts = {
   },
   permissions: {
     deniedTitle: 'Você não tem permissão para realizar esta ação',
-    deniedDescription: 'Peça ao proprietário da empresa que lhe conceda permissões.',
+    deniedDescription: 'Peça ao proprietário do negócio que libere o acesso para você.',
   },
   transactionStatus: {
     deliveryPaid: 'Pago',

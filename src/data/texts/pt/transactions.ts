@@ -130,7 +130,7 @@ export const transactions: typeof Texts = {
     conceptPlaceholder: 'Dê um nome a esta despesa',
     inventoryAlert: 'Despesa criada com sucesso. Atualizamos as unidades no seu estoque.',
     message: {
-      debtType: "Ao finalizar, levaremos você para a seção 'Dívidas'",
+      debtType: 'Ao finalizar, levaremos você para a seção "Dívidas"',
       payroll: 'Você poderá enviar um comprovante do pagamento aos seus funcionários no detalhe da despesa.',
     },
     category: {
