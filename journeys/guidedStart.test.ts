@@ -49,7 +49,7 @@ test('somebody new goes on where they stopped, from the welcome screen to the fi
   await expect(page.getByText('Empieza con estas simples tareas')).toBeVisible();
   await page.reload();
   await expect(page.getByText('Sopas Rosa').first()).toBeVisible();
-  await task(page, 'Registra tu primera venta').click();
+  await task(page, 'Crea tu primera venta').click();
   await page.getByRole('button', {name: /^Venta libre/}).click();
   await page.getByText('Ingresa el valor que te pagó tu cliente y el método de pago.').click();
   await typeAmount(page, '20000');
@@ -57,6 +57,6 @@ test('somebody new goes on where they stopped, from the welcome screen to the fi
   await page.getByTestId('do-it-later-drawer-button').click();
 
   await page.reload();
-  await expect(task(page, 'Registra tu primera venta')).toBeChecked();
+  await expect(task(page, 'Crea tu primera venta')).toBeChecked();
   await expect(task(page, 'Crea tu primer producto')).not.toBeChecked();
 });

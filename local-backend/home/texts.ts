@@ -35,8 +35,8 @@ const es = {
     title: 'Primeros pasos',
     subtitle: 'Completa estas tareas para empezar a llevar las cuentas de tu negocio.',
     create_product: 'Crea tu primer producto',
-    create_sale: 'Registra tu primera venta',
-    create_expense: 'Registra tu primer gasto',
+    create_sale: 'Crea tu primera venta',
+    create_expense: 'Crea tu primer gasto',
   },
   statistics: {
     subtitle: 'Así van tus últimos 7 días',
@@ -88,7 +88,7 @@ const pt: HomeTexts = {
     title: 'Primeiros passos',
     subtitle: 'Complete estas tarefas para começar a controlar as contas do seu negócio.',
     create_product: 'Crie seu primeiro produto',
-    create_sale: 'Registre sua primeira venda',
+    create_sale: 'Faça sua primeira venda',
     create_expense: 'Registre sua primeira despesa',
   },
   statistics: {
