@@ -1,4 +1,8 @@
 export const home = {
+  quickAccess: {
+    sale: 'Registrar Venta',
+    expense: 'Registrar Gasto',
+  },
   suggestions: {
     title: 'Sugeridos para ti',
   },

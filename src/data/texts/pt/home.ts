@@ -1,6 +1,10 @@
 import type {home as Texts} from '../es/home';
 
 export const home: typeof Texts = {
+  quickAccess: {
+    sale: 'Registrar Venda',
+    expense: 'Registrar Despesa',
+  },
   suggestions: {
     title: 'Sugerido para você',
   },

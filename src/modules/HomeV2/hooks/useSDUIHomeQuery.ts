@@ -1,5 +1,6 @@
 import {useQuery, useQueryClient, type QueryClient} from '@tanstack/react-query';
-import {DEFAULT_HOME} from '@/modules/HomeV2/repositories/defaultHome';
+import {useTranslation} from 'react-i18next';
+import {getDefaultHome} from '@/modules/HomeV2/repositories/defaultHome';
 import {homeService} from '@/modules/HomeV2/repositories/homeService';
 import {readSections} from '@/modules/HomeV2/repositories/readSections';
 import type {HomeSection} from '@/modules/HomeV2/types';
@@ -30,6 +31,7 @@ function findHeldLayout(queryClient: QueryClient, queryParams: QueryParams) {
 export function useSDUIHomeQuery() {
   const queryClient = useQueryClient();
   const queryParams = useHomeSDUIQueryParams();
+  const {t} = useTranslation();
 
   const query = useQuery({
     queryKey: getKey(queryParams),
@@ -40,7 +42,7 @@ export function useSDUIHomeQuery() {
     },
     // In the morning the app may still be open from the day before.
     refetchOnWindowFocus: true,
-    initialData: () => findHeldLayout(queryClient, queryParams)?.data ?? DEFAULT_HOME,
+    initialData: () => findHeldLayout(queryClient, queryParams)?.data ?? getDefaultHome(t),
     initialDataUpdatedAt: () => findHeldLayout(queryClient, queryParams)?.dataUpdatedAt ?? 0,
   });
   useRefetchOnReturn(query.refetch);

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {i18n} from '@/modules/core/language/i18n';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {homeService} from '@/modules/HomeV2/repositories/homeService';
 import {network} from '@/testing/network';
@@ -14,7 +15,10 @@ const card = (key: string, title = key) => node('quick_access', {key, title, typ
 const answerWithLayout = (data: unknown) =>
   jest.spyOn(homeService, 'getSDUIHome').mockResolvedValue({data} as Awaited<ReturnType<typeof homeService.getSDUIHome>>);
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await i18n.changeLanguage('es');
+});
 
 it('asks for the layout of the user in this store, with the key of the home service', async () => {
   const shop = await openShop();
@@ -43,13 +47,19 @@ it.each([
   {problem: 'the home service is down', prepare: () => failRequests({path: '/home-service/home', status: 503})},
   {problem: 'it sends no layout', prepare: () => void answerWithLayout({message: 'Bad gateway'})},
   {problem: 'there is no connection', prepare: () => {}, isConnected: false},
-])('has a first layout of its own while $problem', async ({prepare, isConnected}) => {
+  {
+    problem: 'there is none in Brazil',
+    prepare: () => void i18n.changeLanguage('pt'),
+    isConnected: false,
+    titles: ['Registrar Venda', 'Funcionários'],
+  },
+])('has a first layout of its own while $problem', async (problem) => {
+  const {prepare, isConnected, titles = ['Registrar Venta', 'Empleados']} = problem;
   const shop = await openShop();
   prepare();
   await renderInApp(<HomeLoad />, {shop, isConnected});
 
-  expect(await screen.findByText('Registrar Venta')).toBeOnTheScreen();
-  expect(screen.getByText('Empleados')).toBeOnTheScreen();
+  for (const title of titles) expect(await screen.findByText(title)).toBeOnTheScreen();
   expect(screen.queryByText('Ver inventario')).toBeNull();
 });
 
