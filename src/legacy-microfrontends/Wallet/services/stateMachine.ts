@@ -1,18 +1,4 @@
-const STATES = {
-  IDLE: 'IDLE',
-  LOADING: 'LOADING',
-  LOADED: 'LOADED',
-  ERROR: 'ERROR',
-  ABORTED: 'ABORTED',
-} as const;
-type StateName = keyof typeof STATES;
-
-const EVENTS = {
-  LOAD: 'LOAD',
-  ABORT: 'ABORT',
-  LOAD_SUCCESS: 'LOAD_SUCCESS',
-  LOAD_ERROR: 'LOAD_ERROR',
-} as const;
+type StateName = 'IDLE' | 'LOADING' | 'LOADED' | 'ERROR' | 'ABORTED';
 
 export type LoadEvent<Data> =
   | {type: 'LOAD' | 'ABORT'}
@@ -27,7 +13,7 @@ export interface LoadState<Data> {
   persistedData?: Data;
 }
 
-const transitions: Record<StateName, Partial<Record<keyof typeof EVENTS, StateName>>> = {
+const transitions: Record<StateName, Partial<Record<LoadEvent<unknown>['type'], StateName>>> = {
   IDLE: {LOAD: 'LOADING'},
   LOADING: {ABORT: 'ABORTED', LOAD_SUCCESS: 'LOADED', LOAD_ERROR: 'ERROR'},
   LOADED: {LOAD: 'LOADING'},

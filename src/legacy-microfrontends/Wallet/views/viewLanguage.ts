@@ -174,5 +174,4 @@ export const STYLE_RULES = [
 export type StyleRuleName = (typeof STYLE_RULES)[number];
 
 /** A recharge, payout or account change is sent with a ticket of its own to one of these, below the views' address. */
-const MONEY_ACTIONS = ['quick-payout', 'recharge', 'bank-account'] as const;
-export type MoneyAction = (typeof MONEY_ACTIONS)[number];
+export type MoneyAction = 'quick-payout' | 'recharge' | 'bank-account';

@@ -12,8 +12,7 @@ import {formatPrice} from '@/modules/Inventory/utils/formatPrice';
 import {CARD_HEIGHTS, InventoryCard, MenuCard} from './ProductCard';
 import {ProductRows, type ProductRowsProps} from './ProductRows';
 
-const ProductTemplates = {menu: 'menu', inventory: 'inventory'} as const;
-type ProductTemplates = keyof typeof ProductTemplates;
+type ProductTemplates = 'menu' | 'inventory';
 
 const productTemplates = {menu: MenuCard, inventory: InventoryCard};
 
