@@ -7,8 +7,8 @@ type MovementsRequest = Parameters<typeof useMovementsQueryOptions>;
 /** The rows of the pages that are loaded so far, and the way to more. */
 export function usePaginatedMovements(...request: MovementsRequest) {
   const options = useMovementsQueryOptions(...request);
-  const {data, isPending, isError, isFetching, isFetchingNextPage, hasNextPage, refetch, fetchNextPage} =
-    useInfiniteQuery(options);
+  const query = useInfiniteQuery(options);
+  const {data, isPending, isFetching, isFetchingNextPage, hasNextPage, refetch, fetchNextPage} = query;
   const transactions = joinPages(data?.pages);
 
   return {
@@ -16,8 +16,8 @@ export function usePaginatedMovements(...request: MovementsRequest) {
     transactions,
     isEmpty: data !== undefined && transactions.length === 0,
     isLoading: isPending,
-    // While it is tried again, the rows of before stand there.
-    isError: isError && !isFetching,
+    // The rows of before stay while they are refreshed, and when that fails.
+    isError: query.isError && !query.isRefetchError && !isFetching,
     isLoadingMore: isFetchingNextPage,
     refetch,
     /** Absent while there is nothing more to load, or something is loading already. */

@@ -5,11 +5,13 @@ import {StyleSheet, View} from 'react-native';
 import {DebtTabs} from '@/modules/Contact/types';
 import {TabView} from '@/modules/core/design/tabs/TabView';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
+import {useRefreshOnReturn} from '@/modules/core/query/useRefreshOnReturn';
 import {DebtsPayable} from './DebtsPayable';
 import {DebtsReceivable} from './DebtsReceivable';
 import {useActiveTab} from './useActiveTab';
 
 const TABS = [DebtTabs.debtsReceivable, DebtTabs.debtsPayable] as const;
+const FAMILIES = ['debts-group-by-contact', 'balance-debts'];
 
 /** What clients owe the store, and what the store owes its suppliers. */
 export function Debts() {
@@ -17,6 +19,7 @@ export function Debts() {
   const {style} = useThemedStyleAdapter(createStyles);
   const navigation = useNavigation<NavigationProp<Screens, 'Debts'>>();
   const activeTab = useActiveTab();
+  useRefreshOnReturn(FAMILIES);
 
   const openTab = (index: number) =>
     navigation.setParams({activeTab: TABS[index], topbarSearch: '', searchEnabled: false});

@@ -3,6 +3,7 @@ import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import {Divider} from '@/modules/core/design/Divider';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
+import {useRefreshOnReturn} from '@/modules/core/query/useRefreshOnReturn';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';
 import {BalanceSummary} from '@/modules/Movements/components/BalanceCard/BalanceSummary';
@@ -12,6 +13,8 @@ import {DateRangeType} from '@/modules/Movements/types';
 import {SelectedFilters} from './SelectedFilters';
 import {TransactionTabs} from './TransactionTabs';
 import {useHasPOSTransactions} from './useHasPOSTransactions';
+
+const FAMILIES = ['get-incomes', 'get-expenses', 'balance'];
 
 /** The money in and out of the chosen days: the balance, the sales and the expenses. */
 export function Movements() {
@@ -24,6 +27,8 @@ export function Movements() {
     selectedDate: state.selectedDate,
     dateRangeType: state.dateRangeType,
   }));
+
+  useRefreshOnReturn(FAMILIES);
 
   const handleDownloadReport = () =>
     navigation.navigate('reportsDrawer', {

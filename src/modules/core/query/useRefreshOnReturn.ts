@@ -1,0 +1,22 @@
+import {useNavigationState, useRoute} from '@react-navigation/native';
+import {useQueryClient} from '@tanstack/react-query';
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+/**
+ * Other phones of the shop record sales too, so what a tab shows is asked for again when the user comes back from
+ * another tab. From a page above it the user returns to a row, which had better stay where it is.
+ */
+export function useRefreshOnReturn(families: string[]) {
+  const queryClient = useQueryClient();
+  const {key} = useRoute();
+  const isOpenTab = useNavigationState(({routes, index}) => routes[index]?.key === key);
+  const wasLeft = useRef(false);
+
+  const followTab = useEffectEvent(() => {
+    if (isOpenTab && wasLeft.current) {
+      void queryClient.invalidateQueries({predicate: ({queryKey}) => families.includes(String(queryKey[0]))});
+    }
+    wasLeft.current = !isOpenTab;
+  });
+  useEffect(() => followTab(), [isOpenTab]);
+}
