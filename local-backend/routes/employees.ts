@@ -83,19 +83,6 @@ export const employeeRoutes = new Hono<AppEnv>()
     );
   })
 
-  // People by their user ids, as far as they work with the caller.
-  .post('/core/user/employees-info', async (c) => {
-    const {id: userId} = getUser(c);
-    const ids = await readBody(c, z.array(z.string()));
-    const colleagues = c.var.backend.db.all<EmployeeRow>(
-      `SELECT ${columns} FROM employees
-       WHERE deletedAt IS NULL AND userId IN (SELECT value FROM json_each(:ids))
-         AND storeId IN (SELECT storeId FROM employees WHERE userId = :userId AND enabled = 1 AND deletedAt IS NULL)`,
-      {ids, userId},
-    );
-    return c.json(colleagues.map(describeEmployee));
-  })
-
   .post('/core/employees/create-employee/:storeId', async (c) => {
     const {db} = c.var.backend;
     const employee = await readBody(c, employeeSchema);

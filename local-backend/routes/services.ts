@@ -95,16 +95,6 @@ export const serviceRoutes = new Hono<AppEnv>()
     return c.json({paymentTypes: listPaymentMethods(countryId, locale)});
   })
 
-  // Nobody here runs a programme of points or sells services, so there are none to count.
-  .get('/orchestrator/wallet-gamification/store/:storeId/points', (c) => {
-    getMember(c, c.req.param('storeId'));
-    return c.json({points: 0});
-  })
-  .get('/core/get-service/get-service-by-user', (c) => {
-    getUser(c);
-    return c.json([]);
-  })
-
   .get('/core/permissions/get-permissions-by-role', (c) => c.json(grantableRoles))
 
   .get('/core/permissions/get-all-permissions', (c) => {
