@@ -4,7 +4,7 @@ import {z} from 'zod';
 import {ROLE} from '@/modules/core/tables/roles';
 import type {AppEnv} from '../backend';
 import {defaultPermissions} from '../books/rolePermissions';
-import {getMember, getUser, refuse, type AppContext, type Member} from '../http/access';
+import {getMember, refuse, type AppContext, type Member} from '../http/access';
 import {readBody, readQuery} from '../http/requests';
 
 const ACTIVE = 2;

@@ -6,7 +6,7 @@ import type {AppEnv} from '../backend';
 import {listPaymentMethods} from '../books/paymentMethods';
 import {getPermissionSections, grantableRoles} from '../books/rolePermissions';
 import {isRestaurant} from '../books/storeTypes';
-import {getMember, getUser, refuse} from '../http/access';
+import {getMember, refuse} from '../http/access';
 import {readBody, readQuery} from '../http/requests';
 
 const eventSchema = z.looseObject({
