@@ -6,7 +6,16 @@ import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import {fileSharing} from '@/platform/fileSharing';
 import {productAnalytics} from '@/platform/productAnalytics';
-import {currentRoute, currentSession, openShop, renderInApp, sentTo, server, type Shop} from '@/testing/renderInApp';
+import {
+  currentRoute,
+  currentSession,
+  failRequests,
+  openShop,
+  renderInApp,
+  sentTo,
+  server,
+  type Shop,
+} from '@/testing/renderInApp';
 
 jest.mock('@/platform/viewCapture', () => ({viewCapture: {capture: async () => 'file:///summary.png'}}));
 jest.mock('@/platform/fileSharing', () => ({fileSharing: {share: jest.fn(async () => ({success: true}))}}));
@@ -87,6 +96,16 @@ it('opens the alert of a link once, and another link in its place', async () => 
   expect(sentTo('PUT /orchestrator/notifications/alerts/open/one')).toHaveLength(1);
   expect(sentTo('PUT /orchestrator/notifications/alerts/open/two')).toHaveLength(1);
   await waitFor(() => expect(screen.queryByText('NUEVO')).toBeNull());
+});
+
+it('says that the alerts could not be loaded, and tries again', async () => {
+  const shop = await openShop();
+  writeAlert(shop, {id: 'late'});
+  failRequests({path: '/orchestrator/notifications/alerts/user', status: 400, times: 1});
+  await openInbox(shop);
+
+  fireEvent.press(await screen.findByRole('button', {name: 'Intentar de nuevo'}));
+  expect(await screen.findByRole('button', {name: /Alerta late/})).toBeVisible();
 });
 
 it('shares a summary once, and counts it only when it was really shared', async () => {

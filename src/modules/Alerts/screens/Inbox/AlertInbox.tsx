@@ -7,7 +7,6 @@ import {InfoBanner} from '@/modules/Alerts/components/InfoBanner';
 import {useAlerts} from '@/modules/Alerts/hooks/useAlerts';
 import {useOpenAlert} from '@/modules/Alerts/hooks/useOpenAlert';
 import {ContentHolder} from '@/modules/core/design/legacy/commons/ContentHolder';
-import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {useStatusBarColor} from '@/modules/core/design/useStatusBarColor';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {useBackPress} from '@/modules/core/navigation/useBackPress';
@@ -16,6 +15,7 @@ import {COUNTRIES} from '@/modules/core/tables/countries';
 import {AlertInboxLoading} from './AlertInboxLoading';
 import {AlertItem} from './AlertItem';
 import {InboxWalkthrough} from './InboxWalkthrough';
+import {NoAlerts} from './NoAlerts';
 import {INBOX_ALERTS_WALKTHROUGH_SHOWED, useHint} from './useHint';
 import {useLeaveInbox} from './useLeaveInbox';
 import {useLinkedAlert, type AlertLink} from './useLinkedAlert';
@@ -24,7 +24,7 @@ export function AlertInbox({link}: {link?: AlertLink}) {
   const {inBox} = useLanguageContext();
   const {store} = useSession();
   const {style} = useThemedStyleAdapter(createStyles, {bottomInset: useSafeAreaInsets().bottom});
-  const {data: alerts = [], isFetching, failureCount, refetch} = useAlerts();
+  const {data: alerts, isFetching, failureCount, refetch} = useAlerts();
   const {isAwaited} = useLinkedAlert(link);
   const openAlert = useOpenAlert();
   const leave = useLeaveInbox();
@@ -46,7 +46,7 @@ export function AlertInbox({link}: {link?: AlertLink}) {
       <ContentHolder color={style.band.color} containerStyle={style.page} testID="alert-inbox">
         {/* Stays beneath the placeholder, so that it is found again as it was left. */}
         <View style={style.content} aria-hidden={isLoading}>
-          {store.countryId === COUNTRIES.COLOMBIA && alerts.length > 0 && bannerHint.isDue && (
+          {store.countryId === COUNTRIES.COLOMBIA && Boolean(alerts?.length) && bannerHint.isDue && (
             <InfoBanner
               title={inBox.walkThroughMessage}
               leftIcon={(props) => <Icon name="Bell" {...props} />}
@@ -64,14 +64,7 @@ export function AlertInbox({link}: {link?: AlertLink}) {
             onRefresh={refetch}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={style.list}
-            ListEmptyComponent={
-              <EmptyState
-                imageSource="core.notification"
-                title={inBox.emptyStateTitle}
-                subtitle={inBox.emptyStateSubtitle}
-                testID="alert-inbox-empty-state"
-              />
-            }
+            ListEmptyComponent={<NoAlerts isLoaded={alerts !== undefined} onRetry={refetch} />}
             testID="alert-inbox-list"
           />
         </View>
