@@ -20,7 +20,7 @@ export type ScreenOptions = StackNavigationOptions & {globalHeaderProps?: Global
 /** One screen of the main stack, opened by its name in the feature's routes. */
 export interface Route<Params = any> {
   // `lazyScreen` gives it; which props the screen takes is checked where the screen names its route.
-  component: ComponentType<any>;
+  component: ComponentType<any> & {preload?: () => Promise<unknown>};
   /** A sheet or question that slides up over the page, in place of a page with the top bar. */
   isSheet?: boolean;
   options?: ScreenOptions | ((screen: {route: {params: Params}}) => ScreenOptions);

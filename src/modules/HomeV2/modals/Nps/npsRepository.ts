@@ -8,7 +8,7 @@ const {API_ORCHESTRATOR, API_SECRET_KEY} = getENV();
 
 const client = new CommonsApiProvider({baseURL: API_ORCHESTRATOR}, async () => ({
   'x-api-key': API_SECRET_KEY,
-  Authorization: `Bearer ${await Auth.getToken(true)}`,
+  Authorization: `Bearer ${await Auth.getToken()}`,
 }));
 
 /** `npsId` is there when the user is to be asked for an opinion. */

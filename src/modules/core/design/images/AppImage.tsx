@@ -1,15 +1,9 @@
 import {useState} from 'react';
-import {Image, Platform, type ImageProps, type ImageSourcePropType} from 'react-native';
+import {Image, type ImageProps, type ImageSourcePropType} from 'react-native';
 import {imageMap, type ImageKey} from './imageMap';
 import {useImageResolver} from './useImageResolver';
 
 export type {ImageKey} from './imageMap';
-
-if (Platform.OS === 'web') {
-  // A browser fetches a picture when it is first shown, too late for those that say the connection is gone.
-  const {wifiOff, error, fallback} = imageMap.core;
-  for (const picture of [wifiOff, error, fallback]) Image.prefetch(picture.uri).catch(() => {});
-}
 
 interface AppImageProps extends Omit<ImageProps, 'source'> {
   /** One of the app's own pictures, a web address or any other picture. */

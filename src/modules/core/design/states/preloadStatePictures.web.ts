@@ -1,4 +1,5 @@
 import {Image} from 'react-native';
+import {whenIdle} from '@/platform/shared/whenIdle';
 import {imageMap} from '../images/imageMap';
 
 let hasStarted = false;
@@ -7,5 +8,8 @@ let hasStarted = false;
 export function preloadStatePictures() {
   if (hasStarted) return;
   hasStarted = true;
-  for (const {uri} of [imageMap.core.wifiOff, imageMap.core.error]) Image.prefetch(uri).catch(() => {});
+  whenIdle(() => {
+    const {wifiOff, error, fallback} = imageMap.core;
+    for (const {uri} of [wifiOff, error, fallback]) Image.prefetch(uri).catch(() => {});
+  });
 }

@@ -8,6 +8,7 @@ import {crashReporter} from '@/platform/crashReporter';
 import {useModalManager} from '../notices/useModalManager';
 import {useUpdateMessageToken} from '../notices/useUpdateMessageToken';
 import type {TabParamList} from '../routes/RootParamList';
+import {useLikelyScreens} from '../useLikelyScreens';
 import {CustomBottomTabBar} from './CustomBottomTabBar';
 import {ScreenOptions, useMainTabs, type TabOptions} from './mainTabs';
 import {TabBarLabel} from './TabBarLabel';
@@ -24,6 +25,7 @@ function Tabs() {
   useChangeTabEvent();
   useModalManager();
   useUpdateMessageToken();
+  useLikelyScreens();
   const tabs = useMainTabs();
   const {colors} = useTheme().theme;
   const {style} = useThemedStyleAdapter(styles);
