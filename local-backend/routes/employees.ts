@@ -1,7 +1,7 @@
 import {Hono} from 'hono';
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
-import {ROLE} from '@/modules/core/tables/roles';
+import {isManager, ROLE} from '@/modules/core/tables/roles';
 import type {AppEnv} from '../backend';
 import {defaultPermissions} from '../books/rolePermissions';
 import {getMember, refuse, type AppContext, type Member} from '../http/access';
@@ -41,7 +41,7 @@ const describeEmployee = ({permissions, enabled, storeId, ...employee}: Employee
 /** Only owner and administrators choose who works in a store. */
 function getManager(c: AppContext) {
   const member = getMember(c, c.req.param('storeId')!);
-  if (member.role !== ROLE.OWNER && member.role !== ROLE.ADMIN) throw refuse(403, 'Only a manager may do this');
+  if (!isManager(member.role)) throw refuse(403, 'Only a manager may do this');
   return member;
 }
 

@@ -1,16 +1,14 @@
 import {createMiddleware} from 'hono/factory';
 import {createSignature} from '@/legacy-microfrontends/Wallet/services/createSignature';
 import type {MoneyAction} from '@/legacy-microfrontends/Wallet/views/viewLanguage';
-import {ROLE} from '@/modules/core/tables/roles';
+import {isManager} from '@/modules/core/tables/roles';
 import type {AppEnv} from '../backend';
 import {getAccount, getMember, refuse, type AppContext} from '../http/access';
-
-const HOLDERS: number[] = [ROLE.OWNER, ROLE.ADMIN];
 
 /** The store's money is for its owner and admins, however the request was made. */
 export function getHolder(c: AppContext, storeId: string) {
   const member = getMember(c, storeId);
-  if (!HOLDERS.includes(member.role)) throw refuse(403, 'Only owners and admins see the wallet');
+  if (!isManager(member.role)) throw refuse(403, 'Only owners and admins see the wallet');
   return member;
 }
 

@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {ROLE} from '@/modules/core/tables/roles';
 import {answerWith, currentRoute, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
 
 let shop: Shop;
@@ -50,4 +51,10 @@ it('leaves the wallet when the end of the introduction is not stored', async () 
   answerWith({[`POST ${FLAGS}`]: [{data: null}]});
   fireEvent.press(await screen.findByText('Ir a Mi Dinero'));
   await waitFor(() => expect(currentRoute()?.name).toBe('Home'));
+});
+
+it('tells a seller who came by a link what the wallet takes', async () => {
+  const owner = await openShop();
+  await renderInApp('Wallet', undefined, {shop: await owner.hire(ROLE.EMPLOYEE_LIMITED)});
+  expect(await screen.findByText('No tienes permisos para realizar esta acción')).toBeOnTheScreen();
 });

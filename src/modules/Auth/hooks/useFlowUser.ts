@@ -16,7 +16,7 @@ import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import type {Store} from '@/modules/core/stores/Store';
 import {storeTypesQuery} from '@/modules/core/stores/useStoreTypes';
-import {ROLE} from '@/modules/core/tables/roles';
+import {isManager} from '@/modules/core/tables/roles';
 import {hideToast, showToast} from '@/modules/core/toast/toastHost';
 import type {Account} from '@/platform/identity/types';
 import {keyValueStorage} from '@/platform/keyValueStorage';
@@ -53,9 +53,8 @@ export function useFlowUser(account: Account) {
   const needsUser = !user && country.id !== undefined;
   // An empty list is the answer for a new user; no list means that nobody has asked yet.
   const needsStores = user !== null && !store && stores?.length !== 0;
-  const isOwnerOrAdmin = userType === ROLE.OWNER || userType === ROLE.ADMIN;
-  // Employees of a restaurant do, and the types say what is one.
-  const mayStartOnTables = !isOwnerOrAdmin && (!storeType || storeType.icon === StoreTypeKeys.restaurant);
+    // Employees of a restaurant do, and the types say what is one.
+  const mayStartOnTables = !isManager(userType) && (!storeType || storeType.icon === StoreTypeKeys.restaurant);
 
   const endWithoutUser = async () => {
     await endSession().catch(() => {});

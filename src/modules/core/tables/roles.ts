@@ -52,3 +52,6 @@ export const ROLE_MAP = new Map<number, {name: string; defaultRestrictions: REST
   [ROLE.EMPLOYEE_LIMITED, {name: 'seller', defaultRestrictions: EMPLOYEELIMITEDRESTRICTIONS}],
   [ROLE.COOK, {name: 'cook', defaultRestrictions: EMPLOYEELIMITEDRESTRICTIONS}],
 ]);
+
+/** Owner and administrators choose who works in a store, and see its money. */
+export const isManager = (role: number | null) => role === ROLE.OWNER || role === ROLE.ADMIN;

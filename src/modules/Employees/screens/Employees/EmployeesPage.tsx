@@ -5,7 +5,7 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Layout} from '@/modules/core/design/Layout';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {ROLE} from '@/modules/core/tables/roles';
+import {isManager} from '@/modules/core/tables/roles';
 import {LoadStatus} from '@/modules/Employees/components/LoadStatus';
 import {useStoreEmployees} from '@/modules/Employees/hooks/useStoreEmployees';
 import type {StoreEmployee} from '@/modules/Employees/types';
@@ -27,7 +27,7 @@ export function EmployeesPage({navigation}: ScreenProps<'employees'>) {
   } = useStoreEmployees({queryParams: {onlyEmployees: true}});
   // The list starts out empty, which is no answer yet.
   const isUnknown = dataUpdatedAt === 0;
-  const isManager = userType === ROLE.OWNER || userType === ROLE.ADMIN;
+  const mayChange = isManager(userType);
 
   const openForm = (employee?: StoreEmployee) => navigation.navigate('employeeDetail', {employee});
 
@@ -35,7 +35,7 @@ export function EmployeesPage({navigation}: ScreenProps<'employees'>) {
     <Layout
       hasKeyboardAwareScrollView={false}
       footer={
-        isManager && employees.length > 0 ? (
+        mayChange && employees.length > 0 ? (
           <PrimaryButton text={t('create')} disabled={!isConnected} onPress={() => openForm()} />
         ) : undefined
       }
@@ -46,22 +46,22 @@ export function EmployeesPage({navigation}: ScreenProps<'employees'>) {
         renderItem={({item}) => (
           <EmployeeItem
             employee={item}
-            onEdit={isManager && item.userId !== user.id ? () => openForm(item) : undefined}
+            onEdit={mayChange && item.userId !== user.id ? () => openForm(item) : undefined}
           />
         )}
         ListEmptyComponent={
           isUnknown ? (
             <LoadStatus isError={isError} refetch={refetch} />
           ) : (
-            <EmptyState onCreate={isManager ? () => openForm() : undefined} />
+            <EmptyState onCreate={mayChange ? () => openForm() : undefined} />
           )
         }
         refreshControl={<RefreshControl refreshing={isRefetching && !isUnknown} onRefresh={refetch} />}
-        contentContainerStyle={style.list}
+        contentContainerStyle={employees.length > 0 ? style.list : style.emptyList}
       />
     </Layout>
   );
 }
 
 const createStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({list: {flexGrow: 1, gap: spacing.m, padding: spacing.m}});
+  StyleSheet.create({list: {gap: spacing.m, padding: spacing.m}, emptyList: {flexGrow: 1}});

@@ -12,7 +12,7 @@ import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
-import {ROLE} from '@/modules/core/tables/roles';
+import {isManager} from '@/modules/core/tables/roles';
 import {TablesPage} from '@/modules/core/webView/TablesPage';
 import {HomeLoad} from '@/modules/HomeV2/homeRoutes';
 import {Inventory} from '@/modules/Inventory/inventoryRoutes';
@@ -128,7 +128,7 @@ export function useMainTabs() {
   const {userType, isPermissionGranted} = useStartingSession();
   const {isRestaurant} = useIsStoreTypeRestaurant();
 
-  const isOwnerOrAdmin = userType === ROLE.OWNER || userType === ROLE.ADMIN;
+  const isOwnerOrAdmin = isManager(userType);
   const isVisible: Record<keyof TabParamList, boolean> = {
     Home: isOwnerOrAdmin,
     Tables: isRestaurant && !isOwnerOrAdmin,
