@@ -17,10 +17,8 @@ export const auth = {
     unlinkedAccount: 'No existe una cuenta vinculada a este correo',
     existAccountApple: 'Ya existe una cuenta Apple ingresada, rediríjase al botón de iniciar sesión',
     noAccount: '¿No tienes una cuenta creada?',
-    helpButton: 'Necesito ayuda',
     accountRegister: '¿Ya tienes una cuenta creada?',
     loginText: 'Inicia sesión',
-    whatsappButtonLoginAppleId: 'Necesito ayuda',
     helpButtonWS: 'Necesito ayuda',
   },
   signUp: {
@@ -65,7 +63,6 @@ export const auth = {
     signInPhone: {
       screenTitle: 'Tu información siempre segura',
       buttonLabel: 'Continuar',
-      step: 'Paso {{step}} de {{steps}}',
       accept: 'Aceptas los ',
       termsAndConditions: 'términos y condiciones',
       and: ' y \nautorizas el',
@@ -76,14 +73,7 @@ export const auth = {
       screenDescription: 'Accede con tu número de celular, sin contraseñas.',
       enterPhone: 'Ingresa tu celular',
       phoneNumber: 'Número celular',
-      fromTallimo: '',
     },
-  },
-  commons: {
-    hello: 'Hola',
-    helloImFrom: 'Hola, soy de',
-    from: 'de',
-    whatsappMsg: 'y necesito ayuda con',
   },
   errors: {
     offline: 'Estás offline. Conéctate a Internet para poder acceder a esta función',

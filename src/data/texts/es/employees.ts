@@ -28,7 +28,6 @@ export const employees = {
     nameLabel: 'Nombre del empleado',
     namePlaceholder: 'Ingresa el nombre de tu empleado',
     phoneLabel: 'Número de celular',
-    phonePlaceholder: '',
     selectCountry: 'Selecciona tu país',
     roleLabel: 'Rol',
     rolePlaceholder: 'Selecciona un rol',

@@ -18,10 +18,8 @@ export const auth: typeof Texts = {
     unlinkedAccount: 'Não há conta associada a este e-mail',
     existAccountApple: 'Já existe uma conta Apple cadastrada, use o botão de iniciar sessão',
     noAccount: 'Ainda não tem uma conta?',
-    helpButton: 'Preciso de ajuda',
     accountRegister: 'Já tem uma conta?',
     loginText: 'Entre',
-    whatsappButtonLoginAppleId: 'Preciso de ajuda',
     helpButtonWS: 'Preciso de ajuda',
   },
   signUp: {
@@ -67,7 +65,6 @@ export const auth: typeof Texts = {
     signInPhone: {
       screenTitle: 'Suas informações sempre seguras',
       buttonLabel: 'Continuar',
-      step: 'Passo {{step}} de {{steps}}',
       accept: 'Você aceita os ',
       termsAndConditions: 'termos e condições',
       and: ' e autoriza o',
@@ -78,14 +75,7 @@ export const auth: typeof Texts = {
       screenDescription: 'Entre com o número do seu celular, sem senhas.',
       enterPhone: 'Digite seu celular',
       phoneNumber: 'Número de celular',
-      fromTallimo: '',
     },
-  },
-  commons: {
-    hello: 'Oi',
-    helloImFrom: 'Oi, eu sou de',
-    from: 'de',
-    whatsappMsg: 'e eu preciso de ajuda com...',
   },
   errors: {
     offline: 'Você está offline. Conecte-se à Internet para acessar esta função',

@@ -30,7 +30,6 @@ export const employees: typeof Texts = {
     nameLabel: 'Nome do funcionário',
     namePlaceholder: 'Digite o nome do seu funcionário',
     phoneLabel: 'Número de celular',
-    phonePlaceholder: '',
     selectCountry: 'Selecione seu país',
     roleLabel: 'Função',
     rolePlaceholder: 'Selecione uma função',
