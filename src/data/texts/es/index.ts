@@ -14,7 +14,6 @@ import {payments} from './payments';
 import {permissions} from './permissions';
 import {print} from './print';
 import {profile} from './profile';
-import {signin} from './signin';
 import {statistics} from './statistics';
 import {stores} from './stores';
 import {transactions} from './transactions';
@@ -40,7 +39,6 @@ export const es = {
   profile,
   contactsV2,
   welcome,
-  signin,
   permissions,
   auth,
   virtualAssistant,

@@ -15,7 +15,6 @@ import {payments} from './payments';
 import {permissions} from './permissions';
 import {print} from './print';
 import {profile} from './profile';
-import {signin} from './signin';
 import {statistics} from './statistics';
 import {stores} from './stores';
 import {transactions} from './transactions';
@@ -41,7 +40,6 @@ export const pt: typeof es = {
   profile,
   contactsV2,
   welcome,
-  signin,
   permissions,
   auth,
   virtualAssistant,
