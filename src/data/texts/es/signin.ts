@@ -1,3 +1,0 @@
-import {auth} from './auth';
-
-export const signin = {signInPhone: auth.welcome.signInPhone};
