@@ -1,23 +1,18 @@
 import type {Page, Request} from '@playwright/test';
 import {openBalance, row} from './balanceTab';
 import {expect, test} from './fixtures';
+import {about, pick, press} from './press';
 import {owner, signIn} from './signIn';
 
 // A whole errand, which takes its time on a busy machine.
 test.describe.configure({timeout: 120_000});
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).last().click();
-const about = (page: Page, name: string) => page.getByRole('group', {name, exact: true}).last();
-const tap = (page: Page, name: string) =>
-  about(page, name)
-    .getByRole('button', {name: new RegExp(`^${name}`)})
-    .click({position: {x: 40, y: 40}});
 const raise = (page: Page, name: string) => about(page, name).getByRole('button', {name: 'Aumentar'}).click();
 
 async function findMedias(page: Page) {
   await press(page, 'Buscar');
   await page.getByRole('textbox', {name: 'Buscar'}).fill('medias');
-  await tap(page, 'Medias');
+  await pick(page, 'Medias');
   await about(page, 'Blanco / M').waitFor();
 }
 
@@ -51,8 +46,8 @@ test('sales and purchases of products move exactly their stock', async ({page}) 
       expect(Object.fromEntries(changes.filter(([, change]) => change !== 0))).toEqual(moved);
     }).toPass({timeout: 10_000});
 
-  await tap(page, 'Aceite 1 L');
-  await tap(page, 'Aceite 1 L');
+  await pick(page, 'Aceite 1 L');
+  await pick(page, 'Aceite 1 L');
   await findMedias(page);
   await raise(page, 'Blanco / M');
   await raise(page, 'Blanco / M');
@@ -98,7 +93,7 @@ test('sales and purchases of products move exactly their stock', async ({page}) 
 test('hurried presses lead one page on, and record no sale that nobody has seen', async ({page}) => {
   await press(page, 'Nueva venta');
   await press(page, /^Venta de productos/);
-  await tap(page, 'Aceite 1 L');
+  await pick(page, 'Aceite 1 L');
   const button = await page.getByTestId('transaction-confirm-button').last().boundingBox();
   for (let count = 0; count < 3; count++) await page.mouse.click(button!.x + 150, button!.y + 20);
   await expect(page.getByRole('heading', {name: 'Confirma precios y cantidades'})).toBeVisible();

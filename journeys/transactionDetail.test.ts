@@ -3,13 +3,13 @@ import {readFileSync} from 'node:fs';
 import type {Backend} from './backend';
 import {openBalance, readExpenses, readSales, row} from './balanceTab';
 import {expect, test} from './fixtures';
+import {press} from './press';
 import {typeAmount} from './recording';
 import {owner, signIn} from './signIn';
 
 // Each is a whole errand, which takes its time on a busy machine.
 test.describe.configure({timeout: 120_000});
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).last().click();
 const summary = (page: Page) => page.getByTestId('transaction-summary').last();
 
 /** Gives what was sold on that day. */
