@@ -25,10 +25,11 @@ export function useVariantsWelcome() {
 
   useFocusEffect(
     useCallback(() => {
-      if (!isDue) return;
+      // The back end may still have to learn that it was seen.
+      if (!isDue || isWelcomed) return;
       setIsWelcomed(true);
       navigate('VariantsWelcome');
-    }, [isDue, navigate]),
+    }, [isDue, isWelcomed, navigate]),
   );
 
   return {isWelcomed};
