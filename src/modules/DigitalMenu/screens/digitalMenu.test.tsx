@@ -99,7 +99,7 @@ describe('the address of the menu', () => {
   });
 
   it('is shared once the store has it', async () => {
-    const share = jest.spyOn(fileSharing, 'share').mockResolvedValue({success: true});
+    const share = jest.spyOn(fileSharing, 'share').mockResolvedValue({success: true, message: ''});
     const shop = await openShopAt('sol-4');
     await openShopAt('luna-4');
     await openAddress(shop, 'sol-4');
