@@ -23,6 +23,7 @@ export function EmployeeCard({employee: {name, phone, role}}: {employee: StoreEm
 const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
   StyleSheet.create({
     card: {
+      width: '100%',
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.m,

@@ -1,11 +1,14 @@
 import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {AppImage, type ImageKey} from '@/modules/core/design/images/AppImage';
 
 interface ConfirmProps {
   image: ImageKey;
   title: string;
-  subtitle: string;
+  subtitle?: string;
+  /** What is asked about. */
+  children?: ReactNode;
   ctaConfirmLabel: string;
   ctaCancelLabel: string;
   isDelete?: boolean;
@@ -20,6 +23,7 @@ export function Confirm({
   image,
   title,
   subtitle,
+  children,
   ctaConfirmLabel,
   ctaCancelLabel,
   isDelete = false,
@@ -35,7 +39,8 @@ export function Confirm({
       <Typography role="heading" variant="l" fontWeight="800" textStyle={style.text}>
         {title}
       </Typography>
-      <Typography textStyle={style.text}>{subtitle}</Typography>
+      {subtitle && <Typography textStyle={style.text}>{subtitle}</Typography>}
+      {children}
       <View style={style.buttons}>
         <PrimaryButton
           colorScheme={isDelete ? 'DANGER' : 'PRIMARY'}

@@ -1,9 +1,11 @@
+import type {ImageKey} from '@/modules/core/design/images/AppImage';
 import {Confirm} from './Confirm';
 import {ModalBottomSheet} from './ModalBottomSheet';
 
 interface ConfirmDeletionProps {
   title: string;
-  subtitle: string;
+  subtitle?: string;
+  image?: ImageKey;
   confirmLabel: string;
   cancelLabel: string;
   isDeleting?: boolean;
@@ -15,6 +17,7 @@ interface ConfirmDeletionProps {
 export function ConfirmDeletion({
   title,
   subtitle,
+  image = 'core.delete',
   confirmLabel,
   cancelLabel,
   isDeleting = false,
@@ -26,7 +29,7 @@ export function ConfirmDeletion({
       <Confirm
         isDelete
         isBusy={isDeleting}
-        image="core.delete"
+        image={image}
         title={title}
         subtitle={subtitle}
         ctaConfirmLabel={confirmLabel}
