@@ -51,7 +51,8 @@ async function loadAll() {
 /** Screens that were never opened couldn't load any more once the connection is gone. */
 export function useLikelyScreens() {
   useEffect(() => {
-    if (hasStarted || isMetered()) return;
+    // A development server would have to bundle each of them.
+    if (__DEV__ || hasStarted || isMetered()) return;
     hasStarted = true;
     whenIdle(loadAll);
   }, []);
