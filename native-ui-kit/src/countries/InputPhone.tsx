@@ -4,7 +4,8 @@ import {InputV2, type InputV2Props} from '../fields/InputV2';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
-import {COUNTRIES, COUNTRIES_DATA, type CountryData} from './countries';
+import {COUNTRIES_DATA, type CountryData} from './countries';
+import {COUNTRIES} from './countryIds';
 import {CountrySelectButton} from './CountrySelectButton';
 
 interface InputPhoneProps extends InputV2Props {

@@ -1,25 +1,5 @@
 import type {ImageSourcePropType} from 'react-native';
-
-export const COUNTRIES = {
-  COLOMBIA: 1,
-  MÉXICO: 2,
-  ARGENTINA: 3,
-  PERÚ: 4,
-  VENEZUELA: 5,
-  CHILE: 6,
-  GUATEMALA: 7,
-  ECUADOR: 8,
-  BOLIVIA: 9,
-  R_DOMINICANA: 10,
-  HONDURAS: 11,
-  PARAGUAY: 12,
-  URUGUAY: 13,
-  EL_SALVADOR: 14,
-  NICARAGUA: 15,
-  PANAMÁ: 16,
-  COSTA_RICA: 17,
-  BRASIL: 18,
-} as const;
+import {COUNTRIES} from './countryIds';
 
 /** One country as the country controls take it; callers' records may hold more. */
 export interface CountryData {

@@ -1,4 +1,5 @@
-export {COUNTRIES, COUNTRIES_DATA, type CountryData} from './countries';
+export {COUNTRIES_DATA, type CountryData} from './countries';
+export {COUNTRIES} from './countryIds';
 export {CountryList} from './CountryList';
 export {CountrySelectButton} from './CountrySelectButton';
 export {DrawerCountryList} from './DrawerCountryList';

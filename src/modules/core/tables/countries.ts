@@ -1,3 +1,5 @@
+import {COUNTRIES as KIT_COUNTRIES} from 'native-ui-kit/countries/countryIds';
+
 export interface Country {
   id: number;
   name: string;
@@ -32,24 +34,7 @@ export interface Country {
 }
 
 export const COUNTRIES = {
-  COLOMBIA: 1,
-  MÉXICO: 2,
-  ARGENTINA: 3,
-  PERÚ: 4,
-  VENEZUELA: 5,
-  CHILE: 6,
-  GUATEMALA: 7,
-  ECUADOR: 8,
-  BOLIVIA: 9,
-  R_DOMINICANA: 10,
-  HONDURAS: 11,
-  PARAGUAY: 12,
-  URUGUAY: 13,
-  EL_SALVADOR: 14,
-  NICARAGUA: 15,
-  PANAMÁ: 16,
-  COSTA_RICA: 17,
-  BRASIL: 18,
+  ...KIT_COUNTRIES,
   ESTADOS_UNIDOS: 19,
   ESPANA: 20,
   PORTUGAL: 21,
