@@ -45,6 +45,7 @@ export function MovementsActions({origin = SALE_NAVIGATION_ORIGINS.BALANCE}: {or
   return (
     <View style={style.row} pointerEvents="box-none">
       <Button
+        useNunito
         type="success"
         size="s"
         useRadius
@@ -59,6 +60,7 @@ export function MovementsActions({origin = SALE_NAVIGATION_ORIGINS.BALANCE}: {or
         dataTestId="new-sale-action-button"
       />
       <Button
+        useNunito
         type="danger"
         size="s"
         useRadius

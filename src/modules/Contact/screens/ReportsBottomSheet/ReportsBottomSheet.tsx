@@ -27,6 +27,7 @@ export function ReportsBottomSheet({navigation}: ScreenProps<'reportsBottomSheet
         onPress={() => navigation.navigate('DateRangePickerModal')}
       />
       <Button
+        useNunito
         size="l"
         type="defaultV2"
         Label={t('button')}

@@ -18,6 +18,7 @@ export function UserProfileForm({profile}: {profile: UserProfile}) {
 
   const renderFooter = () => (
     <Button
+      useNunito
       Label={t('ctaSave')}
       size="l"
       type="defaultV2"

@@ -52,7 +52,7 @@ export function BottomSheetRadioListSearch({
         renderOption={(option) => <RadioListSearchItem {...option} onSelect={select} />}
       />
       <View style={style.footer}>
-        <Button size="l" type="defaultV2Outlined" Label={ctaText} onPress={pressCta} />
+        <Button useNunito size="l" type="defaultV2Outlined" Label={ctaText} onPress={pressCta} />
       </View>
     </ModalBottomSheet>
   );

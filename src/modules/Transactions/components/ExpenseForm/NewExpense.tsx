@@ -49,6 +49,7 @@ export function NewExpense({
       <BottomActionsContainer containerStyle={style.footer}>
         <FormProblem text={problem} />
         <Button
+          useNunito
           size="l"
           type="defaultV2"
           Label={t(isEditing ? 'ctaEditExpense' : 'ctaCreateExpense')}

@@ -30,13 +30,14 @@ export function CancelPosTransactionDrawer({
       </Typography>
       <Typography textStyle={style.text}>{t('cancelDataphoneTrxMessage')}</Typography>
       <Button
+        useNunito
         type="success"
         size="m"
         Label={t('confirmCancelDataphoneTrx')}
         loading={isLoading}
         onPress={onConfirmCallback}
       />
-      <Button type="outlined" size="m" Label={t('closeCancelTrxDrawer')} onPress={close} />
+      <Button useNunito type="outlined" size="m" Label={t('closeCancelTrxDrawer')} onPress={close} />
     </ModalBottomSheet>
   );
 }

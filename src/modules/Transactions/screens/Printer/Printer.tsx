@@ -84,6 +84,7 @@ export function Printer() {
     <View style={style.screen}>
       <ScrollView contentContainerStyle={style.controls}>
         <Button
+          useNunito
           type="printer"
           Label={selectedPrinter?.device_name || t('selectPrinter')}
           isPrinterSelected={Boolean(selectedPrinter)}
