@@ -178,7 +178,7 @@ interface StyleValues {
 }
 
 function InputStyle({colors, spacing, look, heightInput, ...values}: TallimoTheme & StyleValues) {
-  const {white, gray_200, gray_500, gray_600, gray_700, gray_900} = colors.neutrals;
+  const {white, gray_200, gray_500, gray_700, gray_900} = colors.neutrals;
   const {danger_500} = colors.semantic.danger;
   const borderColors: Record<Look, string> = {
     error: danger_500,
@@ -216,7 +216,7 @@ function InputStyle({colors, spacing, look, heightInput, ...values}: TallimoThem
       lineHeight: resText(24),
       color: textColor,
     },
-    placeholder: {color: gray_600},
+    placeholder: {color: gray_700},
     icon: {height: '100%', justifyContent: 'center', alignItems: 'flex-end', paddingHorizontal: resPx(10)},
     error: {
       color: danger_500,

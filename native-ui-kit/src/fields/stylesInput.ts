@@ -67,7 +67,7 @@ export function stylesInput({colors, spacing, typographies, ...values}: TallimoT
     row: variants[variant].row,
     field: variants[variant].field,
     selection: {color: gray_700},
-    placeholder: {color: gray_600},
+    placeholder: {color: gray_700},
     icon: {color: secondary_400},
     iconBox: isSearch
       ? {...iconTarget, marginRight: spacing.wp.xs + iconTarget.marginHorizontal}
