@@ -11,5 +11,5 @@ interface HelpListProps<Item> {
 /** What a list of the help center shows while it loads, once it is there and when it can't be had. */
 export function HelpList<Item>({list: {data, isFetching, refetch}, children}: HelpListProps<Item>) {
   if (isFetching) return <LoadingSpinner />;
-  return data ? children(data) : <GenericError onPress={refetch} />;
+  return data ? children(data) : <GenericError withPadding={false} onPress={refetch} />;
 }

@@ -17,7 +17,7 @@ const sheets = screens.filter(([, {isSheet}]) => isSheet);
 const withTopBar = {
   headerShown: true,
   // Without `flex` a browser scrolls the whole page, with the top bar and the footer.
-  cardStyle: {flex: 1, backgroundColor: '#fff'},
+  cardStyle: {flex: 1},
   header: ({options}: StackHeaderProps) => <GlobalHeader {...(options as ScreenOptions).globalHeaderProps} />,
 };
 

@@ -1,4 +1,5 @@
-import {NavigationContainer} from '@react-navigation/native';
+import {DefaultTheme, NavigationContainer} from '@react-navigation/native';
+import {colors} from 'native-ui-kit/theme/colors';
 import {useEffect, useLayoutEffect, type ReactNode} from 'react';
 import {Platform} from 'react-native';
 import {crashReporter} from '@/platform/crashReporter';
@@ -7,6 +8,9 @@ import {closeModalsByBack} from './closeModalsByBack';
 import {generalRoutes} from './links/generalRoutes';
 import {openLink} from './links/openLink';
 import {SecondPressGuard} from './SecondPressGuard';
+
+/** Pages have their surface before their content is there. */
+const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: colors.neutrals.gray_100}};
 
 export function NavigationApp({children}: {children: ReactNode}) {
   // In a browser the container follows the address bar and asks for no other link. Campaigns are looked for before it
@@ -27,6 +31,7 @@ export function NavigationApp({children}: {children: ReactNode}) {
   return (
     <NavigationContainer
       ref={navigationRef}
+      theme={theme}
       linking={generalRoutes}
       documentTitle={{formatter: () => 'Tallimo'}}
       // Pages above the tabs open a tab by its name.

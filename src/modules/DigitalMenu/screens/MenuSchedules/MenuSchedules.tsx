@@ -73,7 +73,7 @@ export function MenuSchedules() {
         refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={refetch} />}
         showsVerticalScrollIndicator={false}
         style={{backgroundColor: colors.neutrals.gray_100}}
-        contentContainerStyle={{flexGrow: 1, gap: spacing.m, padding: spacing.m}}
+        contentContainerStyle={{flexGrow: 1, ...(schedules.length > 0 && {gap: spacing.m, padding: spacing.m})}}
       />
       {edited && renderTimePicker(edited)}
     </PageWithActions>

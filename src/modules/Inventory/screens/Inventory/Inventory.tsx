@@ -45,10 +45,11 @@ export function Inventory() {
   };
 
   const renderPlaceholder = () => {
-    if (!isConnected) return <Offline onPress={list.refetch} />;
+    if (!isConnected) return <Offline withPadding={false} onPress={list.refetch} />;
     if (list.isError) {
       return (
         <GenericError
+          withPadding={false}
           title={t(isRestaurant ? 'title' : 'inventoryTitle')}
           subtitle={t('subtitle')}
           ctaLabel={t('ctaLabel')}

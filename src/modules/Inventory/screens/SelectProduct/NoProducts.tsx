@@ -31,10 +31,11 @@ export function NoProducts({list, search, onCreateProduct, onCloseSearch}: NoPro
     );
   }
   if (list.isEmptyByCategory) return <EmptyProducts isEmptyByCategory />;
-  if (!isConnected) return <Offline onPress={list.refetch} />;
+  if (!isConnected) return <Offline withPadding={false} onPress={list.refetch} />;
   if (list.isError) {
     return (
       <GenericError
+        withPadding={false}
         title={t('apiError.inventoryTitle')}
         subtitle={t('apiError.subtitle')}
         ctaLabel={t('apiError.ctaLabel')}

@@ -1,13 +1,11 @@
 import {useTranslation} from 'react-i18next';
-import type {StyleProp, ViewStyle} from 'react-native';
-import {EmptyState} from './EmptyState';
+import {EmptyState, type EmptyStateProps} from './EmptyState';
 
-interface OfflineProps {
+interface OfflineProps extends Pick<EmptyStateProps, 'containerStyle' | 'withPadding'> {
   onPress?: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
-export function Offline({onPress, containerStyle}: OfflineProps) {
+export function Offline({onPress, ...emptyStateProps}: OfflineProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.withoutInter'});
 
   return (
@@ -16,7 +14,7 @@ export function Offline({onPress, containerStyle}: OfflineProps) {
       title={t('title')}
       subtitle={t('subtitle')}
       cta={onPress && {title: t('ctaLabel'), onPress}}
-      containerStyle={containerStyle}
+      {...emptyStateProps}
     />
   );
 }

@@ -33,7 +33,11 @@ export function MovementsDetails() {
     if (!isBalanceMissing && !areDetailsMissing) {
       return <MovementsDetailsList balanceDetailsWithPayments={details.data} isLoading={details.isPending} />;
     }
-    return isConnected ? <GenericError onPress={retry} /> : <Offline onPress={retry} />;
+    return isConnected ? (
+      <GenericError withPadding={false} onPress={retry} />
+    ) : (
+      <Offline withPadding={false} onPress={retry} />
+    );
   };
 
   return (
