@@ -54,11 +54,13 @@ export function TransactionInfo({
         </View>
         <View style={style.line}>
           <View style={style.details}>
-            <Typography variant="s" fontFamily={FontTypes.Roboto700} numberOfLines={1} textStyle={style.payment}>
-              {`${paymentWord} ·`}
-            </Typography>
+            {paymentWord ? (
+              <Typography variant="s" fontFamily={FontTypes.Roboto700} numberOfLines={1} textStyle={style.payment}>
+                {`${paymentWord} ·`}
+              </Typography>
+            ) : null}
             <Typography variant="s" fontFamily={FontTypes.Roboto} numberOfLines={1} textStyle={style.time}>
-              {`\u00a0${time}`}
+              {paymentWord ? `\u00a0${time}` : time}
             </Typography>
           </View>
           <Typography variant="s" fontFamily={FontTypes.Roboto} color={iconColor} textStyle={style.status}>
