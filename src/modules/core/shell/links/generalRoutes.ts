@@ -4,6 +4,7 @@ import {getENV} from '@/modules/core/config/env';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {links} from '@/platform/links';
 import {pushMessages} from '@/platform/pushMessages';
+import {findLinkAction} from './findLinkAction';
 import {linkTree} from './linkTree';
 import {readLink} from './readLink';
 import {waitingLink} from './waitingLink';
@@ -55,6 +56,7 @@ export const generalRoutes = {
 
   config: linkTree,
   getStateFromPath: readLink,
+  getActionFromState: findLinkAction,
 
   // In a browser the address bar stays as it is: a page's params are not meant for it.
   getPathFromState: () => '/',

@@ -1,5 +1,5 @@
-import {getActionFromState} from '@react-navigation/native';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
+import {findLinkAction} from './findLinkAction';
 import {generalRoutes} from './generalRoutes';
 import {readLink} from './readLink';
 
@@ -14,7 +14,7 @@ export function openLink(link: string) {
   const isMounted = ({name}: {name: string}) => (rootState.routeNames as string[]).includes(name);
   if (!state?.routes.every(isMounted)) return;
 
-  const action = getActionFromState(state, config);
+  const action = findLinkAction(state, config);
   if (action) navigationRef.dispatch(action);
   else navigationRef.resetRoot(state);
 }

@@ -3,7 +3,7 @@ import {navigationRef} from '@/modules/core/navigation/navigationRef';
 let link: string | undefined;
 
 const isMainStackShown = () =>
-  navigationRef.isReady() && (navigationRef.getRootState().routeNames as string[]).includes('WelcomeTabs');
+  navigationRef.isReady() && navigationRef.getRootState()?.routeNames.includes('WelcomeTabs');
 
 /** Keeps the last link that arrived before its screens were there: nobody was signed in, or had a store. */
 export const waitingLink = {
