@@ -1,4 +1,5 @@
-import {COUNTRIES, COUNTRIES_DATA} from 'native-ui-kit/countries/countries';
+import {COUNTRIES} from 'native-ui-kit/countries/countryIds';
+import {COUNTRIES_DATA} from 'native-ui-kit/countries/countries';
 import {Flag} from 'native-ui-kit/countries/Flag';
 import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
 
