@@ -98,5 +98,10 @@ test('hurried presses lead one page on, and record no sale that nobody has seen'
   for (let count = 0; count < 3; count++) await page.mouse.click(button!.x + 150, button!.y + 20);
   await expect(page.getByRole('heading', {name: 'Confirma precios y cantidades'})).toBeVisible();
   await press(page, /Confirmar.*11\.900/);
-  await expect(page.getByRole('button', {name: /Crear venta.*11\.900/})).toBeVisible();
+  const create = page.getByRole('button', {name: /Crear venta.*11\.900/});
+  await expect(create).toBeVisible();
+
+  await press(page, 'Atrás');
+  await press(page, 'Cancelar');
+  await expect(create).toBeVisible();
 });

@@ -61,7 +61,8 @@ export function SalePage({
     profit,
     withProducts,
   });
-  useLeaveGuard({hasUnsavedChanges: isDirty, isSaving: isSubmitting});
+  const areLinesNew = !defaultValues && lineCount > 0;
+  useLeaveGuard({hasUnsavedChanges: isDirty || areLinesNew, isSaving: isSubmitting});
 
   const followLines = useEffectEvent((lines: ChosenLines) => {
     if (withProducts) form.changeAmount(calculateProducts(lines).totalSale);
