@@ -22,6 +22,8 @@ const likely = [
     contactRoutes.DebtDetail,
     contactRoutes.CreateGlobalPayment,
     contactRoutes.CreatePayment,
+    contactRoutes.ContactV2,
+    contactRoutes.ContactDetailV2,
     transactionRoutes.TransactionDetail,
     inventoryRoutes.EditProductPage,
   ].map(({component}) => component),
