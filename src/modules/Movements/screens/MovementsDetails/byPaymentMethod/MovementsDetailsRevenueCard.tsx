@@ -29,7 +29,7 @@ export function MovementsDetailsRevenueCard({earnings, isLoading}: MovementsDeta
     >
       <Typography variant="s">{t('description')}</Typography>
       <AmountRow label={t('salesWithProductsLabel')} amount={formatCurrency(totalSales)} />
-      <AmountRow label={t('costsLabel')} amount={`-${formatCurrency(productCost)}`} color={danger_500} />
+      <AmountRow label={t('costsLabel')} amount={formatCurrency(-productCost)} color={danger_500} />
     </MovementsDetailsCard>
   );
 }
