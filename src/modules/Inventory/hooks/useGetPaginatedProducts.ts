@@ -52,6 +52,8 @@ export function useGetPaginatedProducts() {
 
   return {
     products,
+    /** Out of a category that can't be loaded there has to be a way to the others. */
+    hasCategory,
     isEmpty,
     isEmptyByCategory: isEmpty && hasCategory,
     isEmptyBySearch: isEmpty && Boolean(search),

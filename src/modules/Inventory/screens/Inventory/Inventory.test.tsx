@@ -70,6 +70,17 @@ it('tells a failure from an empty store, and leads to the first product', async 
   expect(useNewVariantStore.getState().productPrice).toBeUndefined();
 });
 
+it('leads out of a category that could not be loaded', async () => {
+  await store('Pan');
+  await storeCategory('Aseo');
+  await renderInApp(<Inventory />, {shop, flags});
+  failRequests(failure);
+  press('Aseo');
+  await screen.findByText('Ocurrió un error al cargar tu inventario');
+  press('Todas las categorías');
+  await waitFor(() => expect(listNames()).toEqual(['Pan']));
+});
+
 it('says that there is no connection', async () => {
   await renderInApp(<Inventory />, {shop, isConnected: false});
   expect(screen.getByText('Parece que no estás conectado a internet')).toBeVisible();

@@ -75,7 +75,7 @@ export function Inventory() {
     </View>
   );
   const isPending = list.isPending && isConnected;
-  const hasHeader = !search && (isPending || list.products.length > 0 || (list.isEmptyByCategory && !list.isError));
+  const hasHeader = !search && (isPending || list.products.length > 0 || list.hasCategory);
 
   return (
     <View style={style.page}>

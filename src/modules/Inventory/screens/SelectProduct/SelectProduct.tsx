@@ -53,7 +53,7 @@ export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>)
 
   const isPending = list.isPending && isConnected;
   const hasRows = isPending || list.products.length > 0;
-  const hasHeader = hasRows || (!list.isEmptyBySearch && list.isEmpty);
+  const hasHeader = hasRows || (!list.isEmptyBySearch && (list.isEmpty || list.hasCategory));
 
   return (
     <KeyboardAwareScrollViewLegacy style={style.page} keyboardVerticalOffset={resPx(100)}>
