@@ -1,12 +1,13 @@
 import {useLayoutEffect, useRef} from 'react';
 import type {Text} from 'react-native';
+import {elementOf} from '../layout/elementOf';
 import {Typography, type TypographyProps} from '../typography/Typography';
 
 export function FittingText(props: TypographyProps) {
   const textRef = useRef<Text>(null);
 
   useLayoutEffect(() => {
-    const element = textRef.current as unknown as HTMLElement;
+    const element = elementOf(textRef.current);
     const fit = () => shrinkToFit(element);
     fit();
     // The letters have another width once their face has been fetched.

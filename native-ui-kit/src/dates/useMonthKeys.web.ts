@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import type {NativeSyntheticEvent, View, ViewProps} from 'react-native';
+import {elementOf} from '../layout/elementOf';
 
 const STEPS: Record<string, 1 | -1 | undefined> = {
   ArrowLeft: -1,
@@ -20,7 +21,7 @@ export function useMonthKeys(turn: (step: 1 | -1) => void) {
     event.preventDefault();
     turn(step);
     requestAnimationFrame(() => {
-      const grid = daysRef.current as unknown as HTMLElement | null;
+      const grid = daysRef.current && elementOf(daysRef.current);
       const days = grid ? [...grid.querySelectorAll<HTMLElement>('[role=button]')] : [];
       days.at(step > 0 ? 0 : -1)?.focus();
     });

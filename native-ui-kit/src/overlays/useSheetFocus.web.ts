@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import type {View} from 'react-native';
+import {elementOf} from '../layout/elementOf';
 
 /**
  * Takes the focus to a sheet while it is shown and then back to where it was. The escape key calls `onClose`.
@@ -18,7 +19,7 @@ export function useSheetFocus(onClose?: () => void) {
   });
 
   useEffect(() => {
-    const sheet = sheetRef.current as unknown as HTMLElement;
+    const sheet = elementOf(sheetRef.current);
     const answer = (event: KeyboardEvent) => answerEscape(event);
     if (!sheet.contains(document.activeElement)) sheet.focus({preventScroll: true});
     nameDialog(sheet);

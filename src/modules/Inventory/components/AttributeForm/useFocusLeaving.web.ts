@@ -1,3 +1,4 @@
+import {elementOf} from 'native-ui-kit/layout/elementOf';
 import {useEffect, useEffectEvent, type RefObject} from 'react';
 import type {View} from 'react-native';
 
@@ -5,7 +6,7 @@ import type {View} from 'react-native';
 export function useFocusLeaving(container: RefObject<View | null>, onLeave: () => void): {onBlur?: () => void} {
   const leave = useEffectEvent(onLeave);
   useEffect(() => {
-    const element = container.current as unknown as HTMLElement;
+    const element = elementOf(container.current);
     const check = ({relatedTarget}: FocusEvent) => {
       if (!element.contains(relatedTarget as Node | null)) leave();
     };

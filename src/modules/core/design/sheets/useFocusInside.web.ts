@@ -1,4 +1,5 @@
 import {NavigationContext} from '@react-navigation/native';
+import {elementOf} from 'native-ui-kit/layout/elementOf';
 import {useContext, useEffect, type RefObject} from 'react';
 import type {View} from 'react-native';
 
@@ -9,7 +10,7 @@ export function useFocusInside(sheetRef: RefObject<View | null>) {
   const navigation = useContext(NavigationContext);
 
   useEffect(() => {
-    const sheet = sheetRef.current as unknown as HTMLElement;
+    const sheet = elementOf(sheetRef.current);
 
     const bringBack = ({target, relatedTarget}: FocusEvent) => {
       const isElsewhere = !sheet.contains(target as Element) && !(target as Element).closest('[role=dialog]');

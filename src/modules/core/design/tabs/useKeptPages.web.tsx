@@ -1,3 +1,4 @@
+import {elementOf} from 'native-ui-kit/layout/elementOf';
 import {useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode} from 'react';
 import {createPortal} from 'react-dom';
 import {View} from 'react-native';
@@ -38,7 +39,7 @@ function PlaceOfPage({getElement}: {getElement: () => HTMLElement}) {
 
   const putIn = useEffectEvent(() => {
     const element = getElement();
-    (place.current as unknown as HTMLElement).append(element);
+    elementOf(place.current).append(element);
     return () => element.remove();
   });
   useLayoutEffect(() => putIn(), []);
