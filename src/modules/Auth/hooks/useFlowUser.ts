@@ -53,7 +53,7 @@ export function useFlowUser(account: Account) {
   const needsUser = !user && country.id !== undefined;
   // An empty list is the answer for a new user; no list means that nobody has asked yet.
   const needsStores = user !== null && !store && stores?.length !== 0;
-    // Employees of a restaurant do, and the types say what is one.
+  // Employees of a restaurant do, and the types say what is one.
   const mayStartOnTables = !isManager(userType) && (!storeType || storeType.icon === StoreTypeKeys.restaurant);
 
   const endWithoutUser = async () => {

@@ -4,7 +4,7 @@ import {queryClient} from '@/modules/core/query/queryClient';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
 import {ROLE} from '@/modules/core/tables/roles';
-import {answerWith, openShop, renderHookInApp, type Shop} from '@/testing/renderInApp';
+import {answerWith, currentSession, openShop, renderHookInApp, type Shop} from '@/testing/renderInApp';
 import {useLoadPermissions} from './useLoadPermissions';
 
 const ALL = Object.values(PERMISSIONS);
@@ -52,7 +52,7 @@ it('holds in each store only what its own list says', async () => {
   expect(result.current).toMatchObject({permissions: ['OPEN_BOX'], arePermissionsLoading: false});
 });
 
-it('follows the rights when something is refused, up to the dismissal', async () => {
+it('follows the rights when something is refused, and opens another store after a dismissal', async () => {
   answerWith({
     [listOf('own')]: [permissions('OPEN_BOX', 'SHOW_INVENTORY'), permissions('OPEN_BOX'), {status: 403}],
     'GET /core/contacts/own': [{status: 403}, {status: 403}],
@@ -66,6 +66,7 @@ it('follows the rights when something is refused, up to the dismissal', async ()
     await expect(ask()).rejects.toThrow('403');
     await waitFor(() => expect(result.current.permissions).toEqual(left));
   }
+  await waitFor(() => expect(currentSession().stores).toBeNull());
 });
 
 it('holds every right when nobody checks them, and none before that is known', () => {
