@@ -5,8 +5,8 @@ export const owner = {phone: '3001234567', store: 'Tienda Sol'};
 export const seller = {phone: '3007654321', store: 'Tienda Sol'};
 
 /** From the welcome screen to the one that asks for the code. */
-export async function askForCode(page: Page, phone: string) {
-  await page.goto('/');
+export async function askForCode(page: Page, phone: string, link = '/') {
+  await page.goto(link);
   await page.getByRole('button', {name: 'Ya tengo una cuenta'}).click();
   await page.getByRole('button', {name: /celular/i}).click();
   await page.getByRole('textbox', {name: 'Ingresa tu celular'}).fill(phone);

@@ -1,0 +1,27 @@
+import {expect, test} from './fixtures';
+import {askForCode, owner, readCode, signIn} from './signIn';
+
+test('a link opens its page once somebody has signed in, above the tabs', async ({page, backend}) => {
+  await askForCode(page, owner.phone, '/employees');
+  const code = page.getByRole('textbox', {name: /código/i});
+  await code.waitFor();
+  await code.fill(await readCode(backend, owner.phone));
+  await expect(page.getByRole('button', {name: 'Crear empleado'})).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByRole('heading', {name: 'Accesos rápidos'})).toBeVisible();
+});
+
+test('the back button closes a question before it leaves the page', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await page.getByRole('button', {name: 'Perfil'}).click();
+  await page.getByRole('button', {name: '¿Quieres eliminar tu cuenta?'}).click();
+  const question = page.getByRole('alertdialog');
+  await expect(question).toBeVisible();
+
+  // The browser stays where it is, so the step back never ends.
+  await page.goBack({timeout: 1000}).catch(() => {});
+  await expect(question).toBeHidden();
+  await page.goBack();
+  await expect(page.getByRole('heading', {name: 'Accesos rápidos'})).toBeVisible();
+});
