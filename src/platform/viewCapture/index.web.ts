@@ -1,4 +1,3 @@
-import {elementOf} from 'native-ui-kit/layout/elementOf';
 import type {ViewCapture} from './types';
 
 /** Dots to a point: what a phone gives, also for a computer's coarser screen. */
@@ -7,7 +6,7 @@ const SHARP = 3;
 export const viewCapture: ViewCapture = {
   async capture(view) {
     const {default: html2canvas} = await import('html2canvas');
-    const canvas = await html2canvas(elementOf(view.current), {
+    const canvas = await html2canvas(view.current as unknown as HTMLElement, {
       scale: Math.max(SHARP, window.devicePixelRatio),
       useCORS: true,
       // Words are measured in a copy of the page, which lacks the faces that a script has loaded.
