@@ -1,5 +1,5 @@
 /** Says to the screen that is opened where the user came from. */
-export const NAVIGATION_ORIGINS = {
+const NAVIGATION_ORIGINS = {
   SHOP: 'SHOP',
   PROFILE: 'profile',
   STOCK: 'STOCK',
