@@ -47,6 +47,8 @@ const listProducts = (db: Database, storeId: string) =>
 export function listDailyBusiness(db: Database, {shop, cafe, ownerId, sellerIds, isLarge}: Books) {
   const chance = createChance(2_026);
   const [luis, valentina] = sellerIds;
+  // Whoever is free at the counter.
+  const staff = [ownerId, luis, ownerId, valentina, luis, ownerId, ownerId, valentina, luis, ownerId];
   const goods = listProducts(db, shop.id);
   const dishes = listProducts(db, cafe.id);
 
@@ -95,9 +97,7 @@ export function listDailyBusiness(db: Database, {shop, cafe, ownerId, sellerIds,
     // Yesterday was market day.
     const sales = daysAgo === 1 ? Array.from({length: 45}, sellGoods) : fillDay(daysAgo, 260_000, sellGoods);
     listTimes(daysAgo, spread(sales, shopRush)).forEach((date, index) => {
-      const draw = chance.draw();
-      const userId = draw < 0.3 ? luis : draw < 0.5 ? valentina : ownerId;
-      shopEntries.push({...sales[index]!, userId, date});
+      shopEntries.push({...sales[index]!, userId: staff[index % staff.length]!, date});
     });
     for (const expense of listShopExpenses(daysAgo)) {
       shopEntries.push({...expense, transactionTypeId: EXPENSE, date: during(daysAgo, 0.3), userId: ownerId});
