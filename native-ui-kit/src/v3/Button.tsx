@@ -15,8 +15,8 @@ import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
 import {useThemedStyleAdapterV1} from './useThemedStyleAdapterV1';
 
-const ButtonVariant = {Primary: 'primary', Secondary: 'secondary', Danger: 'danger'} as const;
-const ButtonSize = {Large: 'lg', Medium: 'md', Small: 'sm'} as const;
+export const ButtonVariant = {Primary: 'primary', Secondary: 'secondary', Danger: 'danger'} as const;
+export const ButtonSize = {Large: 'lg', Medium: 'md', Small: 'sm'} as const;
 
 type Variant = (typeof ButtonVariant)[keyof typeof ButtonVariant];
 type Size = (typeof ButtonSize)[keyof typeof ButtonSize];

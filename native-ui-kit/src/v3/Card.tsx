@@ -5,7 +5,7 @@ import {sayChosen} from '../typography/spokenState';
 import {CardContentHorizontal} from './CardContentHorizontal';
 import {useThemedStyleAdapterV1} from './useThemedStyleAdapterV1';
 
-const CardState = {Default: 'default', Selected: 'selected', Disabled: 'disabled'} as const;
+export const CardState = {Default: 'default', Selected: 'selected', Disabled: 'disabled'} as const;
 
 type State = (typeof CardState)[keyof typeof CardState];
 

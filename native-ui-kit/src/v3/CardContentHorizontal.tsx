@@ -7,7 +7,7 @@ import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
 import {useThemedStyleAdapterV1} from './useThemedStyleAdapterV1';
 
-const CardContentHorizontalVariant = {Icon: 'Icon', Illustration: 'Illustration', Image: 'Image'} as const;
+export const CardContentHorizontalVariant = {Icon: 'Icon', Illustration: 'Illustration', Image: 'Image'} as const;
 
 type Variant = keyof typeof CardContentHorizontalVariant;
 

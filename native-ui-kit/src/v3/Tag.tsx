@@ -8,8 +8,8 @@ import {Typography} from '../typography/Typography';
 import {useThemedStyleAdapterV1} from './useThemedStyleAdapterV1';
 
 /** A strong fill with light text, or a light tint with dark text. */
-const TagType = {Primary: 'primary', Secondary: 'secondary'} as const;
-const TagSize = {Small: 'sm', Medium: 'md'} as const;
+export const TagType = {Primary: 'primary', Secondary: 'secondary'} as const;
+export const TagSize = {Small: 'sm', Medium: 'md'} as const;
 export const TagColor = {
   Blue: 'blue',
   Gray: 'gray',
