@@ -4,7 +4,6 @@ import type {SessionUser} from '@/modules/core/session/Session';
 import type {Store} from '@/modules/core/stores/Store';
 import {SetupStack} from '@/modules/Onboarding/SetupStack';
 import type {Account} from '@/platform/identity/types';
-import {AuthRoutes} from '../navigation/AuthRoutes';
 import {lazyScreen} from '../navigation/lazyScreen';
 import {ScreenBoundary} from '../navigation/ScreenBoundary';
 import {OfflineNotificationAlert} from './OfflineNotificationAlert';
@@ -44,7 +43,7 @@ function LogicInitApp({isLogged, userFirebase}: LogicInitAppProps) {
         <SignedInRoot userFirebase={userFirebase} />
       ) : (
         <ScreenBoundary name="AuthNavigator">
-          <AuthNavigator routeName={AuthRoutes.Welcome} />
+          <AuthNavigator routeName="Welcome" />
         </ScreenBoundary>
       )}
     </View>
