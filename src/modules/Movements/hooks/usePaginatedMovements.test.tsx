@@ -116,13 +116,18 @@ it('shows a new sale soon, however far somebody has scrolled', async () => {
   expect(listed()).toHaveLength(18);
 });
 
-it('never takes a failure for an empty list', async () => {
+it('never takes a failure for an empty list, nor the rows away that were there', async () => {
   getPage.mockRejectedValue(new Error('No connection'));
   const {result, listed} = open(useGetPaginatedIncomes);
   await waitFor(() => expect(result.current).toMatchObject({isError: true, isEmpty: false}));
 
   ids = ['a'];
   answerFromRows();
+  await settleAfter(result.current.refetch);
+  expect(result.current.isError).toBe(false);
+  expect(listed()).toEqual(['a']);
+
+  getPage.mockRejectedValue(new Error('No connection'));
   await settleAfter(result.current.refetch);
   expect(result.current.isError).toBe(false);
   expect(listed()).toEqual(['a']);

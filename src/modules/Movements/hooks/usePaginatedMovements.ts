@@ -1,4 +1,5 @@
 import {useInfiniteQuery} from '@tanstack/react-query';
+import {isRefused} from '@/modules/core/http/readStatus';
 import type {Transaction} from '@/modules/Transactions/types';
 import {useMovementsQueryOptions} from './useMovementsQueryOptions';
 
@@ -16,8 +17,8 @@ export function usePaginatedMovements(...request: MovementsRequest) {
     transactions,
     isEmpty: data !== undefined && transactions.length === 0,
     isLoading: isPending,
-    // The rows of before stay while they are refreshed, and when that fails.
-    isError: query.isError && !query.isRefetchError && !isFetching,
+    // The rows of before stay while they are refreshed, and when that fails without being refused.
+    isError: query.isError && (!query.isRefetchError || isRefused(query.error)) && !isFetching,
     isLoadingMore: isFetchingNextPage,
     refetch,
     /** Absent while there is nothing more to load, or something is loading already. */
