@@ -17,11 +17,11 @@ export function useVariantsWelcome() {
   const {clientStateOn} = useSplitIO(SplitIOTreatmentNames.AppVariantsFeature);
   const {isRestaurant} = useIsStoreTypeRestaurant();
   const {isLoading: isKindUnknown} = useStoreTypes();
-  const {data, isPending} = useGetFirstTime();
+  const {data: seen} = useGetFirstTime();
   const [isWelcomed, setIsWelcomed] = useState(false);
   const hasVariants = clientStateOn && !isKindUnknown && !isRestaurant;
   const isNews = isPermissionGranted(PERMISSIONS.CREATE_PRODUCTS_AND_INGREDIENTS) && hasVariants;
-  const isDue = isConnected && isNews && !isPending && !data?.[FirstTime.PRODUCT_VARIANT_MODAL_SHOWED];
+  const isDue = isConnected && isNews && seen !== undefined && !seen[FirstTime.PRODUCT_VARIANT_MODAL_SHOWED];
 
   useFocusEffect(
     useCallback(() => {
