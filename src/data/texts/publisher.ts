@@ -39,18 +39,18 @@ export const communityLinks = {
 // Numbers such as '+1.000' and '95%'. While one is empty, its text claims nothing.
 export const customerFigures = {businesses: '', businessesOfOneType: '', fiveStarRatings: ''};
 
-// Invented for the demo. A published build needs the words of real customers.
+// Nobody said these, so each is marked as an example. A published build takes the words of real customers.
 export const testimonials = {
   es: [
-    {text: 'Cierro la tienda y ya sé cuánto vendí. El cuaderno quedó guardado.', author: 'Ana Ruiz, Tienda Sol'},
-    {text: 'Cobro sin pena lo que me deben: el recordatorio lo dice por mí.', author: 'Marta Gil, Papelería Gil'},
-    {text: 'Sé qué se está acabando antes de que un cliente lo pida.', author: 'Luis Paz, Tienda Sol'},
-    {text: 'Cada uno registra lo suyo y al final del día las cuentas cuadran.', author: 'Camila Torres, Café Luna'},
+    {text: 'Cierro la tienda y ya sé cuánto vendí. El cuaderno quedó guardado.', author: 'Ana Ruiz (ejemplo)'},
+    {text: 'Cobro sin pena lo que me deben: el recordatorio lo dice por mí.', author: 'Marta Gil (ejemplo)'},
+    {text: 'Sé qué se está acabando antes de que un cliente lo pida.', author: 'Luis Paz (ejemplo)'},
+    {text: 'Cada uno registra lo suyo y al final del día las cuentas cuadran.', author: 'Camila Torres (ejemplo)'},
   ],
   pt: [
-    {text: 'Fecho a loja e já sei quanto vendi. O caderno ficou na gaveta.', author: 'Ana Rocha, Mercadinho Sol'},
-    {text: 'Cobro sem constrangimento o que me devem: o lembrete fala por mim.', author: 'Marta Gil, Papelaria Gil'},
-    {text: 'Sei o que está acabando antes de um cliente pedir.', author: 'Luís Paz, Mercadinho Sol'},
-    {text: 'Cada um registra o seu e, no fim do dia, as contas batem.', author: 'Camila Torres, Café Lua'},
+    {text: 'Fecho a loja e já sei quanto vendi. O caderno ficou na gaveta.', author: 'Ana Rocha (exemplo)'},
+    {text: 'Cobro sem constrangimento o que me devem: o lembrete fala por mim.', author: 'Marta Gil (exemplo)'},
+    {text: 'Sei o que está acabando antes de um cliente pedir.', author: 'Luís Paz (exemplo)'},
+    {text: 'Cada um registra o seu e, no fim do dia, as contas batem.', author: 'Camila Torres (exemplo)'},
   ],
 };
