@@ -1,4 +1,3 @@
-import type {NavigationOrigin} from '@/modules/core/navigation/navigationOrigins';
 
 /** Why a one-time code is asked for. */
 export const OTPSOURCE = {
@@ -31,5 +30,5 @@ export type AuthParamList = {
   SignInPhone: {source?: 'signin' | 'signup'; formValues?: {termAndConditions?: boolean}} | undefined;
   OTPValidation: {otp: SentCode};
   SingUpApple: undefined;
-  WebViewDocs: {source: string; origin?: NavigationOrigin};
+  WebViewDocs: {source: string};
 };
