@@ -68,7 +68,7 @@ test('a seller joins by phone number and may do what the owner allows, from one 
   await expect(phone.getByText(owner.store)).toBeVisible();
   await expect(phone.getByRole('tab', {name: 'Home'})).toBeHidden();
   await phone.getByRole('button', {name: 'Perfil'}).click();
-  await expect(phone.getByText('Joao Goncalves')).toBeVisible();
+  await expect(phone.getByText('João Gonçalves')).toBeVisible();
   await phone.getByRole('button', {name: 'Atrás'}).click();
 
   const newSale = phone.getByRole('button', {name: 'Nueva venta'});
