@@ -1,39 +1,17 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {SplitIOTreatmentNames} from '@/modules/core/featureFlags/commonsTreatmentNames';
 import {useSplitIO} from '@/modules/core/featureFlags/SplitIOContextProvider';
-import {isRefused, readStatus} from '@/modules/core/http/readStatus';
+import {isRefused} from '@/modules/core/http/readStatus';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
 import {ROLE} from '@/modules/core/tables/roles';
-import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';
+import {useLeaveLostStore} from '@/modules/Employees/hooks/useLeaveLostStore';
 import {usePermissionsByStore} from '@/modules/Employees/hooks/usePermissionsByStore';
-import {FIRST_STORE, useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
 
 const ALL = Object.values(PERMISSIONS);
 const NONE: string[] = [];
 
 const ASK_AGAIN_AFTER = 15_000;
-
-/** Somebody has dismissed the user, or deleted the store. */
-const isShutOut = (error: unknown) => [403, 404].includes(readStatus(error) ?? 0);
-
-/** Opens another store of the user, or the way to a first one, when the present store lets them in no more. */
-function useLeaveLostStore(isLost: boolean, storeId?: string) {
-  const {showPermissionDeniedToast} = usePermissionsToast();
-  const {setDefaultStore} = useSelectStore();
-  const leftStoreId = useRef<string>(undefined);
-
-  const leave = useEffectEvent(() => {
-    // Should the list of stores still name it, the user would be sent in circles.
-    if (leftStoreId.current === storeId) return;
-    leftStoreId.current = storeId;
-    showPermissionDeniedToast();
-    void setDefaultStore({storeId: FIRST_STORE});
-  });
-  useEffect(() => {
-    if (isLost) leave();
-  }, [isLost, storeId]);
-}
 
 /**
  * Keeps the session's permissions: the ones that the back end lists, or all when nobody checks them.
@@ -47,7 +25,7 @@ export function useLoadPermissions() {
   // Who is refused has left the store, and the list from before no longer counts.
   const list = isRefused(error) ? undefined : data?.permissions;
   const granted = isVerifying ? (list ?? withoutList) : ALL;
-  useLeaveLostStore(isShutOut(error), store?.id);
+  useLeaveLostStore({storeId: store?.id, error});
   const isWaiting = isVerifying && isLoading && failureCount === 0;
 
   const update = useEffectEvent(() => setPermissions(granted));
