@@ -1,4 +1,3 @@
-
 /** Why a one-time code is asked for. */
 export const OTPSOURCE = {
   SIGN_UP: 'signup',
