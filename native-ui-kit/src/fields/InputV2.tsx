@@ -56,7 +56,7 @@ export function InputV2({
   onPressAction,
   prefixComponent,
   borderColorFocus,
-  heightInput = 48,
+  heightInput = resPx(48),
   backgroundColor,
   containerStyle,
   fontFamily,

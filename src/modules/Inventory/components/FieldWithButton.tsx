@@ -1,4 +1,4 @@
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
@@ -39,8 +39,8 @@ const createStyles = ({colors, corners, spacing, typographies}: TallimoTheme) =>
     row: {flexDirection: 'row', alignItems: 'flex-start', gap: spacing.xs},
     field: {flex: 1},
     button: {
-      width: 48,
-      height: 48,
+      width: resPx(48),
+      height: resPx(48),
       alignItems: 'center',
       justifyContent: 'center',
       // Below the label of the field.

@@ -69,7 +69,7 @@ function createStyles({colors, corners, spacing, isFocused}: TallimoTheme & {isF
     box: {
       width: resPx(150),
       // As high as the field beside it.
-      height: 48,
+      height: resPx(48),
       borderWidth: 2,
       borderRadius: corners.l,
       borderColor: isFocused ? gray_900 : gray_500,
