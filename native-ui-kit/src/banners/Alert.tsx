@@ -75,7 +75,7 @@ interface StyleValues {
   showBorderWidth: boolean;
 }
 
-function AlertStyles({colors, spacing, corners, type, showBorderWidth}: TallimoTheme & StyleValues) {
+function AlertStyles({colors, spacing, corners, typographies, type, showBorderWidth}: TallimoTheme & StyleValues) {
   const {info, danger, danger_old, warning, success} = colors.semantic;
   const looks: Record<string, {background: string; text: string} | undefined> = {
     info: {background: info.info_100, text: info.info_700},
@@ -98,8 +98,8 @@ function AlertStyles({colors, spacing, corners, type, showBorderWidth}: TallimoT
       backgroundColor: look?.background,
     },
     icon: {marginRight: resPx(10)},
-    content: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
-    text: {color: look?.text},
+    content: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginRight: spacing.xxxs},
+    text: {...typographies.s, color: look?.text},
     bold: {fontWeight: 'bold'},
   });
 }
