@@ -13,20 +13,19 @@ await installPackages();
 const chromium = await installChromium();
 const results = mkdtempSync(join(tmpdir(), 'tallimo-tests-'));
 
-// The checks that use one core each run side by side; what uses all cores runs alone.
+// What uses one core runs side by side. Lint takes longest and goes on beside the unit tests, which leave some cores free.
+const lint = check('lint', () => run(tool('eslint'), ['.', '--max-warnings', '0']));
 await Promise.all([
   check('types for phones', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.json'])),
   check('types for the browser', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.web.json'])),
   check('types of the back end and the journeys', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.node.json'])),
-  check('lint', () => run(tool('eslint'), ['.', '--max-warnings', '0'])),
   check('native projects', writeNativeProjects),
 ]);
 await runTests('unit tests', tool('jest'), ['--json', `--outputFile=${join(results, 'unit.json')}`], readUnitTests);
-for (const platform of ['android', 'ios']) {
-  await check(`bundle for ${platform}`, () =>
-    expo(['export', '--platform', platform, '--output-dir', join(results, platform)]),
-  );
-}
+await lint;
+await check('bundles for Android and iOS', () =>
+  expo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', join(results, 'phones')]),
+);
 if (await check('bundle for the browser', buildWebApp)) {
   const browser = chromium ? {CHROMIUM_PATH: chromium} : {};
   await check('weight of the first screens', () => run(tool('tsx'), ['scripts/bench/weigh.ts'], {env: browser}));

@@ -11,7 +11,7 @@ export const phone: BrowserContextOptions = {
 /** What opens first, by a text that tells it is there, and how many kilobytes may cross the line before. */
 export const firstScreens = {
   welcome: {name: 'Welcome screen', text: 'Ya tengo una cuenta', mostKilobytes: 480},
-  tabs: {name: 'Signed-in tabs', text: owner.store, mostKilobytes: 700},
+  tabs: {name: 'Signed-in tabs', text: owner.store, mostKilobytes: 640},
 };
 
 /** The state of a browser in which the owner of the demo business is signed in. */
