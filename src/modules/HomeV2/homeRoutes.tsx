@@ -23,7 +23,6 @@ export type HomeParamList = {
   ExtraIncome: {screen: 'ExtraIncomeWebview'; params?: {webviewPath?: string}} | undefined;
   GAMIFICATION: undefined;
   OrderSC: {screen: 'OrdersHome'; redirectTo: null} | undefined;
-  SALES_EXPENSE: {screen: 'freeSale'; params?: {origin?: string}} | undefined;
 };
 
 const unavailable = {
@@ -38,5 +37,4 @@ export const homeRoutes: FeatureRoutes<HomeParamList> = {
   ExtraIncome: unavailable,
   GAMIFICATION: unavailable,
   OrderSC: unavailable,
-  SALES_EXPENSE: unavailable,
 };

@@ -43,7 +43,14 @@ it('asks for the layout of the user in this store, with the key of the home serv
   expect(await screen.findByText('Ver inventario')).toBeOnTheScreen();
 });
 
-it.each([
+interface Outage {
+  problem: string;
+  prepare: () => void;
+  isConnected?: boolean;
+  titles?: string[];
+}
+
+it.each<Outage>([
   {problem: 'the home service is down', prepare: () => failRequests({path: '/home-service/home', status: 503})},
   {problem: 'it sends no layout', prepare: () => void answerWithLayout({message: 'Bad gateway'})},
   {problem: 'there is no connection', prepare: () => {}, isConnected: false},
@@ -53,8 +60,8 @@ it.each([
     isConnected: false,
     titles: ['Registrar Venda', 'Funcionários'],
   },
-])('has a first layout of its own while $problem', async (problem) => {
-  const {prepare, isConnected, titles = ['Registrar Venta', 'Empleados']} = problem;
+])('has a first layout of its own while $problem', async (outage) => {
+  const {prepare, isConnected, titles = ['Registrar Venta', 'Empleados']} = outage;
   const shop = await openShop();
   prepare();
   await renderInApp(<HomeLoad />, {shop, isConnected});

@@ -9,7 +9,7 @@ export const SuggestedActions = {
   buy_product: {screen: 'B2BRetailers', navigationParams: {}},
   cell_recharge: extraIncome('mobile-operators'),
   collected_money: {screen: ROUTES.WALLET.ROOT},
-  create_sell: {screen: 'SALES_EXPENSE', navigationParams: {screen: 'freeSale', params: {origin: 'Home'}}},
+  create_sell: {screen: 'NewSaleBottomSheet', navigationParams: {origin: 'Home'}},
   create_store: {screen: 'NewStore'},
   datafono: {screen: 'DetailBanner', navigationParams: {externalLink: posLink}},
   expense: {screen: 'TransactionNewExpense'},
