@@ -26,11 +26,6 @@ const zones = [
     message: 'Take useToast.',
   },
   {
-    target: features,
-    from: `${core}/featureFlags/useSplitIO2.ts`,
-    message: 'Take useSplitIO.',
-  },
-  {
     target: './src/modules/!(core|Alerts|Employees|HomeV2)/**',
     from: `${core}/design/legacy`,
     message: 'New screens are made of native-ui-kit and core/design.',

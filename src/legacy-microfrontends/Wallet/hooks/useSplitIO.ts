@@ -1,4 +1,4 @@
-import {useShareEvent} from '../../useShareEvent';
+import {useSplitIO as useAppFlag} from '@/modules/core/featureFlags/useSplitIO';
 
 interface FlagQuestion {
   treatmentName: string;
@@ -7,7 +7,5 @@ interface FlagQuestion {
 }
 
 /** Whether a flag is on; a variant by name isn't. */
-export function useSplitIO({treatmentName, trafficTypeId}: FlagQuestion) {
-  const {clientStateOn} = useShareEvent('GET_SPLIT_IO', {treatmentName, userId: trafficTypeId});
-  return clientStateOn === true;
-}
+export const useSplitIO = ({treatmentName, trafficTypeId}: FlagQuestion) =>
+  useAppFlag(treatmentName, trafficTypeId).clientStateOn === true;

@@ -6,7 +6,6 @@ import {queryClient} from '@/modules/core/query/queryClient';
 import type {FlagAttributes} from '@/platform/featureFlags/types';
 import {SplitIOContextProvider, useSplitIO as useAppFlags} from './SplitIOContextProvider';
 import {useSplitIO} from './useSplitIO';
-import {useSplitIO2} from './useSplitIO2';
 
 let mockSession: {user?: {id: string}; store?: {storeTypeId: number}};
 jest.mock('@/modules/core/session/SessionContext', () => ({useStartingSession: () => mockSession}));
@@ -92,7 +91,7 @@ it.each([
   {user: undefined, userId: undefined, asked: 'anonymous'},
 ])('asks for $asked', ({user, userId, asked}) => {
   mockSession = {user, store: {storeTypeId: 7}};
-  renderHook(() => useSplitIO2({treatmentName: 'wallet', userId}));
+  renderHook(() => useSplitIO('wallet', userId));
   expect(mockFlags.evaluations[0]).toMatchObject({userID: asked, country: 0, storeType: 7});
 });
 
