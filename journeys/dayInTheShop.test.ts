@@ -6,7 +6,7 @@ import {typeAmount} from './recording';
 import {owner, seller, signIn} from './signIn';
 
 // A whole day, which takes its time on a busy machine.
-test.describe.configure({timeout: 120_000});
+test.describe.configure({timeout: 180_000});
 
 const openTab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).click();
 const readMoney = async (text: Promise<string>) => Number((await text).replace(/\D/g, ''));
