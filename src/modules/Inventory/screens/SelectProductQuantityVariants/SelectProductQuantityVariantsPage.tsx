@@ -6,6 +6,7 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {BottomActions} from '@/modules/core/design/BottomActions';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
+import {GenericError} from '@/modules/core/design/states/GenericError';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useGetProduct} from '@/modules/Inventory/hooks/useGetProduct';
 import {ListProductQuantityVariants} from './ListProductQuantityVariants';
@@ -57,6 +58,7 @@ export function SelectProductQuantityVariantsPage({
         isError={!product}
         refetch={refetch}
         loadingStyle={{flex: undefined, height: resPx(200)}}
+        ErrorComponent={<GenericError containerStyle={{paddingBottom: spacing.l}} onPress={refetch} />}
         ContainerComponent={View}
         containerStyle={{flexShrink: 1, marginBottom: spacing.m, backgroundColor: colors.neutrals.white}}
       >
