@@ -1,7 +1,7 @@
-import {fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {identity} from '@/platform/identity';
-import {currentRoute, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+import {currentRoute, openShop, renderInApp, setConnected, type Shop} from '@/testing/renderInApp';
 import {posLink} from './posLink';
 
 let shop: Shop;
@@ -20,6 +20,16 @@ function expectWayBack() {
 
 it('opens an ordinary link', async () => {
   await openBanner({externalLink: 'https://shop.example/coffee'});
+  expect(getAddress()).toBe('https://shop.example/coffee');
+});
+
+it('opens a link once there is a connection, and keeps it after that', async () => {
+  await renderInApp('DetailBanner', {externalLink: 'https://shop.example/coffee'}, {shop, isConnected: false});
+  expect(screen.queryByTestId('webview-income')).toBeNull();
+
+  act(() => setConnected(true));
+  expect(getAddress()).toBe('https://shop.example/coffee');
+  act(() => setConnected(false));
   expect(getAddress()).toBe('https://shop.example/coffee');
 });
 

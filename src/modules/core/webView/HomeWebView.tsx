@@ -8,9 +8,9 @@ import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {useBackPress} from '@/modules/core/navigation/useBackPress';
-import {WebView} from '@/platform/webView';
 import {isWebPage} from '@/platform/webView/isWebPage';
 import type {WebViewHandle} from '@/platform/webView/types';
+import {OnlineWebView} from './OnlineWebView';
 
 interface HomeWebViewProps {
   externalLink?: string;
@@ -34,7 +34,7 @@ export function HomeWebView({externalLink, children}: HomeWebViewProps) {
   });
 
   const renderPage = (address: string) =>
-    isWebPage(address) ? <WebView ref={page} uri={address} testID="webview-income" /> : <GenericError />;
+    isWebPage(address) ? <OnlineWebView ref={page} uri={address} testID="webview-income" /> : <GenericError />;
 
   return (
     // The offline banner covers the top of the phone itself.

@@ -5,9 +5,9 @@ import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useBackPress} from '@/modules/core/navigation/useBackPress';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {pageMonitoring} from '@/platform/pageMonitoring';
-import {WebView} from '@/platform/webView';
 import type {WebViewHandle, WebViewProps, WebViewState} from '@/platform/webView/types';
 import {captureWebViewError, type PageError} from './captureWebViewError';
+import {OnlineWebView} from './OnlineWebView';
 import {allowedHosts, getWebUrlByLocale, isAllowedPage} from './pageAddress';
 import {getPageOperations, runPageOperation} from './pageOperations';
 import {setupHeadersForWebview} from './setupHeadersForWebview';
@@ -55,7 +55,7 @@ export function TallimoWebView({path = '', queryParams, ...webViewProps}: Tallim
   query.sort();
 
   return (
-    <WebView
+    <OnlineWebView
       ref={page}
       uri={`${webAppURL}${path}?${query}`}
       headers={setupHeadersForWebview()}

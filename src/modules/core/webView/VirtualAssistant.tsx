@@ -1,10 +1,10 @@
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {WebView} from '@/platform/webView';
+import {OnlineWebView} from './OnlineWebView';
 
 export function VirtualAssistant({route}: ScreenProps<'VirtualAssistant'>) {
   const {user} = useSession();
   const url = route.params?.suggestedItem?.url;
 
-  return url ? <WebView uri={`${url}/?user_id=${encodeURIComponent(user.id)}`} /> : null;
+  return url ? <OnlineWebView uri={`${url}/?user_id=${encodeURIComponent(user.id)}`} /> : null;
 }
