@@ -36,6 +36,14 @@ it('sends scripts small and only once', async () => {
   expect([page.headers.get('cache-control'), again.status]).toEqual(['no-cache', 304]);
 });
 
+it("says where the demo's pictures are, whatever the port", async () => {
+  const {stores} = await server.signIn(ANA);
+  const {imageUrl} = stores.find(({name}) => name === 'Tienda Sol')!;
+  expect(imageUrl).toMatch(/^http:\/\/localhost\/pictures\//);
+  expect((await server.app.request(imageUrl)).headers.get('content-type')).toBe('image/png');
+  expect((await server.app.request('/pictures/nobody.png')).status).toBe(404);
+});
+
 it('keeps pictures, and nothing that only claims to be one', async () => {
   const {token} = await server.signIn(ANA);
   const upload = async (content: string) => {
