@@ -57,12 +57,12 @@ it.each([
 });
 
 it.each([
-  {timeUnit: 'month', first: '2026-03-01', last: '2026-03-31', today: '2026-03-03', until: '2026-02-03'},
-  {timeUnit: 'month', first: '2026-03-01', last: '2026-03-31', today: '2026-03-30', until: '2026-02-28'},
-  {timeUnit: 'week', first: '2026-03-09', last: '2026-03-15', today: '2026-03-09', until: '2026-03-02'},
-])('compares a $timeUnit on $today with the days until $until', ({timeUnit, first, last, today, until}) => {
+  {timeUnit: 'today', first: '2026-03-11', last: '2026-03-11', now: at('2026-03-11', 9), until: at('2026-03-04', 9)},
+  {timeUnit: 'week', first: '2026-03-09', last: '2026-03-15', now: at('2026-03-09', 9), until: at('2026-03-02', 9)},
+  {timeUnit: 'month', first: '2026-03-01', last: '2026-03-31', now: at('2026-03-30'), until: at('2026-02-28', 24) - 1},
+])('compares a $timeUnit that still runs with as much of the earlier one', ({timeUnit, first, last, now, until}) => {
   const period = {...range(first, last), timeUnit, timeZone: TIME_ZONE};
-  expect(getEarlierRange(period, at(today)).endDate).toBe(at(until, 24) - 1);
+  expect(getEarlierRange(period, now).endDate).toBe(until);
 });
 
 it('says nothing of a change after days without any, and 0 between two of them', async () => {

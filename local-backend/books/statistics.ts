@@ -3,7 +3,7 @@ import {ROLE} from '@/modules/core/tables/roles';
 import type {Database} from '../data/database';
 import type {Member} from '../http/access';
 import {addUp, sumEarnings, sumMovements} from '../routes/balance';
-import {addDays, countDays, toDay, wholeDays, type Range} from './calendar';
+import {addDays, countDays, startOfDay, toDay, wholeDays, type Range} from './calendar';
 import {money} from './money';
 import {EXPENSE, PAID, SALE} from './transactions';
 
@@ -22,25 +22,24 @@ function toMargin(amount: number, earlier: number) {
   return toShare(amount - earlier, Math.abs(earlier));
 }
 
-/**
- * A day is compared with the same weekday, everything else with what came just before it. While it still runs, only as
- * many of the earlier days count.
- */
-export function getEarlierRange({startDate, endDate, timeUnit, timeZone}: Period, now = Date.now()) {
+/** A day is compared with the same weekday, everything else with what came just before it. */
+function getWholeEarlierRange({startDate, endDate, timeUnit, timeZone}: Period) {
   const first = toDay(startDate, timeZone);
   const last = toDay(endDate, timeZone);
-  const today = toDay(now, timeZone);
-  const isRunning = first <= today && today < last;
-  const days = countDays(first, isRunning ? today : last);
-
   if (timeUnit === 'month') {
     const endOfMonth = addDays(`${first.slice(0, 7)}-01`, -1);
-    const startOfMonth = `${endOfMonth.slice(0, 7)}-01`;
-    const sameDay = addDays(startOfMonth, days - 1);
-    return wholeDays(startOfMonth, isRunning && sameDay < endOfMonth ? sameDay : endOfMonth, timeZone);
+    return wholeDays(`${endOfMonth.slice(0, 7)}-01`, endOfMonth, timeZone);
   }
-  const earlierFirst = addDays(first, timeUnit === 'today' ? -7 : -countDays(first, last));
-  return wholeDays(earlierFirst, addDays(earlierFirst, days - 1), timeZone);
+  const distance = timeUnit === 'today' ? 7 : countDays(first, last);
+  return wholeDays(addDays(first, -distance), addDays(last, -distance), timeZone);
+}
+
+/** What still runs is compared with as much of what was before, so that a morning isn't held against a whole day. */
+export function getEarlierRange(period: Period, now = Date.now()): Range {
+  const earlier = getWholeEarlierRange(period);
+  if (now < period.startDate || now > period.endDate) return earlier;
+  const elapsed = now - startOfDay(toDay(period.startDate, period.timeZone), period.timeZone);
+  return {...earlier, endDate: Math.min(earlier.endDate, earlier.startDate + elapsed)};
 }
 
 const describeInterval = (period: Period) => {
