@@ -7,7 +7,8 @@ import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {Chip} from '@/modules/Statistics/components/Chip';
 import {StatRow, StatRowTitle} from '@/modules/Statistics/components/StatRow';
 import {StatTrend} from '@/modules/Statistics/components/StatTrend';
-import {StatsTrends, type SoldProduct} from '@/modules/Statistics/types';
+import type {SoldProduct} from '@/modules/Statistics/types';
+import {calculateSalesTrend} from '@/modules/Statistics/utils/trends';
 
 interface ProductItemProps {
   item: SoldProduct;
@@ -40,7 +41,7 @@ export const ProductItem = memo(function ProductItem({item, testID = 'product-it
         {typeof totalSalesMargin === 'number' && (
           <StatTrend
             percentage={String(totalSalesMargin)}
-            trend={totalSalesMargin > 0 ? StatsTrends.Positive : StatsTrends.Negative}
+            trend={calculateSalesTrend(totalSalesMargin)}
             testID={`${testID}-margin`}
           />
         )}
