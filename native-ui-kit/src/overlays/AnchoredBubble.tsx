@@ -31,7 +31,7 @@ export interface AnchoredBubbleProps {
   arrowStyle?: StyleProp<ViewStyle>;
   /** How near the bubble may come to each edge of the screen. */
   displayInsets?: Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
-  /** Draws the anchor again above the backdrop. */
+  /** Draws the anchor again above the backdrop, where it answers presses. */
   showChildInTooltip?: boolean;
   children?: ReactNode;
 }
@@ -68,14 +68,6 @@ export function AnchoredBubble({
 
     return (
       <>
-        {showChildInTooltip && (
-          <View
-            {...lookedAtOnly}
-            style={[styles.anchorCopy, {left: target.x, top: target.y, width: target.width}]}
-          >
-            {children}
-          </View>
-        )}
         <Bubble
           onClose={onClose}
           onLayout={measureBubble}
@@ -84,6 +76,9 @@ export function AnchoredBubble({
           {content}
         </Bubble>
         {bubble.height > 0 && <View style={[styles.arrow, takeColor(contentStyle), arrow, arrowStyle]} />}
+        {showChildInTooltip && (
+          <View style={[styles.anchorCopy, {left: target.x, top: target.y, width: target.width}]}>{children}</View>
+        )}
       </>
     );
   };
@@ -105,8 +100,6 @@ function Bubble({onClose, ...viewProps}: ViewProps & {onClose?: () => void}) {
   const bubbleRef = useSheetFocus(onClose);
   return <View ref={bubbleRef} role="tooltip" tabIndex={-1} {...viewProps} />;
 }
-
-const lookedAtOnly = {pointerEvents: 'none', 'aria-hidden': true, inert: true} as ViewProps;
 
 const takeColor = (style: StyleProp<ViewStyle>) => ({backgroundColor: StyleSheet.flatten(style)?.backgroundColor});
 

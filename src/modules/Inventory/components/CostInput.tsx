@@ -56,6 +56,7 @@ function CostHint({text}: {text: string}) {
       label={text}
       labelWidth={resPx(206)}
       isVisible={isOpen}
+      showChildInTooltip={false}
       onClose={() => setIsOpen(false)}
       contentStyle={style.bubble}
     >

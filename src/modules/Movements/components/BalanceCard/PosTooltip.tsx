@@ -1,6 +1,6 @@
-import {useIsFocused} from '@react-navigation/native';
+import {useFocusEffect, useIsFocused} from '@react-navigation/native';
 import {FontTypes, resPx, Tooltip, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useEffect, useState, type ReactNode} from 'react';
+import {useCallback, useEffect, useState, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
@@ -33,6 +33,9 @@ export function PosTooltip({hasPOSTrx, children}: PosTooltipProps) {
       setIsOpen(false);
     };
   }, [hasReports]);
+
+  // A link of the card was followed.
+  useFocusEffect(useCallback(() => () => setIsOpen(false), []));
 
   return (
     <Tooltip

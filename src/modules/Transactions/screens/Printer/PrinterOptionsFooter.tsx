@@ -31,16 +31,21 @@ export function PrinterOptionsFooter({
   return (
     <View style={styles.row}>
       <ConnectTooltip key={`${hasPrinterSelected} ${isPrinterConnected}`} opens={canConnect}>
-        <RoundedButton
-          icon="checkCircle"
-          iconColor={neutrals.white}
-          // The spinner is dark.
-          bgColor={connectLoading ? neutrals.white : secondary.secondary_500}
-          label={t('connect')}
-          isLoading={connectLoading}
-          disabled={!canConnect}
-          onPress={connectLoading ? undefined : onPressConnect}
-        />
+        {(closeTooltip) => (
+          <RoundedButton
+            icon="checkCircle"
+            iconColor={neutrals.white}
+            // The spinner is dark.
+            bgColor={connectLoading ? neutrals.white : secondary.secondary_500}
+            label={t('connect')}
+            isLoading={connectLoading}
+            disabled={!canConnect}
+            onPress={() => {
+              closeTooltip();
+              if (!connectLoading) onPressConnect();
+            }}
+          />
+        )}
       </ConnectTooltip>
       <RoundedButton
         icon="printer"
@@ -67,9 +72,15 @@ export function PrinterOptionsFooter({
 /** Until the page or sheet that is moving has come to rest, the tooltip would point beside the button. */
 const REST_MS = 400;
 
-function ConnectTooltip({opens, children}: {opens: boolean; children: ReactNode}) {
+interface ConnectTooltipProps {
+  opens: boolean;
+  children: (closeTooltip: () => void) => ReactNode;
+}
+
+function ConnectTooltip({opens, children}: ConnectTooltipProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'print'});
   const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
 
   useEffect(() => {
     if (!opens) return;
@@ -78,8 +89,8 @@ function ConnectTooltip({opens, children}: {opens: boolean; children: ReactNode}
   }, [opens]);
 
   return (
-    <Tooltip label={t('tooltipConnect')} isVisible={isOpen} onClose={() => setIsOpen(false)}>
-      {children}
+    <Tooltip label={t('tooltipConnect')} isVisible={isOpen} onClose={close}>
+      {children(close)}
     </Tooltip>
   );
 }

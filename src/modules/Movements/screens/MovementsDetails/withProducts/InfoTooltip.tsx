@@ -14,7 +14,13 @@ export function InfoTooltip({label, labelWidth}: InfoTooltipProps) {
   const [isVisible, setIsVisible] = useState(false);
 
   return (
-    <Tooltip label={label} labelWidth={resPx(labelWidth)} isVisible={isVisible} onClose={() => setIsVisible(false)}>
+    <Tooltip
+      label={label}
+      labelWidth={resPx(labelWidth)}
+      isVisible={isVisible}
+      showChildInTooltip={false}
+      onClose={() => setIsVisible(false)}
+    >
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={label}
