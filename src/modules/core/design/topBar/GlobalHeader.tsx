@@ -12,6 +12,7 @@ import {ROUTES} from '@/modules/core/config/constants';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import type {GlobalHeaderProps as ScreenHeaderProps} from '@/modules/core/navigation/routes';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
+import {useToastStore} from '@/modules/core/toast/useToast';
 import {AppIcon} from '../icons/AppIcon';
 import {AppImage} from '../images/AppImage';
 import {preloadStatePictures} from '../states/preloadStatePictures';
@@ -55,7 +56,11 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
   };
   // A second press must not close the page below as well.
   const goBack = () => navigation.isFocused() && navigation.goBack();
-  const openSearch = () => navigation.setParams({searchEnabled: true});
+  const openSearch = () => {
+    // A toast would cover the field.
+    useToastStore.getState().hideToast();
+    navigation.setParams({searchEnabled: true});
+  };
   const closeSearch = () => navigation.setParams({searchEnabled: false, topbarSearch: undefined});
 
   const heading = title ? (
@@ -98,8 +103,8 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
     </>
   );
 
-  return (
-    <View style={[style.bar, props.customStyle]}>
+  const renderRow = () => (
+    <>
       {renderStart()}
       <View style={style.centre}>
         {isSimpleHeader ? heading : (children ?? (props.hasStoreName ? <HeaderStore /> : heading))}
@@ -113,6 +118,13 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
         {!isSimpleHeader && renderTabIcons()}
         {props.childrenRightIcons}
       </View>
+    </>
+  );
+
+  return (
+    <View style={[style.bar, props.customStyle]}>
+      {/* What the field covers must not be reached by keyboard either. */}
+      {!searchEnabled && renderRow()}
       <TopSearchInput isVisible={searchEnabled} onClose={closeSearch} />
     </View>
   );
