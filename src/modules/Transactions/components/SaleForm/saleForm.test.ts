@@ -52,6 +52,12 @@ it.each([
   expect(discounts.map((line) => line.value)).toEqual(fraction ? [fraction] : []);
 });
 
+it('takes nothing off while nothing is chosen', () => {
+  const form = openForm();
+  for (const change of [amount(30_000), discount(3_000), amount(0)]) act(() => change(form.current));
+  expect(form.current).toMatchObject({total: 0, discountAmount: 0});
+});
+
 it.each([
   {typed: 'a share', stored: {discountPercentage: 10, discountAmount: 1_910}, value: 19_530},
   {typed: 'money', stored: {discountPercentage: 5.7592, discountAmount: 1_100}, value: 20_600},

@@ -32,10 +32,12 @@ export function useSaleForm({initialFormData, isRecorded = false}: SaleFormOptio
   const {isValid, isSubmitting} = formState;
   const haveLinesChanged = useHaveLinesChanged();
   const isDirty = formState.isDirty || (isRecorded && haveLinesChanged);
-  const [transactionStatus, paymentMethod, amount, discountAmount = 0] = useWatch({
+  const [transactionStatus, paymentMethod, amount, keptDiscount = 0] = useWatch({
     control,
     name: ['transactionStatus', 'paymentMethod', 'amount', 'discountAmount'],
   });
+  // While nothing is chosen, the discount waits for the next amount.
+  const discountAmount = amount > 0 ? keptDiscount : 0;
   const typedDiscount = useRef<'share' | 'money'>(undefined);
   useFollowRecord({
     form,
