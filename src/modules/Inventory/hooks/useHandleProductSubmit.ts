@@ -46,28 +46,28 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
       const saved = product
         ? await steps.run(updateProduct, {product: {...fields, id: product.id}, variants})
         : await steps.run(createProduct, {product: fields, variants});
-      return {saved, isPictureMissing: hasNewPicture && !picture?.url, isPictureLost: !picture?.isRefused};
+      return {saved, failedPicture: picture?.url ? undefined : picture};
     },
     refreshes: 'nothing',
-    successToast: ({isPictureMissing}, {values}) => ({
+    successToast: ({failedPicture}, {values}) => ({
       title: product
         ? t('editProduct.editProductSuccess')
         : t('createProduct.createProductSuccess', {productName: values.name}),
-      description: isPictureMissing ? t('createProduct.createProductSuccessWithoutImage') : '',
+      description: failedPicture ? t('createProduct.createProductSuccessWithoutImage') : '',
     }),
     failureToast: (error) => describeSaveFailure(error, !product),
     onFailure(error) {
       if (!(error instanceof SkuAlreadyExist)) return;
       form.setError('sku', {message: t('createProduct.createForm.errors.skuAlreadyExist')}, {shouldFocus: true});
     },
-    onSuccess({saved, isPictureMissing, isPictureLost}) {
+    onSuccess({saved, failedPicture}) {
       useNewVariantStore.getState().reset();
       if (!product) useInventoryStore.getState().setLastCategoryCreated();
       form.reset();
 
       programmaticNavigation.run(() => {
-        if (isPictureMissing) {
-          const params = {productId: saved.id, imageError: true, isPictureLost};
+        if (failedPicture) {
+          const params = {productId: saved.id, imageError: true, isPictureLost: !failedPicture.isRefused};
           navigation.dispatch(StackActions.replace('EditProductPage', params));
         } else if (product || params?.isMainFlow) {
           navigation.navigate('Inventory', undefined, {pop: true, merge: true});
