@@ -2,7 +2,7 @@ import {ContactTransactionType} from '@/modules/Contact/types';
 import {useGetTransactionsByContact} from './useGetTransactionsByContact';
 import {usePendingDebts} from './usePendingDebts';
 
-/** When the oldest pending debt of a contact was made, in epoch milliseconds. It may stand on a page that no list shows. */
+/** When a contact's oldest pending debt was made, in epoch milliseconds. It may stand on a page that no list shows. */
 export function useOwingSince(contactId: string) {
   const {transactions, hasMore} = useGetTransactionsByContact({contactId, type: ContactTransactionType.DEBTS});
   const {debts = transactions} = usePendingDebts(contactId, {isNeeded: hasMore});

@@ -2,10 +2,9 @@ import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'nativ
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
+import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
-import {formatDate} from '@/modules/core/format/formatDate';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
-import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 
 interface DebtCardProps {
@@ -19,7 +18,7 @@ interface DebtCardProps {
 /** A sale or an expense on credit. */
 export const DebtCard = memo(function DebtCard({title, value, date, contactTypeId}: DebtCardProps) {
   const {t} = useContactTexts(contactTypeId);
-  const {selectedLanguage} = useLanguageContext();
+  const formatDay = useFormatStoreDay();
   const {formatCurrency} = useFormatCurrency();
   const isClient = contactTypeId === CONTACT_TYPES.Client;
   const {style} = useThemedStyleAdapter(createStyles, {isClient});
@@ -34,7 +33,7 @@ export const DebtCard = memo(function DebtCard({title, value, date, contactTypeI
           {title}
         </Typography>
         <Typography variant="xs" textStyle={style.date}>
-          {formatDate({date, formatStr: 'dd MMM yyyy', locale: selectedLanguage})}
+          {formatDay(date)}
         </Typography>
       </View>
       <View style={style.amount}>
