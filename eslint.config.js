@@ -32,6 +32,12 @@ const zones = [
   },
 ];
 
+/** The React Compiler knows hooks by their name alone, and moves calls of others. */
+const namelessHooks = ['> CallExpression', '> CallExpression > CallExpression'].map((call) => ({
+  selector: `VariableDeclarator[id.name=/^(?!use[A-Z])/] ${call}[callee.name='create']`,
+  message: 'Name the store use…, or take createStore and read it by useStore.',
+}));
+
 module.exports = defineConfig([
   {ignores: ['**/*.json', 'dist/**', '.expo/**', 'android/**', 'ios/**', '.data/**', 'journeys/results/**']},
   expo,
@@ -49,7 +55,10 @@ module.exports = defineConfig([
   {
     files: ['src/**'],
     ignores: ['**/*.test.*', '**/testing/**'],
-    rules: {'import/no-restricted-paths': ['error', {zones}]},
+    rules: {
+      'import/no-restricted-paths': ['error', {zones}],
+      'no-restricted-syntax': ['error', ...namelessHooks],
+    },
   },
   {
     files: ['scripts/**', 'local-backend/**', 'journeys/**'],

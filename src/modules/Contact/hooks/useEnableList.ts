@@ -1,8 +1,8 @@
-import {create} from 'zustand';
+import {createStore, useStore} from 'zustand';
 
 const PAUSE = 2000;
 
-const listStore = create(() => ({enableList: true}));
+const listStore = createStore(() => ({enableList: true}));
 const setEnableList = (enableList: boolean) => listStore.setState({enableList});
 
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -15,6 +15,6 @@ function enableListLater() {
 
 /** Whether contacts can be picked from a list to be added; it rests from one press until that contact is there. */
 export function useEnableList() {
-  const enableList = listStore((state) => state.enableList);
+  const enableList = useStore(listStore, (state) => state.enableList);
   return {enableList, setEnableList, enableListLater};
 }

@@ -1,4 +1,4 @@
-import {create} from 'zustand';
+import {createStore, useStore} from 'zustand';
 import {useShallow} from 'zustand/react/shallow';
 import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import {DateRangeType, type DateRangeInterval, type SelectedDateRange} from '@/modules/Movements/types';
@@ -39,7 +39,7 @@ const select = ({startDate, endDate}: Days, selectedKind: DateRangeType) => ({
 });
 
 /** The one date range that all screens with money over time share. */
-export const dateRangePickerStore = create<DateRangePickerState>((set, get, store) => ({
+export const dateRangePickerStore = createStore<DateRangePickerState>((set, get, store) => ({
   selectedKind: DateRangeType.daily,
   selectedInterval: [],
   activeIndex: 0,
@@ -64,4 +64,4 @@ onSessionEnd(() => dateRangePickerStore.getState().reset());
 
 /** Redraws only when one of the chosen fields changes. */
 export const useDateRangePicker = <Fields extends object>(choose: (state: DateRangePickerState) => Fields) =>
-  dateRangePickerStore(useShallow(choose));
+  useStore(dateRangePickerStore, useShallow(choose));

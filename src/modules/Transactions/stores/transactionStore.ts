@@ -1,4 +1,4 @@
-import {create} from 'zustand';
+import {createStore, useStore} from 'zustand';
 import {useShallow} from 'zustand/react/shallow';
 import type {StoreContact} from '@/modules/Contact/types';
 import {onStoreLeave} from '@/modules/core/session/onStoreLeave';
@@ -26,7 +26,7 @@ interface TransactionState extends ChosenLines {
 const NO_LINES: ChosenLines = {productsSelected: [], variantsSelected: []};
 
 /** The sale or expense that is being put together, shared by the screens on its way. */
-export const transactionStore = create<TransactionState>((set, _get, store) => ({
+export const transactionStore = createStore<TransactionState>((set, _get, store) => ({
   ...NO_LINES,
   areLinesRecorded: false,
   recordedLines: NO_LINES,
@@ -41,4 +41,4 @@ onStoreLeave(() => transactionStore.getState().resetState());
 
 /** Redraws only when one of the chosen fields changes. */
 export const useTransactionStore = <Fields extends object>(choose: (state: TransactionState) => Fields) =>
-  transactionStore(useShallow(choose));
+  useStore(transactionStore, useShallow(choose));

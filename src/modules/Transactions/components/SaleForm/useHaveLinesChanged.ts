@@ -1,8 +1,12 @@
+import {useStore} from 'zustand';
 import {transactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
 
 /** Whether the lines of a recorded transaction are others now, also where they cost the same as before. */
 export const useHaveLinesChanged = () =>
-  transactionStore(({recordedLines, ...chosenLines}) => describeLines(chosenLines) !== describeLines(recordedLines));
+  useStore(
+    transactionStore,
+    ({recordedLines, ...chosenLines}) => describeLines(chosenLines) !== describeLines(recordedLines),
+  );
 
 const describeLines = ({productsSelected, variantsSelected}: ChosenLines) =>
   [
