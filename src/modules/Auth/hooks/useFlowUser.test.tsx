@@ -128,6 +128,39 @@ it('keeps the account and offers another try when nobody answers', async () => {
   expect(endSession).not.toHaveBeenCalled();
 });
 
+describe('a start during an outage', () => {
+  async function startTwice(answers: Parameters<typeof answerWith>[0], selection?: string) {
+    startBackEnd({[USER]: [known], [STORES]: [stores]});
+    const first = renderHook(() => useFlowUser(ana), {wrapper: Providers});
+    await waitFor(() => expect(first.result.current.store?.id).toBe('s1'));
+    first.unmount();
+
+    if (selection) await keyValueStorage.setItem('@SelectedStore', selection);
+    startBackEnd(answers);
+    return start();
+  }
+
+  it('opens the shop as it was seen last', async () => {
+    const result = await startTwice({[USER]: Array(3).fill({status: 0}), [STORES]: Array(3).fill({status: 503})});
+    await waitFor(() => expect(result.current.session.store?.id).toBe('s1'));
+    expect(result.current.session.user).toMatchObject({id: 'u1', first_name: 'Ana María'});
+    expect(result.current.flow.hasFailed).toBe(false);
+  });
+
+  it.each([
+    {why: 'the back end turns the user away', answers: {[USER]: [{status: 403}]}},
+    {
+      why: 'the chosen store is newer than the list',
+      answers: {[USER]: [known], [STORES]: Array(3).fill({status: 503})},
+      selection: 's3',
+    },
+  ])('offers another try when $why', async ({answers, selection}) => {
+    const result = await startTwice(answers, selection);
+    await waitFor(() => expect(result.current.flow.hasFailed).toBe(true));
+    expect(result.current.session.store).toBeNull();
+  });
+});
+
 it.each([401, 403, 429])('keeps the account when a back end answers %s', async (status) => {
   startBackEnd({[USER]: [{status}]});
   const result = start();

@@ -5,6 +5,7 @@ import {useTranslation} from 'react-i18next';
 import {getStoreType, StoreTypeKeys} from '@/data/storeTypes/storeTypes';
 import {getSplitClient} from '@/modules/core/featureFlags/getSplitClient';
 import {initAnalytics} from '@/modules/Auth/session/initAnalytics';
+import {isAccountGone} from '@/modules/Auth/session/isAccountGone';
 import {loadUser, type LoadedUser} from '@/modules/Auth/session/loadUser';
 import {selectStore} from '@/modules/Auth/session/selectStore';
 import {usePrefetchStores} from '@/modules/Auth/session/usePrefetchStores';
@@ -20,10 +21,6 @@ import {isManager} from '@/modules/core/tables/roles';
 import {hideToast, showToast} from '@/modules/core/toast/toastHost';
 import type {Account} from '@/platform/identity/types';
 import {keyValueStorage} from '@/platform/keyValueStorage';
-
-/** The identity service's word that the account is no more. Any other failure may pass. */
-const isAccountGone = (error: unknown) =>
-  ['auth/user-disabled', 'auth/user-token-expired'].includes((error as {code?: string} | undefined)?.code ?? '');
 
 /** Hands on how a task ends; the returned function gives the task up. */
 function follow<Result>(task: Promise<Result>, onDone: (result: Result) => void, onFailure: (error: Error) => void) {
@@ -71,7 +68,7 @@ export function useFlowUser(account: Account) {
     try {
       return await loadUser(account, country);
     } catch (error) {
-      if (isAccountGone((error as Error).cause)) await endWithoutUser();
+      if (isAccountGone(error)) await endWithoutUser();
       throw error;
     }
   });

@@ -1,16 +1,25 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
+import type {Store} from '@/modules/core/stores/Store';
 import {getStores} from '@/modules/core/stores/useCases';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
+import {keyValueStorage} from '@/platform/keyValueStorage';
+import {askOrRecall} from './askOrRecall';
+
+/** An older list may lack the store that was just created, and somebody without any may have one by now. */
+async function holdsSelection(stores: Store[]) {
+  const selected = await keyValueStorage.getItem(STORAGE_KEYS.selectedStore);
+  return stores.some(({id}) => !selected || id === selected);
+}
 
 /** Fetches the user's stores and leaves them in the cache for the store screens. */
 export function usePrefetchStores() {
   const queryClient = useQueryClient();
 
   return (userId: string) =>
-    queryClient.fetchQuery({
+    askOrRecall(queryClient, {
       queryKey: ['get-stores', userId],
       queryFn: () => getStores(apiStoresRepository)({userId}),
-      // Nobody should wait on the launch screen for a second try, which the user can ask for.
-      retry: false,
+      isUsable: holdsSelection,
     });
 }
