@@ -1,33 +1,20 @@
-import {StyleSheet, View, type Animated} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {AuthNavigator} from '@/modules/Auth/AuthNavigator';
-import type {SessionUser} from '@/modules/core/session/Session';
-import type {Store} from '@/modules/core/stores/Store';
-import {SetupStack} from '@/modules/Onboarding/SetupStack';
 import type {Account} from '@/platform/identity/types';
 import {lazyScreen} from '../navigation/lazyScreen';
 import {ScreenBoundary} from '../navigation/ScreenBoundary';
 import {OfflineNotificationAlert} from './OfflineNotificationAlert';
-import {SessionStartError} from './SessionStartError';
-import {LAUNCH_SCREEN} from './splash/launchScreenLook';
-import {SplashScreen} from './splash/SplashScreen';
-
-const styles = StyleSheet.create({
-  column: {flex: 1},
-  launch: {flex: 1, backgroundColor: LAUNCH_SCREEN.backgroundColor},
-});
-
-const launch = <View style={styles.launch} />;
-
-const MainNavigator = lazyScreen(() => import('./MainNavigator'), 'MainNavigator', launch);
+import {launchSurface} from './splash/launchSurface';
+import {preloadMainNavigator, WelcomeNavigator} from './WelcomeNavigator';
 
 const SignedInRoot = lazyScreen(
   () => {
     // Most people have a store, so the main stack comes along while the session starts.
-    MainNavigator.preload().catch(() => {});
+    preloadMainNavigator();
     return import('./Welcome');
   },
   'Welcome',
-  launch,
+  launchSurface,
 );
 
 interface LogicInitAppProps {
@@ -50,21 +37,7 @@ function LogicInitApp({isLogged, userFirebase}: LogicInitAppProps) {
   );
 }
 
-interface WelcomeNavigatorProps {
-  user: SessionUser | null;
-  store: Store | null;
-  isLoading: boolean;
-  progress: Animated.Value;
-  storesCount: number;
-  onRetry: () => void;
-}
+const styles = StyleSheet.create({column: {flex: 1}});
 
-function WelcomeNavigator({user, store, isLoading, progress, storesCount, onRetry}: WelcomeNavigatorProps) {
-  if (isLoading) return <SplashScreen progress={progress} />;
-  if (user && storesCount === 0) return <SetupStack />;
-  if (user && store) return <MainNavigator initialRouteName="WelcomeTabs" />;
-  return <SessionStartError onRetry={onRetry} />;
-}
-
-/** Chooses what is shown: the signed-out stack, the splash, the set-up stack or the main stack. */
+/** Chooses what is shown: first by whether somebody is signed in, then by what they have. */
 export const BusinessLogicInit = {LogicInitApp, WelcomeNavigator};

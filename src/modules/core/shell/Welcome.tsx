@@ -10,9 +10,9 @@ import {useFollowUserProfile} from '@/modules/Employees/hooks/useUserStore';
 import {DatePicker} from '@/modules/Movements/components/DatePicker';
 import {usePaymentMethods} from '@/modules/Transactions/hooks/usePaymentMethods';
 import type {Account} from '@/platform/identity/types';
-import {BusinessLogicInit} from './BusinessLogicInit';
 import {SessionStartError} from './SessionStartError';
 import {useTimeLimit} from './useTimeLimit';
+import {WelcomeNavigator} from './WelcomeNavigator';
 
 /** Over a weak line the launch screen would otherwise stay until the last request is given up. */
 const LONGEST_LAUNCH = 10_000;
@@ -39,7 +39,7 @@ export function Welcome({userFirebase}: {userFirebase: Account}) {
   if (hasFailed || (isLoading && isOverdue)) return <SessionStartError onRetry={tryAgain} />;
   return (
     <>
-      <BusinessLogicInit.WelcomeNavigator {...session} isLoading={isStarting && !isOverdue} onRetry={tryAgain} />
+      <WelcomeNavigator {...session} isLoading={isStarting && !isOverdue} onRetry={tryAgain} />
       <DatePicker />
       <PushPopup ref={popup} />
     </>
