@@ -1,5 +1,5 @@
 import {COUNTRIES} from '@/modules/core/tables/countries';
-import {ROLE} from '@/modules/core/tables/roles';
+import {isManager} from '@/modules/core/tables/roles';
 import {isRestaurant} from '../books/storeTypes';
 import {SALE} from '../books/transactions';
 import type {Database} from '../data/database';
@@ -45,9 +45,9 @@ export function createHome(db: Database, member: Member, visit: HomeVisit) {
   const {country, origin, hasAssistant, isNewcomer} = visit;
   const texts = homeTexts[country === COUNTRIES.BRASIL ? 'pt' : 'es'];
   const servesFood = isRestaurant(db, storeId);
-  const isManager = role === ROLE.OWNER || role === ROLE.ADMIN;
+  const runsStore = isManager(role);
   const knowsBusiness = permissions.includes('SHOW_BUSINESS_INFO');
-  const hasWallet = isManager && getTerminal(db, storeId) !== undefined;
+  const hasWallet = runsStore && getTerminal(db, storeId) !== undefined;
   const {contacts: debtors} = sumDebts(db, member, SALE);
 
   const createCards = (uiType: string, actions: Partial<Record<Action, object | false>>) =>
@@ -71,12 +71,12 @@ export function createHome(db: Database, member: Member, visit: HomeVisit) {
     [servesFood ? 'digital_menu' : 'virtual_catalog']: knowsBusiness && {},
     clients: {},
     providers: {},
-    employees: isManager && {},
+    employees: runsStore && {},
     my_money: hasWallet && {},
     datafono: country === COUNTRIES.COLOMBIA && !hasWallet && {},
     virtual_assistant: hasAssistant && {url: `${origin}/assistant`},
   });
-  const banners = isManager ? listBanners(db, member, texts, origin) : [];
+  const banners = runsStore ? listBanners(db, member, texts, origin) : [];
 
   return [
     ...(isNewcomer ? [createChecklist(texts)] : []),
