@@ -8,7 +8,7 @@ import {jsonStorage} from '@/modules/core/storage/jsonStorage';
 import {STORAGE_KEYS, type StorageKey} from '@/modules/core/storage/storageKeys';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
 import {SALE_NAVIGATION_ORIGINS, type SaleNavigationOrigin} from '@/modules/Movements/hooks/useSaleNavigation';
-import {useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {ENewExpenseType} from '@/modules/Transactions/transactionEnumerations';
 
 /** The buttons for a new sale and a new expense, which float over the end of a list. */
@@ -18,7 +18,6 @@ export function MovementsActions({origin = SALE_NAVIGATION_ORIGINS.BALANCE}: {or
   const navigation = useNavigation();
   const {isConnected} = useInternetConnection();
   const {isAllowedCreateSale, isAllowedCreateDebt} = useCheckAllowedActions();
-  const {resetState} = useTransactionStore(({resetState}) => ({resetState}));
   const canSell = isAllowedCreateSale && isConnected;
   const isForDebts = origin === SALE_NAVIGATION_ORIGINS.DEBT;
 
@@ -28,7 +27,7 @@ export function MovementsActions({origin = SALE_NAVIGATION_ORIGINS.BALANCE}: {or
   );
 
   const openNewExpense = () => {
-    resetState();
+    transactionStore.getState().resetState();
     const {DEBT, PAID} = ENewExpenseType;
     navigation.navigate('TransactionNewExpense', {tabId: isForDebts ? DEBT : PAID});
   };

@@ -7,14 +7,13 @@ import {useRefreshOnReturn} from '@/modules/core/query/useRefreshOnReturn';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';
 import {BalanceSummary} from '@/modules/Movements/components/BalanceCard/BalanceSummary';
+import {MOVEMENT_FAMILIES} from '@/modules/Movements/components/BalanceCard/useRefetchMovements';
 import {CalendarTab} from '@/modules/Movements/components/CalendarStrip/CalendarTab';
 import {useDateRangePicker} from '@/modules/Movements/stores/dateRangePickerStore';
 import {DateRangeType} from '@/modules/Movements/types';
 import {SelectedFilters} from './SelectedFilters';
 import {TransactionTabs} from './TransactionTabs';
 import {useHasPOSTransactions} from './useHasPOSTransactions';
-
-const FAMILIES = ['get-incomes', 'get-expenses', 'balance'];
 
 /** The money in and out of the chosen days: the balance, the sales and the expenses. */
 export function Movements() {
@@ -28,7 +27,7 @@ export function Movements() {
     dateRangeType: state.dateRangeType,
   }));
 
-  useRefreshOnReturn(FAMILIES);
+  useRefreshOnReturn(MOVEMENT_FAMILIES);
 
   const handleDownloadReport = () =>
     navigation.navigate('reportsDrawer', {
