@@ -122,6 +122,12 @@ export interface BalanceTotals {
   balanceTotal?: number;
 }
 
+/** A way to pay, as the user reads it. */
+export interface NamedPaymentMethod {
+  id: number;
+  name: string;
+}
+
 /** 1 is paid, 2 on credit. */
 export type PaidOrCredit = 1 | 2;
 

@@ -1,9 +1,10 @@
 import {useTranslation} from 'react-i18next';
 import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
-import {usePaymentMethods, type PaymentMethodEntry} from './usePaymentMethods';
+import type {NamedPaymentMethod} from '@/modules/Transactions/types';
+import {usePaymentMethods} from './usePaymentMethods';
 
 /** What the ways to pay are called, also those that no form offers: the card terminal and payment links. */
-export function usePaymentMethodNames(): Pick<PaymentMethodEntry, 'id' | 'name'>[] {
+export function usePaymentMethodNames(): NamedPaymentMethod[] {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.paymentTypes'});
   const {PAYMENT_LINK, M_POS} = TransactionPaymentType;
 

@@ -7,10 +7,9 @@ import {paymentMethodsLogo} from '@/modules/Transactions/paymentMethodsLogo';
 import {apiPaymentMethodRepository} from '@/modules/Transactions/repositories/apiPaymentMethodRepository';
 import {getPaymentMethods} from '@/modules/Transactions/repositories/useCases';
 import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
+import type {NamedPaymentMethod} from '@/modules/Transactions/types';
 
-export interface PaymentMethodEntry {
-  id: number;
-  name: string;
+export interface PaymentMethodEntry extends NamedPaymentMethod {
   logo: ImageSourcePropType;
 }
 

@@ -1,11 +1,11 @@
 import type {TFunction} from 'i18next';
 import {formatDate} from '@/modules/core/format/formatDate';
-import type {PaymentMethodEntry} from '@/modules/Transactions/hooks/usePaymentMethods';
 import {
   TransactionPaymentType,
   TransactionStatus,
   TransactionType,
 } from '@/modules/Transactions/transactionEnumerations';
+import type {NamedPaymentMethod} from '@/modules/Transactions/types';
 import {describeLine} from '@/modules/Transactions/utils/describeLine';
 import {getPaymentMethod} from '@/modules/Transactions/utils/getPaymentMethod';
 import {identificationIds} from '@/modules/Transactions/utils/identificationIds';
@@ -26,7 +26,7 @@ interface Wording {
   t: TFunction<'translation', 'transactions'>;
   formatCurrency: (value: number) => string;
   formatQuantity: (value: number) => string;
-  paymentMethods: Pick<PaymentMethodEntry, 'id' | 'name'>[];
+  paymentMethods: NamedPaymentMethod[];
   paperSize: EPrinterSize;
 }
 

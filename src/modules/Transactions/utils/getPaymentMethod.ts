@@ -1,8 +1,8 @@
-import type {PaymentMethodEntry} from '@/modules/Transactions/hooks/usePaymentMethods';
+import type {NamedPaymentMethod} from '@/modules/Transactions/types';
 
 interface PaidBy {
   paymentTypeId?: number;
-  paymentMethods: Pick<PaymentMethodEntry, 'id' | 'name'>[];
+  paymentMethods: NamedPaymentMethod[];
 }
 
 /** The name of how something was paid; empty for a way that the store's country doesn't have. */

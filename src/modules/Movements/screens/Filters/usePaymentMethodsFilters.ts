@@ -1,9 +1,9 @@
 import {useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
-import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
+import {usePaymentMethods} from '@/modules/Transactions/hooks/usePaymentMethods';
 
 /** The ways to pay, each with whether it is a filter, which a press changes. */
 export function usePaymentMethodsFilters() {
-  const {paymentMethods} = usePaymentMethodsStore();
+  const paymentMethods = usePaymentMethods();
   const {paymentsFilter, setPaymentsFilter} = useMovementsFiltersStore();
   const isSelected = (id: string) => paymentsFilter.some((filter) => filter.id === id);
 

@@ -1,6 +1,6 @@
 import type {FieldValues} from 'react-hook-form';
 import {useField, type FieldOf} from '@/modules/core/forms/useField';
-import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
+import {usePaymentMethods} from '@/modules/Transactions/hooks/usePaymentMethods';
 import {PaymentMethodSelector} from './PaymentMethodSelector';
 
 /** How something was paid, in its form: one of the ways that the store's country has. */
@@ -10,7 +10,7 @@ export function PaymentMethodField<Values extends FieldValues, Output>({
   title,
 }: {title: string} & FieldOf<number, Values, Output>) {
   const {value, onChange} = useField({control, name});
-  const {paymentMethods} = usePaymentMethodsStore();
+  const paymentMethods = usePaymentMethods();
 
   return (
     <PaymentMethodSelector

@@ -6,9 +6,9 @@ import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
 import {PaymentMethodSelector} from '@/modules/Transactions/components/PaymentMethodField/PaymentMethodSelector';
 import {TransactionDetail} from '@/modules/Transactions/components/TransactionDetail';
+import {usePaymentMethods} from '@/modules/Transactions/hooks/usePaymentMethods';
 import {useRegisterPaymentStore} from '@/modules/Transactions/stores/useRegisterPaymentStore';
 
 /** Takes what the client pays at once of a new sale on credit. The sale records it. */
@@ -16,7 +16,7 @@ export function RegisterPaymentModal({navigation, route}: ScreenProps<'RegisterP
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {formatCurrency} = useFormatCurrency();
-  const {paymentMethods} = usePaymentMethodsStore();
+  const paymentMethods = usePaymentMethods();
   const {amount, setAmount, paymentMethod, setPaymentMethod} = useRegisterPaymentStore();
   const {totalAmount = 0} = route.params ?? {};
   const payment = amount ?? 0;

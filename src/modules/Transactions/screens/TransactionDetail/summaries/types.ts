@@ -6,8 +6,7 @@ import type {ComponentType, ReactNode} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import type {TransactionPayment} from '@/modules/Contact/types';
 import type {Country} from '@/modules/core/tables/countries';
-import type {PaymentMethodEntry} from '@/modules/Transactions/hooks/usePaymentMethods';
-import type {DetailedTransaction} from '@/modules/Transactions/types';
+import type {DetailedTransaction, NamedPaymentMethod} from '@/modules/Transactions/types';
 
 export interface DetailRowProps {
   Icon?: ComponentType<DrawingProps>;
@@ -51,7 +50,7 @@ export interface TransactionStrategyInput {
   country: Partial<Country>;
   colors: TallimoTheme['colors'];
   t: TFunction;
-  paymentMethods: Pick<PaymentMethodEntry, 'id' | 'name'>[];
+  paymentMethods: NamedPaymentMethod[];
   /** The one that is shown, if it is a payment. */
   payment?: TransactionPayment;
   totalPayments: number;
