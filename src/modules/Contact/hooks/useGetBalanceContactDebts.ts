@@ -2,8 +2,8 @@ import {useQuery} from '@tanstack/react-query';
 import {apiDebtsRepository} from '@/modules/Contact/repositories/apiDebtsRepository';
 import {getBalanceDebtsByContact} from '@/modules/Contact/repositories/useCases';
 import type {ContactDebtsBalance} from '@/modules/Contact/types';
+import {getLoadState} from '@/modules/core/query/getLoadState';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {getLoadState} from '@/modules/Transactions/utils/getLoadState';
 
 const NOTHING_OWED: ContactDebtsBalance = {debts: 0, payments: 0, debtsCount: 0, paymentsCount: 0};
 

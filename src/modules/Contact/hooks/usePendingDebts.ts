@@ -2,8 +2,8 @@ import {useQuery} from '@tanstack/react-query';
 import {apiDebtsRepository} from '@/modules/Contact/repositories/apiDebtsRepository';
 import {getTransactionsByContact} from '@/modules/Contact/repositories/useCases';
 import type {ContactTransaction} from '@/modules/Contact/types';
+import {getLoadState} from '@/modules/core/query/getLoadState';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {getLoadState} from '@/modules/Transactions/utils/getLoadState';
 
 /** All debts of a contact, the oldest last, as they are when the screen opens. */
 export function usePendingDebts(contactId: string, {isNeeded = true} = {}) {

@@ -1,7 +1,7 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useState} from 'react';
+import {useStoreContacts} from '@/modules/Contact/hooks/useStoreContacts';
 import type {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
-import {useStoreContacts} from '@/modules/Transactions/hooks/useStoreContacts';
 
 interface ContactOfScreen {
   contactId: string;

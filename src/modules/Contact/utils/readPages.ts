@@ -1,5 +1,5 @@
 import type {InfiniteData, UseInfiniteQueryResult} from '@tanstack/react-query';
-import {getLoadState} from '@/modules/Transactions/utils/getLoadState';
+import {getLoadState} from '@/modules/core/query/getLoadState';
 
 /** What a list shows of a query with pages; `getId` tells its rows apart. */
 export function readPages<Row>(

@@ -2,11 +2,11 @@ import {useQuery} from '@tanstack/react-query';
 import {useEffect} from 'react';
 import {useGetContactsByIds} from '@/modules/Contact/hooks/useGetContactsByIds';
 import {roundMoney} from '@/modules/core/format/roundMoney';
+import {getLoadState} from '@/modules/core/query/getLoadState';
 import {MEDIUM_CRITICAL_MODULES} from '@/modules/core/reporting/modules';
 import {useEmployee} from '@/modules/Employees/hooks/useEmployee';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {getTransactionDetail} from '@/modules/Transactions/repositories/useCases';
-import {getLoadState} from '@/modules/Transactions/utils/getLoadState';
 import {crashReporter} from '@/platform/crashReporter';
 import {useGetTransactionPayment} from './useGetTransactionPayment';
 

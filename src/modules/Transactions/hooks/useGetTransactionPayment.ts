@@ -1,7 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {apiPaymentsRepository} from '@/modules/Contact/repositories/apiPaymentsRepository';
 import {getPaymentByTransactionId} from '@/modules/Contact/repositories/useCases';
-import {getLoadState} from '@/modules/Transactions/utils/getLoadState';
+import {getLoadState} from '@/modules/core/query/getLoadState';
 
 export function useGetTransactionPayment({transactionId}: {transactionId: string}) {
   const query = useQuery({

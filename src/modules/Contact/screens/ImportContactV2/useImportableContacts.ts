@@ -1,6 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
+import {useStoreContacts} from '@/modules/Contact/hooks/useStoreContacts';
 import type {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
-import {useStoreContacts} from '@/modules/Transactions/hooks/useStoreContacts';
 import {contacts} from '@/platform/contacts';
 import type {DeviceContact} from '@/platform/contacts/types';
 

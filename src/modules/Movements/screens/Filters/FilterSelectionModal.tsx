@@ -1,10 +1,10 @@
 import {useTranslation} from 'react-i18next';
+import {useStoreContacts} from '@/modules/Contact/hooks/useStoreContacts';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
 import {useRoleTranslation} from '@/modules/Employees/hooks/useRoleTranslation';
 import {useStoreEmployees} from '@/modules/Employees/hooks/useStoreEmployees';
 import {getRoleLabel} from '@/modules/Employees/utils/getRoleLabel';
-import {useStoreContacts} from '@/modules/Transactions/hooks/useStoreContacts';
 import {EntityType} from './EntityType';
 import {FilterSelection, type SelectionProps} from './FilterSelection';
 
