@@ -148,7 +148,7 @@ describe('a start during an outage', () => {
   });
 
   it.each([
-    {why: 'the back end turns the user away', answers: {[USER]: [{status: 403}]}},
+    {why: 'the back end turns the user away', answers: {[USER]: [{status: 403}], [STORES]: []}},
     {
       why: 'the chosen store is newer than the list',
       answers: {[USER]: [known], [STORES]: Array(3).fill({status: 503})},
