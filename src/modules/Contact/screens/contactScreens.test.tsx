@@ -1,8 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import type {StoreContact} from '@/modules/Contact/types';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
-import {COUNTRIES} from '@/modules/core/tables/countries';
 import {queryClient} from '@/modules/core/query/queryClient';
+import {COUNTRIES} from '@/modules/core/tables/countries';
 import {ROLE} from '@/modules/core/tables/roles';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
@@ -280,24 +280,24 @@ describe("the phone's contacts", () => {
   const entry = (id: string, ...phoneNumbers: string[]) => ({id, displayName: id, phoneNumbers});
   const open = (shop: OpenShop) => renderInApp('ImportContactV2', CLIENT, {shop});
 
-  it('are added with one press, and say so when the store has them', async () => {
+  it('are added with one press, by their number when they have no name, and say so when the store has them', async () => {
     const shop = await openShop();
     await store(shop, {name: 'Marta', phone: '3001'});
     await store(shop, {name: 'Sin número', phone: ''});
     jest
       .mocked(contactBook.getAll)
-      .mockResolvedValueOnce([entry('Zoe', '30 02', '9'), entry('Marta T.', '3001'), entry('Emergencias')]);
+      .mockResolvedValueOnce([{id: 'nameless', phoneNumbers: ['30 02', '9']}, entry('Marta T.', '3001'), entry('Zoe')]);
     await open(shop);
     expect(screen.getAllByRole('button', {name: /^Agregar /}).map((button) => button.props.accessibilityLabel)).toEqual(
-      ['Agregar Emergencias', 'Agregar Zoe'],
+      ['Agregar 3002', 'Agregar Zoe'],
     );
 
+    press('Agregar 3002');
     press('Agregar Zoe');
-    press('Agregar Emergencias');
     await expectToast('Cliente creado exitosamente');
-    expect(await findButton('Agregado Zoe')).toBeVisible();
+    expect(await findButton('Agregado 3002')).toBeVisible();
     const names = (await readContacts(shop)).map(({name, phone}) => [name, phone]);
-    expect(names).toEqual([['Marta', '3001'], ['Sin número', ''], ['Zoe', '3002']]);
+    expect(names).toEqual([['3002', '3002'], ['Marta', '3001'], ['Sin número', '']]);
   });
 
   it.each([

@@ -48,18 +48,20 @@ const ImportContactRow = memo(function ImportContactRow({
   });
   const {style} = useThemedStyleAdapter(createStyles, {enableList});
 
+  // A contact needs a name, so a number without one is its own.
+  const person = name ? {name, phone} : {name: phone};
   const label = t(exists ? 'importContactList.added' : 'importContactList.add');
 
   const add = () => {
     if (exists || !enableList) return;
     setEnableList(false);
-    void addContactFn({name, phone, countryId: store.countryId, contactTypeId});
+    void addContactFn({...person, phone, countryId: store.countryId, contactTypeId});
   };
 
   return (
-    <ContactListCard item={{name, phone}}>
+    <ContactListCard item={person}>
       {/* Never disabled, or who uses a keyboard would start again at the top after each contact. */}
-      <Pressable role="button" accessibilityLabel={`${label} ${name || phone}`} style={style.button} onPress={add}>
+      <Pressable role="button" accessibilityLabel={`${label} ${person.name}`} style={style.button} onPress={add}>
         <Typography fontWeight="800" textStyle={exists ? style.added : style.add}>
           {label}
         </Typography>
