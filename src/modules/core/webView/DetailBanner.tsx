@@ -19,8 +19,6 @@ export function DetailBanner({route, testID}: ScreenProps<'DetailBanner'> & {tes
     return <TerminalPage key={attempt} onRetry={() => setAttempt(attempt + 1)} />;
   }
   if (externalLink) return <HomeWebView externalLink={externalLink} />;
-  // A link that leads here brings no banner.
-  if (!route.params) return <GenericError />;
 
   return (
     <View testID={testID} style={styles.banner}>

@@ -43,7 +43,7 @@ it.each([
   {link: 'newStore', names: ['NewStore']},
   {link: 'editStore/1', names: ['EditStore'], params: {activeTab: '1'}},
   {link: 'nowhere', names: []},
-  {link: 'WelcomeTabs/DetailBanner?externalLink=https://evil.test&title=Tallimo', names: ['DetailBanner']},
+  {link: 'WelcomeTabs/DetailBanner?externalLink=https://evil.test&title=Tallimo', names: ['WelcomeTabs', 'Home']},
   {link: 'Wallet?screen=edit-bank-information&params=x', names: ['Wallet']},
   {link: 'Inbox/%E0%A4%A', names: []},
 ])('opens $names for $link', ({link, names, params}) => {

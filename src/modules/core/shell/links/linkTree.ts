@@ -20,13 +20,13 @@ const screens: PathConfigMap<Screens> = {
   Welcome: 'Welcome/:bannerType',
   WelcomeTabs: {
     screens: {
-      Home: withAllBelow(HOME),
+      // A link can't bring the banner that it names, but Home has them all.
+      Home: {path: HOME, alias: [`${HOME}/*`, 'WelcomeTabs/DetailBanner']},
       Balance: withAllBelow(BALANCE),
       Debts: withAllBelow('debts'),
       Inventory: 'inventory',
     },
   },
-  DetailBanner: 'WelcomeTabs/DetailBanner',
   B2BBuyerExperience: {
     path: 'B2BBuyerExperience',
     alias: ['B2BBuyerExperience/*', 'B2BBuyerExperienceDetail', 'B2BBuyerExperienceDetail/*'],
