@@ -22,42 +22,35 @@ export function createSalesStat(
   {totalSales = 0, totalSalesMargin = 0, totalProfit = 0, totalProfitMargin = 0, interval}: SalesStats,
   {t, describeComparison}: CardTexts,
 ): Card[] {
-  const salesTrend = describeTrend(totalSalesMargin, calculateSalesTrend, interval);
-  const profitTrend = describeTrend(totalProfitMargin, calculateSalesTrend, interval);
+  const comparison = {interval, describeComparison, calculateTrend: calculateSalesTrend};
   return [
     {
       id: StatsEnum.Sales,
       title: t('salesStats.totalSalesTitle'),
       value: totalSales,
-      statTrend: salesTrend,
-      comparativeDescription: totalSales === 0 ? t('statsDashboard.salesEmpty') : salesTrend && describeComparison(interval),
+      ...describeChange(totalSalesMargin, comparison),
+      ...(totalSales === 0 && {comparativeDescription: t('statsDashboard.salesEmpty')}),
     },
     {
       id: StatsEnum.Earnings,
       title: t('statsDashboard.earningsTitle'),
       value: totalProfit,
-      statTrend: profitTrend,
-      comparativeDescription:
-        totalProfit === 0 && totalProfitMargin === 0
-          ? t('statsDashboard.earningsEmpty')
-          : profitTrend && describeComparison(interval),
+      ...describeChange(totalProfitMargin, comparison),
+      ...(totalProfit === 0 && totalProfitMargin === 0 && {comparativeDescription: t('statsDashboard.earningsEmpty')}),
     },
   ];
 }
 
-export function createExpensesStat(
+export const createExpensesStat = (
   {totalExpenses = 0, totalExpensesMargin = 0, interval}: ExpensesStats,
   {t, describeComparison}: CardTexts,
-): Card {
-  const statTrend = describeTrend(totalExpensesMargin, calculateExpenseTrend, interval);
-  return {
-    id: StatsEnum.Expenses,
-    title: t('expensesStats.totalExpensesTitle'),
-    value: totalExpenses,
-    statTrend,
-    comparativeDescription: totalExpenses === 0 ? t('statsDashboard.expensesEmpty') : statTrend && describeComparison(interval),
-  };
-}
+): Card => ({
+  id: StatsEnum.Expenses,
+  title: t('expensesStats.totalExpensesTitle'),
+  value: totalExpenses,
+  ...describeChange(totalExpensesMargin, {interval, describeComparison, calculateTrend: calculateExpenseTrend}),
+  ...(totalExpenses === 0 && {comparativeDescription: t('statsDashboard.expensesEmpty')}),
+});
 
 export const createEmployeesStat = ({averageSales}: EmployeesStats, {t}: CardTexts): Card => ({
   id: StatsEnum.Employees,
@@ -71,6 +64,16 @@ export const createTipsStat = (tips: TipsStat[], {t}: CardTexts): Card => ({
   value: tips.find(({id}) => id === TipsEnum.AllTips)?.amount ?? 0,
 });
 
+interface Comparison extends Pick<CardTexts, 'describeComparison'> {
+  interval?: StatsInterval;
+  calculateTrend: typeof calculateSalesTrend;
+}
+
 /** Without an interval nothing was compared; without a margin there was nothing to compare with. */
-const describeTrend = (margin: number | null, calculateTrend: typeof calculateSalesTrend, interval?: StatsInterval) =>
-  interval && margin !== null ? {percentage: String(margin), trend: calculateTrend(margin)} : undefined;
+function describeChange(margin: number | null, {interval, describeComparison, calculateTrend}: Comparison) {
+  if (!interval || margin === null) return undefined;
+  return {
+    statTrend: {percentage: String(margin), trend: calculateTrend(margin)},
+    comparativeDescription: describeComparison(interval),
+  };
+}
