@@ -9,6 +9,7 @@ export const home = {
   statistics: {
     title: 'Estadísticas',
   },
+  unavailable: 'Esta sección no está disponible.',
   completeProfile: {
     modal: {
       title: 'Actualiza los datos de tu perfil',

@@ -11,6 +11,7 @@ export const home: typeof Texts = {
   statistics: {
     title: 'Estatísticas',
   },
+  unavailable: 'Esta seção não está disponível.',
   completeProfile: {
     modal: {
       title: 'Atualize os detalhes de seu perfil',

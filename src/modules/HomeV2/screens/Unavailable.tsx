@@ -2,18 +2,14 @@ import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-ki
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 
-const MESSAGES = {
-  es: 'Esta sección no está disponible.',
-  pt: 'Esta seção não está disponível.',
-};
-
+/** Stands in place of an area that this app doesn't have. */
 export function Unavailable() {
-  const {i18n} = useTranslation();
+  const {t} = useTranslation('translation', {keyPrefix: 'home'});
   const {style} = useThemedStyleAdapter(createStyles);
 
   return (
     <View style={style.screen}>
-      <Typography textStyle={style.message}>{MESSAGES[i18n.language === 'pt' ? 'pt' : 'es']}</Typography>
+      <Typography textStyle={style.message}>{t('unavailable')}</Typography>
     </View>
   );
 }

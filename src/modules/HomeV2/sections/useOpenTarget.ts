@@ -1,5 +1,5 @@
 import {CommonActions, useNavigation} from '@react-navigation/native';
-import type {HomeTarget} from '@/modules/HomeV2/utils/homeTargets';
+import type {HomeTarget} from './homeTargets';
 
 /** Opens what a table has for a key of the layout; a key that the table lacks opens nothing. */
 export function useOpenTarget(targets: Record<string, HomeTarget>) {

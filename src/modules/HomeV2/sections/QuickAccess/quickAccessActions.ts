@@ -1,5 +1,5 @@
 import {ROUTES} from '@/modules/core/config/constants';
-import {extraIncome, type HomeTarget} from '@/modules/HomeV2/utils/homeTargets';
+import {extraIncome, type HomeTarget} from '@/modules/HomeV2/sections/homeTargets';
 
 /** Where each card leads. */
 export const quickAccessActions = {

@@ -1,7 +1,7 @@
 import {ROUTES} from '@/modules/core/config/constants';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 import {posLink} from '@/modules/core/webView/posLink';
-import {extraIncome, type HomeTarget} from '@/modules/HomeV2/utils/homeTargets';
+import {extraIncome, type HomeTarget} from '@/modules/HomeV2/sections/homeTargets';
 
 /** Where each suggestion leads. */
 export const SuggestedActions = {
