@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {useWrite} from '@/modules/core/query/useWrite';
@@ -18,7 +17,6 @@ export function useSendScore({onSent}: {onSent: () => void}) {
   const {user} = useSession();
   const {t} = useTranslation('translation', {keyPrefix: 'commons.rating'});
   const {showToast} = useToast();
-  const [hasFailed, setHasFailed] = useState(false);
 
   const finish = async (rating: number) => {
     const params = {user_id: user.id, rating};
@@ -29,12 +27,11 @@ export function useSendScore({onSent}: {onSent: () => void}) {
     if (rating < 5 || isAskedByStore) showToast({type: ToastType.success, title: t('success')});
   };
 
-  const {write, isWriting} = useWrite({
+  const {write, isWriting, isError} = useWrite({
     run: ({npsId, score, comment}: Opinion & {npsId: string}, {update}) =>
       update('survey', (key) => updateNpsStatus({npsId, qualification: String(score), commentData: comment}, key)),
     refreshes: 'nothing',
     onSuccess: (_, {score}) => finish(score),
-    onFailure: () => setHasFailed(true),
   });
 
   const sendScore = async (opinion: Opinion) => {
@@ -42,5 +39,5 @@ export function useSendScore({onSent}: {onSent: () => void}) {
     if (npsId) await write({...opinion, npsId});
   };
 
-  return {sendScore, isSending: isWriting, hasFailed};
+  return {sendScore, isSending: isWriting, hasFailed: isError};
 }
