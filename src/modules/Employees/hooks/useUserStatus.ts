@@ -9,7 +9,7 @@ import {getUserStatus, UserStatus} from '@/modules/Employees/repositories/getUse
 export function useUserStatus() {
   const {id} = useSession().user;
   const navigation = useNavigation<AppNavigation>();
-  const {onePress} = useOnePress();
+  const {onePress, isBusy} = useOnePress();
   const {data: status, refetch} = useQuery({
     queryKey: ['user-status', id],
     queryFn: () => getUserStatus(id),
@@ -33,6 +33,8 @@ export function useUserStatus() {
     isSuspendedUser: status?.id === UserStatus.SUSPENDED,
     loadUserStatus,
     handleWithoutSuspended,
+    /** The user is being looked up, or the action still runs. */
+    isBusy,
     createSuspendedHandler:
       <Argument>(action: (argument: Argument) => unknown) =>
       (argument: Argument) =>

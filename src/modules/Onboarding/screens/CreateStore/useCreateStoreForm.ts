@@ -3,7 +3,6 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
-import {useOnePress} from '@/modules/core/query/useOnePress';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useUserStatus} from '@/modules/Employees/hooks/useUserStatus';
@@ -33,8 +32,7 @@ export function useCreateStoreForm() {
   });
   const [storeTypeId, setStoreTypeId] = useState<number>();
   const [touched, setTouched] = useState<Partial<Record<Field, boolean>>>({});
-  const {onePress, isBusy} = useOnePress();
-  const {handleWithoutSuspended} = useUserStatus();
+  const {handleWithoutSuspended, isBusy} = useUserStatus();
 
   const errors = isNewOnboardingEnabled ? validationSchemaV2(values, t) : validationSchema(values, t);
   const isValid = Object.values(errors).every((error) => !error);
@@ -56,7 +54,7 @@ export function useCreateStoreForm() {
   const handleSubmitForm = async () => {
     if (!isValid) return;
     if (isNewOnboardingEnabled) continueGuidedSetup();
-    else await onePress(() => handleWithoutSuspended(openStore));
+    else await handleWithoutSuspended(openStore);
   };
 
   return {

@@ -2,7 +2,6 @@ import {useContext} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StoreTypeKey} from '@/data/storeTypes/storeTypeKeys';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
-import {useOnePress} from '@/modules/core/query/useOnePress';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useUserStatus} from '@/modules/Employees/hooks/useUserStatus';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
@@ -26,8 +25,7 @@ export function useSummary() {
   const {createStore} = useContext(GuidedStoreCreation);
   const openFirstStore = useOpenFirstStore();
   const {setNewOnboardingUser} = useFeatureOnboarding();
-  const {onePress, isBusy} = useOnePress();
-  const {handleWithoutSuspended} = useUserStatus();
+  const {handleWithoutSuspended, isBusy} = useUserStatus();
 
   const {store_data, macrocategory, store_type_selection, milestone_selection} = data;
   const {userName, storeName} = store_data.store;
@@ -51,7 +49,7 @@ export function useSummary() {
 
   return {
     benefitsList: t(chooseBenefits(macrocategory.macrocategories), {returnObjects: true}),
-    createStore: () => onePress(() => handleWithoutSuspended(openStore)),
+    createStore: () => handleWithoutSuspended(openStore),
     isSaving: isBusy,
   };
 }
