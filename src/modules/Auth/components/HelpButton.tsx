@@ -3,10 +3,8 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useContactSupport} from '@/modules/core/support/useContactSupport';
 
-const reportNothing = () => {};
-
 /** Opens a chat with support, the first words written. */
-export function HelpButton({onOpen = reportNothing}: {onOpen?: () => void}) {
+export function HelpButton({onOpen}: {onOpen?: () => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'auth.signIn'});
   const contactSupport = useContactSupport(onOpen);
 

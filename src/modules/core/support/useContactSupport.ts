@@ -1,13 +1,10 @@
 import {useTranslation} from 'react-i18next';
-import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {useSupportChat} from './useSupportChat';
 
-const reportOpening = () => NewGlobalEvent({AnalyticsEvents: [{eventName: 'wa_chat_help_profile_open'}]});
-
 /** Opens a chat with support that begins with who is writing. */
-export function useContactSupport(onOpen: () => void = reportOpening) {
+export function useContactSupport(onOpen?: () => void) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.contactSupport'});
   const {country} = useGlobalContext();
   const {user} = useStartingSession();
