@@ -21,7 +21,9 @@ export function useHandleStoreSubmit(store: Store) {
   /** Another owner may be changing the rest. */
   const pickChanges = (values: StoreFormValues) => {
     const fields = Object.entries(formDataToStore(values)) as [Field, unknown][];
-    fields.forEach(([field, value]) => (value || null) !== (store[field] || null) && sentFields.current.add(field));
+    for (const [field, value] of fields) {
+      if ((value || null) !== (store[field] || null)) sentFields.current.add(field);
+    }
     return Object.fromEntries(fields.filter(([field]) => sentFields.current.has(field)));
   };
 
