@@ -105,6 +105,17 @@ it('deletes an employee once', async () => {
   expect(sentTo(`POST /core/employees/delete-employee/${shop.store.id}`)).toHaveLength(1);
 });
 
+it('shows who is still there after a deletion whose answer was lost', async () => {
+  await add(MARTA);
+  await renderInApp('employees', undefined, {shop});
+  await press('Editar Marta');
+  await press('Eliminar empleado');
+  failRequests({path: '/core/employees/delete-employee', status: 'drop', afterwards: true, times: 3});
+  await press('Sí, eliminar');
+  await expectRoute('employees');
+  expect(await screen.findByText('No tienes empleados creados')).toBeVisible();
+});
+
 it('lets sellers look and administrators change all but themselves', async () => {
   await add(MARTA);
   const seller = await shop.hire(ROLE.EMPLOYEE_LIMITED);

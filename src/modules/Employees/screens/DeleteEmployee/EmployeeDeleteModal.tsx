@@ -7,10 +7,9 @@ import {useEmployeesMutations} from '@/modules/Employees/hooks/useEmployeesMutat
 export function EmployeeDeleteModal({navigation, route}: ScreenProps<'deleteEmployee'>) {
   const {employee} = route.params;
   const {t} = useTranslation('translation', {keyPrefix: 'employees'});
-  const {write, isWriting} = useEmployeesMutations({
-    onSuccess: () => navigation.navigate('employees', undefined, {pop: true}),
-    onFailure: navigation.goBack,
-  }).delete;
+  // The list tells who is still there, also when the answer was lost.
+  const showEmployees = () => navigation.navigate('employees', undefined, {pop: true});
+  const {write, isWriting} = useEmployeesMutations({onSuccess: showEmployees, onFailure: showEmployees}).delete;
 
   return (
     <ConfirmDeletion
