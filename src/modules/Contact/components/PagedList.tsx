@@ -1,10 +1,9 @@
-import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactElement} from 'react';
-import {useTranslation} from 'react-i18next';
-import {FlatList, RefreshControl, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {FlatList, RefreshControl, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import type {Pages} from '@/modules/Contact/utils/readPages';
+import {ListEnd} from '@/modules/core/design/ListEnd';
 import {NextPage} from '@/modules/core/design/NextPage';
-import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 
 interface PagedListProps<Row> {
   rows: Row[];
@@ -29,17 +28,7 @@ export function PagedList<Row>({
   emptyState,
   contentStyle,
 }: PagedListProps<Row>) {
-  const {t} = useTranslation('translation', {keyPrefix: 'commons.genericError'});
   const {style} = useThemedStyleAdapter(createStyles);
-
-  const renderEnd = () => {
-    if (isFetchingNextPage) return <LoadingSpinner containerStyle={style.end} />;
-    return hasMoreFailed ? (
-      <View style={style.end}>
-        <PrimaryButton type="LINK" withLinkIcon={false} text={t('ctaLabel')} onPress={loadMore} />
-      </View>
-    ) : null;
-  };
 
   return (
     <FlatList
@@ -58,14 +47,13 @@ export function PagedList<Row>({
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       ListHeaderComponent={rows.length > 0 ? header : null}
       ListEmptyComponent={emptyState}
-      ListFooterComponent={renderEnd()}
+      ListFooterComponent={
+        <ListEnd pages={{isLoadingMore: isFetchingNextPage, hasMoreFailed, tryMoreAgain: loadMore}} />
+      }
       contentContainerStyle={[style.content, contentStyle]}
     />
   );
 }
 
 const createStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({
-    content: {flexGrow: 1, padding: spacing.m},
-    end: {flex: 0, alignItems: 'center', padding: spacing.m},
-  });
+  StyleSheet.create({content: {flexGrow: 1, padding: spacing.m}});

@@ -1,5 +1,6 @@
 import type {InfiniteData, UseInfiniteQueryResult} from '@tanstack/react-query';
 import {getLoadState} from '@/modules/core/query/getLoadState';
+import {joinPages} from '@/modules/core/query/joinPages';
 
 /** What a list shows of a query with pages; `getId` tells its rows apart. */
 export function readPages<Row>(
@@ -8,11 +9,9 @@ export function readPages<Row>(
 ) {
   const {data, refetch, hasNextPage, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage} = query;
   const canLoadMore = hasNextPage && !isFetching;
-  const rows = data?.pages.flatMap(({result}) => result) ?? [];
 
   return {
-    // A debt recorded in the meantime pushes a row from the end of one page to the start of the next.
-    rows: [...new Map(rows.map((row) => [getId(row), row])).values()],
+    rows: joinPages(data?.pages, getId),
     ...getLoadState(query),
     refetch,
     hasMore: hasNextPage,

@@ -1,6 +1,7 @@
 import {useInfiniteQuery, useQueryClient, type InfiniteData} from '@tanstack/react-query';
 import {useEffect, useEffectEvent} from 'react';
 import {useShallow} from 'zustand/react/shallow';
+import {joinPages} from '@/modules/core/query/joinPages';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {apiProductsRepository, PRODUCTS_DEFAULT_LIMIT} from '@/modules/Inventory/repositories/apiProductsRepository';
 import {getSortPreferences} from '@/modules/Inventory/repositories/sortPreferences';
@@ -37,7 +38,7 @@ export function useGetPaginatedProducts() {
   });
   const {data, isPending, isError, isFetching, isFetchingNextPage, isFetchNextPageError, hasNextPage, fetchNextPage} =
     list;
-  const products = joinPages(data?.pages);
+  const products = joinPages(data?.pages, ({id}) => id);
   const isEmpty = data !== undefined && products.length === 0;
 
   /** So that what follows fetches one page, not all that somebody has scrolled through. */
@@ -78,10 +79,4 @@ export function useGetPaginatedProducts() {
 function findNextPage({result, total = 0, limit = 1, page}: ProductsPage) {
   if (!result?.length || !page) return undefined;
   return page < Math.ceil(total / limit) ? page + 1 : undefined;
-}
-
-/** A product created in the meantime pushes a row from the end of one page to the start of the next. */
-function joinPages(pages: ProductsPage[] = []) {
-  const products = pages.flatMap(({result = []}) => result);
-  return [...new Map(products.map((product) => [product.id, product])).values()];
 }

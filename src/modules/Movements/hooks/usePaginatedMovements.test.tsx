@@ -116,6 +116,22 @@ it('shows a new sale soon, however far somebody has scrolled', async () => {
   expect(listed()).toHaveLength(18);
 });
 
+it('keeps the rows when the next page fails, and tries it again when asked to', async () => {
+  ids = ['d', 'c', 'b', 'a'];
+  answerFromRows();
+  const {result, listed, loadMore} = open(useGetPaginatedIncomes);
+  await waitFor(() => expect(listed()).toEqual(['d', 'c', 'b']));
+
+  getPage.mockRejectedValue(new Error('No connection'));
+  await loadMore();
+  expect(result.current).toMatchObject({isError: false, hasMoreFailed: true, loadMoreTransactions: undefined});
+  expect(listed()).toEqual(['d', 'c', 'b']);
+
+  answerFromRows();
+  act(() => result.current.tryMoreAgain());
+  await waitFor(() => expect(listed()).toEqual(['d', 'c', 'b', 'a']));
+});
+
 it('never takes a failure for an empty list, nor the rows away that were there', async () => {
   getPage.mockRejectedValue(new Error('No connection'));
   const {result, listed} = open(useGetPaginatedIncomes);

@@ -2,13 +2,13 @@ import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {ListEnd} from '@/modules/core/design/ListEnd';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {Offline} from '@/modules/core/design/states/Offline';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {CategoryList} from '@/modules/Inventory/components/CategoryList';
 import {EmptyInventory} from '@/modules/Inventory/components/EmptyInventory';
 import {EmptyProducts} from '@/modules/Inventory/components/EmptyProducts';
-import {MoreProducts} from '@/modules/Inventory/components/ProductList/MoreProducts';
 import {ProductList} from '@/modules/Inventory/components/ProductList/ProductList';
 import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
 import {useGetPaginatedProducts} from '@/modules/Inventory/hooks/useGetPaginatedProducts';
@@ -90,7 +90,7 @@ export function Inventory() {
         refreshControl={search ? undefined : <RefreshControl refreshing={false} onRefresh={refetchAll} />}
         ListHeaderComponent={hasHeader ? renderHeader() : null}
         ListEmptyComponent={renderPlaceholder()}
-        ListFooterComponent={<MoreProducts list={list} />}
+        ListFooterComponent={<ListEnd pages={list} />}
         style={style.list}
         contentContainerStyle={style.content}
       />

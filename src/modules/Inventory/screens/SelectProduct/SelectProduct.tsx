@@ -4,10 +4,10 @@ import {useTranslation} from 'react-i18next';
 import {RefreshControl, StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {KeyboardAwareScrollViewLegacy} from '@/modules/core/design/keyboard/KeyboardAwareScrollViewLegacy';
+import {ListEnd} from '@/modules/core/design/ListEnd';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {CategoryList} from '@/modules/Inventory/components/CategoryList';
-import {MoreProducts} from '@/modules/Inventory/components/ProductList/MoreProducts';
 import {CARD_HEIGHTS} from '@/modules/Inventory/components/ProductList/ProductCard';
 import {ProductRows} from '@/modules/Inventory/components/ProductList/ProductRows';
 import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
@@ -104,7 +104,7 @@ export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>)
         ListEmptyComponent={
           <NoProducts list={list} search={search} onCreateProduct={createProduct} onCloseSearch={closeSearch} />
         }
-        ListFooterComponent={<MoreProducts list={list} />}
+        ListFooterComponent={<ListEnd pages={list} />}
         style={style.list}
         contentContainerStyle={style.content}
       />

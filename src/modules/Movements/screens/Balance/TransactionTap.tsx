@@ -3,10 +3,10 @@ import type {ComponentType, ReactElement} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {ListEnd} from '@/modules/core/design/ListEnd';
 import {NextPage} from '@/modules/core/design/NextPage';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {ListLoading} from '@/modules/core/design/states/ListLoading';
-import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 import {Offline} from '@/modules/core/design/states/Offline';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {useAsyncStorage} from '@/modules/core/storage/useAsyncStorage';
@@ -42,7 +42,7 @@ export function TransactionTap({movements, Row, onOpen, header, search, isShown}
   const {isConnected} = useInternetConnection();
   const {setValue} = useAsyncStorage();
   const methodNames = new Map(usePaymentMethodNames().map(({id, name}) => [id, name]));
-  const {listId, transactions, isEmpty, isLoading, isError, isLoadingMore, refetch, loadMoreTransactions} = movements;
+  const {listId, transactions, isEmpty, isLoading, isError, refetch, loadMoreTransactions} = movements;
 
   if (!isConnected) return <Offline onPress={refetch} />;
   if (isError) {
@@ -81,7 +81,7 @@ export function TransactionTap({movements, Row, onOpen, header, search, isShown}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={style.rows}
           ListHeaderComponent={header}
-          ListFooterComponent={isLoadingMore ? <LoadingSpinner /> : null}
+          ListFooterComponent={<ListEnd pages={movements} />}
         />
       )}
       {isShown && (
