@@ -394,6 +394,6 @@ describe('failures on demand', () => {
       {name: 'Tienda Sol'},
       {name: 'Café Luna'},
     ]);
-    expect((await server.send('GET', '/flags')).body.new_onboarding).toEqual({treatment: 'on', config: null});
+    expect((await server.send('GET', '/flags')).body.new_onboarding).toBe('on');
   });
 });

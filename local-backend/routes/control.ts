@@ -18,15 +18,9 @@ const failureSchema = z.object({
 });
 
 const flagSchema = z.union([
-  z.string().transform((treatment) => ({treatment, config: null, key: undefined})),
-  z.object({
-    treatment: z.string(),
-    config: z
-      .union([z.string(), z.null(), z.record(z.string(), z.unknown()).transform((value) => JSON.stringify(value))])
-      .default(null),
-    /** The one person who gets it. */
-    key: z.string().optional(),
-  }),
+  z.string().transform((treatment) => ({treatment, key: undefined})),
+  // The key is the id of the one person or store that gets it.
+  z.object({treatment: z.string(), key: z.string().optional()}),
 ]);
 
 const pushSchema = z.object({
@@ -90,9 +84,9 @@ export const controlRoutes = new Hono<AppEnv>()
 
   .post('/control/flags', async (c) => {
     const {switches} = c.var.backend;
-    for (const [name, {key, ...flag}] of Object.entries(await readBody(c, z.record(z.string(), flagSchema)))) {
-      if (key) (switches.personalFlags[key] ??= {})[name] = flag;
-      else switches.flags[name] = flag;
+    for (const [name, {treatment, key}] of Object.entries(await readBody(c, z.record(z.string(), flagSchema)))) {
+      if (key) (switches.personalFlags[key] ??= {})[name] = treatment;
+      else switches.flags[name] = treatment;
     }
     return c.json({});
   })

@@ -8,12 +8,10 @@ export interface Failure {
   afterwards?: boolean;
 }
 
-interface FlagSetting {
-  treatment: string;
-  config: string | null;
-}
+/** "on", "off" or a variant, by the name of the flag. */
+type Flags = Record<string, string>;
 
-const firstFlags: Record<string, string> = {
+const firstFlags: Flags = {
   app_verify_permissions: 'on',
   app_variants_feature: 'on',
   app_sorting: 'on',
@@ -34,11 +32,9 @@ const firstFlags: Record<string, string> = {
 export function createSwitches() {
   const initial = () => ({
     remoteConfig: {} as Record<string, string>,
-    flags: Object.fromEntries(
-      Object.entries(firstFlags).map(([name, treatment]) => [name, {treatment, config: null}]),
-    ) as Record<string, FlagSetting>,
-    /** Flags of single people: user id, then flag. */
-    personalFlags: {} as Record<string, Record<string, FlagSetting>>,
+    flags: {...firstFlags},
+    /** Those of single people or stores, by their ids. */
+    personalFlags: {} as Record<string, Flags>,
     ipCountry: {country_code: 'CO', country_name: 'Colombia'},
     failures: [] as Failure[],
     /** Who is asked for an opinion the next time, by user id. */

@@ -2,7 +2,7 @@ import type {Switches} from '../services/switches';
 
 /** Which parts of the wallet a store has; the app asks for the same flags. */
 export function readFlags({flags, personalFlags}: Switches, storeId: string, userId: string) {
-  const isOn = (name: string, key: string) => (personalFlags[key]?.[name] ?? flags[name])?.treatment === 'on';
+  const isOn = (name: string, key: string) => (personalFlags[key]?.[name] ?? flags[name]) === 'on';
   return {
     hasQuickPayouts: isOn('WALLET_DISBURSEMENT_ON_DEMAND', storeId),
     hasReports: isOn('wallet_report_banner', storeId),

@@ -15,7 +15,7 @@ const standard = createSwitches().flags;
 
 function evaluate(name: string) {
   const flag = flags[name];
-  if (flag === undefined) return standard[name]?.treatment ?? 'control';
+  if (flag === undefined) return standard[name] ?? 'control';
   if (typeof flag === 'string') return flag;
   return flag ? 'on' : 'off';
 }

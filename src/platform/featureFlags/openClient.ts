@@ -13,7 +13,7 @@ export interface LoadedClient {
 /** Opens the client of a traffic key and resolves once its flags are loaded. */
 export type OpenClient = (trafficKey: string) => Promise<LoadedClient>;
 
-type LocalFlags = Record<string, {treatment: string}>;
+type LocalFlags = Record<string, string>;
 
 const TIMEOUT = 30_000;
 const LIFETIME = 10 * 60_000;
@@ -35,7 +35,7 @@ function askForFlags(trafficKey: string) {
 /** The local back end has evaluated the flags already, so the large library stays away. */
 export const openLocalClient: OpenClient = async (trafficKey) => {
   const flags = await askForFlags(trafficKey);
-  const read = (name: string) => flags[name]?.treatment ?? 'control';
+  const read = (name: string) => flags[name] ?? 'control';
 
   return {
     getTreatment: read,
