@@ -56,7 +56,7 @@ it.each([
 it('stays open after a refusal', async () => {
   await openPayment();
   await press('Eliminar');
-  failRequests({method: 'DELETE', path: '/', status: 403, times: 1});
+  failRequests({method: 'DELETE', path: '/', status: 400, times: 1});
   await press('Sí, eliminar');
   await expectToast(/^Ocurrió un error al eliminar/);
   await press('Cancelar');
