@@ -1,7 +1,6 @@
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useTransactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
 import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
-import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
 
 /** What the chosen products and combinations come to. */
 export function calculateProducts({productsSelected, variantsSelected}: ChosenLines) {
@@ -12,7 +11,6 @@ export function calculateProducts({productsSelected, variantsSelected}: ChosenLi
     lineCount: lines.length,
     totalSale,
     profit: roundMoney(totalSale - addUpLines('cost', lines)),
-    linesText: generateProductDescription({products: productsSelected, variants: variantsSelected}),
   };
 }
 

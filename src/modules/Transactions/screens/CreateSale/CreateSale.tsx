@@ -13,14 +13,13 @@ export function CreateSale({route}: ScreenProps<'CreateSale'>) {
   const {saleStatus = TransactionStatus.PAID, withProducts = false} = route.params ?? {};
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.createFreeSale'});
   const {createSale, isLoading} = useCreateSale({withProducts});
-  const {totalSale, linesText} = useProductCalculations();
+  const {totalSale} = useProductCalculations();
   const form = useSaleForm({
     initialFormData: {
       transactionStatus: saleStatus,
       saleDate: new Date(),
       amount: withProducts ? totalSale : 0,
       paymentMethod: TransactionPaymentType.CASH,
-      concept: withProducts ? linesText : '',
     },
   });
   const heldPayment = useRegisterPaymentStore(({amount}) => amount);
