@@ -14,7 +14,7 @@ import {getRoleLabel} from '@/modules/Employees/utils/getRoleLabel';
 
 interface MutationOptions {
   onSuccess: () => void;
-  onFailure: () => void;
+  onFailure: (error: unknown) => void;
 }
 
 const PHONE_TAKEN = 409;

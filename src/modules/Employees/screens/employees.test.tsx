@@ -59,11 +59,17 @@ it('adds a seller with the rights that are ticked, after a failure with all that
   await press('Confirmar');
   await expectToast('Lo siento, tuvimos problemas con tu solicitud');
   await expectRoute('employeeDetail');
+
+  failRequests({path: '/core/employees/create', status: 'drop', afterwards: true, times: 3});
   await press('Crear empleado');
+  await press('Confirmar');
+  await waitFor(() => expect(sentTo(`POST /core/employees/create-employee/${shop.store.id}`)).toHaveLength(4));
+  await waitFor(() => expect(screen.getByRole('button', {name: 'Confirmar'})).toBeEnabled());
   await press('Confirmar');
   await expectRoute('employees');
 
-  const [employee] = await readEmployees();
+  const [employee, ...others] = await readEmployees();
+  expect(others).toEqual([]);
   expect(employee).toMatchObject({name: 'João Gonçalves', phone: '+573009998877', role: ROLE.EMPLOYEE_LIMITED});
   expect(employee?.permissions).toContain('DOWNLOAD_INVENTORY_REPORT');
   expect(employee?.permissions).not.toContain('SHOW_INVENTORY');

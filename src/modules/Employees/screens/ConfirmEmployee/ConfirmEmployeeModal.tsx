@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {Confirm} from '@/modules/core/design/sheets/Confirm';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
+import {isRefused} from '@/modules/core/http/readStatus';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useEmployeesMutations} from '@/modules/Employees/hooks/useEmployeesMutations';
 import {EmployeeCard} from './EmployeeCard';
@@ -11,7 +12,8 @@ export function ConfirmEmployeeModal({navigation, route}: ScreenProps<'confirmEm
   const {t} = useTranslation('translation', {keyPrefix: 'employees'});
   const {create, update} = useEmployeesMutations({
     onSuccess: () => navigation.navigate('employees', undefined, {pop: true}),
-    onFailure: navigation.goBack,
+    // Without a clear answer the next press has to come from here, where it is known what the last one sent.
+    onFailure: (error) => isRefused(error) && navigation.goBack(),
   });
   const {write, isWriting} = employee.id ? update : create;
 
