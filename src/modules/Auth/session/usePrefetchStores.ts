@@ -9,7 +9,7 @@ import {askOrRecall} from './askOrRecall';
 /** An older list may lack the store that was just created, and somebody without any may have one by now. */
 async function holdsSelection(stores: Store[]) {
   const selected = await keyValueStorage.getItem(STORAGE_KEYS.selectedStore);
-  return stores.some(({id}) => !selected || id === selected);
+  return stores.some(({id}, index) => !selected || [id, String(index)].includes(selected));
 }
 
 /** Fetches the user's stores and leaves them in the cache for the store screens. */
