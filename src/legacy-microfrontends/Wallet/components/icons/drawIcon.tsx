@@ -1,6 +1,8 @@
+import {Canvas, type DrawingProps} from 'native-ui-kit/icons/Canvas';
 import type {ComponentProps, ComponentType} from 'react';
-import type {ViewStyle} from 'react-native';
-import Svg, {Path} from 'react-native-svg';
+import {StyleSheet, type ViewStyle} from 'react-native';
+import type Svg from 'react-native-svg';
+import {Path} from 'react-native-svg';
 import {keepStyle} from '../../utils/keepStyle';
 import {colors} from '../foundations/tokens';
 
@@ -26,19 +28,20 @@ export function drawIcon(size: number, box: string, ...paths: string[]) {
     const turn = isTransform(transform) ? transform : [{rotateZ: `${Number(rotation) || 0}deg`}];
 
     return (
-      <Svg
-        {...svgProps}
+      <Canvas
+        {...(svgProps as DrawingProps)}
+        size={[size, size]}
         width={width}
         height={height}
         viewBox={String(viewBox)}
         fill="none"
         // Only as a style does a turn look the same in browsers and on phones.
-        style={[keepStyle(style), {transform: turn}]}
+        style={StyleSheet.flatten([keepStyle(style), {transform: turn}])}
       >
         {paths.map((path) => (
           <Path key={path} d={path} fill={fill} fillRule="evenodd" />
         ))}
-      </Svg>
+      </Canvas>
     );
   };
 }

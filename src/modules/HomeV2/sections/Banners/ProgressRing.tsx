@@ -1,6 +1,7 @@
+import {Canvas} from 'native-ui-kit/icons/Canvas';
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
-import Svg, {Circle} from 'react-native-svg';
+import {Circle} from 'react-native-svg';
 
 interface ProgressRingProps {
   /** In percent. */
@@ -29,7 +30,7 @@ export function ProgressRing({fill, size, lineWidth, color, trackColor, children
   return (
     <View style={[styles.place, {width: size, height: size}]}>
       <View style={styles.ring}>
-        <Svg width={size} height={size}>
+        <Canvas size={[size, size]}>
           <Circle {...ring} stroke={trackColor} />
           <Circle
             {...ring}
@@ -38,7 +39,7 @@ export function ProgressRing({fill, size, lineWidth, color, trackColor, children
             strokeDasharray={length}
             strokeDashoffset={length * (1 - shownFill / 100)}
           />
-        </Svg>
+        </Canvas>
       </View>
       {children}
     </View>

@@ -1,4 +1,5 @@
-import Svg, {Path} from 'react-native-svg';
+import {Canvas} from 'native-ui-kit/icons/Canvas';
+import {Path} from 'react-native-svg';
 
 // Outlines from the Lucide icon set (ISC licence, in native-ui-kit/src/icons/LICENSE-lucide.txt).
 const HOME = [
@@ -49,7 +50,7 @@ export function TabIcon({name, color, size}: {name: TabIconName; color: string; 
   const {paths, tinted} = DRAWINGS[name];
 
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Canvas size={[size, size]} canvas={[24, 24]}>
       {paths.map((path, index) => (
         <Path
           key={path}
@@ -62,6 +63,6 @@ export function TabIcon({name, color, size}: {name: TabIconName; color: string; 
           strokeLinejoin="round"
         />
       ))}
-    </Svg>
+    </Canvas>
   );
 }
