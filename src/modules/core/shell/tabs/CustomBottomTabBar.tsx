@@ -16,7 +16,7 @@ export function CustomBottomTabBar(props: BottomTabBarProps) {
   const {state, descriptors} = props;
   const {name} = getCurrentRoute(props);
 
-  useEffect(() => appAnalytics.logScreenView({name, className: name}));
+  useEffect(() => appAnalytics.logScreenView({name, className: name}), [name]);
 
   return (
     // The colour of the page shows beside the round corners.
