@@ -26,7 +26,7 @@ const zones = [
     message: 'Take useToast.',
   },
   {
-    target: './src/modules/!(core|Alerts|Employees|HomeV2)/**',
+    target: './src/modules/!(core|Alerts|HomeV2|Profile)/**',
     from: `${core}/design/legacy`,
     message: 'New screens are made of native-ui-kit and core/design.',
   },

@@ -1,11 +1,8 @@
-import type {NavigatorScreenParams} from '@react-navigation/native';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
-import type {ProfileParamList} from './ProfileNavigator';
 import type {StoreEmployee} from './types';
 
 export type EmployeesParamList = {
-  Profile: NavigatorScreenParams<ProfileParamList> | undefined;
   employees: undefined;
   /** The sheets hand back what was chosen by merging it into these params. */
   employeeDetail:
@@ -25,10 +22,6 @@ export type EmployeesParamList = {
 };
 
 export const employeesRoutes: FeatureRoutes<EmployeesParamList> = {
-  Profile: {
-    component: lazyScreen(() => import('./ProfileNavigator'), 'ProfileNavigator'),
-    options: {headerShown: false},
-  },
   employees: {
     component: lazyScreen(() => import('./screens/Employees/EmployeesPage'), 'EmployeesPage'),
     options: titled('employees.titles.employeesList'),

@@ -3,13 +3,13 @@ import {useTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
 import type {ScreenOptions} from '@/modules/core/navigation/routes';
-import {useLogout} from '@/modules/Employees/hooks/useLogout';
 import {checklistRoutes} from '@/modules/Onboarding/checklistRoutes';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
 import {onboardingRoutes, type SetupParamList} from '@/modules/Onboarding/onboardingRoutes';
 import {SkipMilestones} from '@/modules/Onboarding/screens/MilestoneSelection/SkipMilestones';
 import {GuidedStoreCreation, useCreateGuidedStore} from '@/modules/Onboarding/screens/Summary/GuidedStoreCreation';
 import type {OnboardingStatus} from '@/modules/Onboarding/types';
+import {useLogout} from '@/modules/Profile/hooks/useLogout';
 
 const Stack = createStackNavigator<SetupParamList>();
 

@@ -6,8 +6,8 @@ import {useLanguageContext} from '@/modules/core/language/LanguageContextProvide
 import {PushPopup} from '@/modules/core/shell/notices/PushPopup';
 import {useNotification} from '@/modules/core/shell/notices/useNotification';
 import {useLoadPermissions} from '@/modules/Employees/hooks/useLoadPermissions';
-import {useFollowUserProfile} from '@/modules/Employees/hooks/useUserStore';
 import {DatePicker} from '@/modules/Movements/components/DatePicker';
+import {useFollowUserProfile} from '@/modules/Profile/hooks/useUserStore';
 import {usePaymentMethods} from '@/modules/Transactions/hooks/usePaymentMethods';
 import type {Account} from '@/platform/identity/types';
 import {SessionStartError} from './SessionStartError';

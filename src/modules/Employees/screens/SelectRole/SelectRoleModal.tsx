@@ -2,9 +2,9 @@ import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-ki
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet} from 'react-native';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
+import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {ROLE} from '@/modules/core/tables/roles';
-import {LoadStatus} from '@/modules/Employees/components/LoadStatus';
 import {useRoleTranslation} from '@/modules/Employees/hooks/useRoleTranslation';
 import {useEmployeeRoles} from './useEmployeeRoles';
 

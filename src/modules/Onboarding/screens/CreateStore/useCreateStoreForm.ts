@@ -5,13 +5,13 @@ import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEven
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
-import {useUserStatus} from '@/modules/Employees/hooks/useUserStatus';
 import {useNewOnboarding} from '@/modules/Onboarding/hooks/useNewOnboarding';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
 import {useOpenFirstStore} from '@/modules/Onboarding/hooks/useOpenFirstStore';
-import {validationSchema, validationSchemaV2} from '@/modules/Onboarding/screens/CreateStore/validationSchema';
 import {useCreateInitialStore} from '@/modules/Onboarding/screens/CreateStore/useCreateInitialStore';
+import {validationSchema, validationSchemaV2} from '@/modules/Onboarding/screens/CreateStore/validationSchema';
 import type {FirstStore} from '@/modules/Onboarding/types';
+import {useUserStatus} from '@/modules/Profile/hooks/useUserStatus';
 
 type Field = keyof FirstStore;
 

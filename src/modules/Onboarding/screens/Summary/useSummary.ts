@@ -3,11 +3,11 @@ import {useTranslation} from 'react-i18next';
 import {StoreTypeKey} from '@/data/storeTypes/storeTypeKeys';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {EventNames} from '@/modules/core/tables/eventNames';
-import {useUserStatus} from '@/modules/Employees/hooks/useUserStatus';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
 import {useOpenFirstStore} from '@/modules/Onboarding/hooks/useOpenFirstStore';
 import {MacrocategoryId} from '@/modules/Onboarding/types';
+import {useUserStatus} from '@/modules/Profile/hooks/useUserStatus';
 import {GuidedStoreCreation} from './GuidedStoreCreation';
 
 const {SERVICES, FOOD} = MacrocategoryId;

@@ -2,9 +2,9 @@ import type {NavigatorScreenParams} from '@react-navigation/native';
 import type {AuthParamList} from '@/modules/Auth/types';
 import type {ContactParamList} from '@/modules/Contact/contactRoutes';
 import type {Route} from '@/modules/core/navigation/routes';
-import type {ProfileParamList} from '@/modules/Employees/ProfileNavigator';
 import type {HomeParams} from '@/modules/HomeV2/homeRoutes';
 import type {SetupParamList} from '@/modules/Onboarding/onboardingRoutes';
+import type {ProfileParamList} from '@/modules/Profile/ProfileNavigator';
 import type {featureRoutes} from './featureRoutes';
 
 export type TabParamList = {

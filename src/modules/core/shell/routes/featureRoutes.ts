@@ -9,6 +9,7 @@ import {homeRoutes} from '@/modules/HomeV2/homeRoutes';
 import {inventoryRoutes} from '@/modules/Inventory/inventoryRoutes';
 import {movementsRoutes} from '@/modules/Movements/movementsRoutes';
 import {checklistRoutes} from '@/modules/Onboarding/checklistRoutes';
+import {profileRoutes} from '@/modules/Profile/profileRoutes';
 import {statisticsRoutes} from '@/modules/Statistics/statisticsRoutes';
 import {storeRoutes} from '@/modules/Stores/storeRoutes';
 import {transactionRoutes} from '@/modules/Transactions/transactionRoutes';
@@ -26,6 +27,7 @@ export const featureRoutes = [
   inventoryRoutes,
   movementsRoutes,
   noticeRoutes,
+  profileRoutes,
   statisticsRoutes,
   storeRoutes,
   transactionRoutes,

@@ -4,7 +4,7 @@ import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {hideModal} from '@/modules/core/user/userFirstTimes';
-import {MenuNavigator} from './screens/Profile/MenuNavigator';
+import {MenuNavigator} from './screens/Menu/MenuNavigator';
 
 const UserProfile = lazyScreen(() => import('./screens/EditUser/UserProfile'), 'UserProfile');
 const WebViewDocs = lazyScreen(() => import('@/modules/Auth/screens/WebViewDocs'), 'WebViewDocs');

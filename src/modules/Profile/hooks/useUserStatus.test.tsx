@@ -1,5 +1,5 @@
 import {act} from '@testing-library/react-native';
-import {UserStatus} from '@/modules/Employees/repositories/getUserStatus';
+import {UserStatus} from '@/modules/Profile/repositories/getUserStatus';
 import {answerWith, currentRoute, openShop, renderHookInApp, sentTo, type Shop} from '@/testing/renderInApp';
 import {useUserStatus} from './useUserStatus';
 

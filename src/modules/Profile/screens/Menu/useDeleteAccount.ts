@@ -2,8 +2,8 @@ import {useTranslation} from 'react-i18next';
 import {isRefused} from '@/modules/core/http/readStatus';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {useLogout} from '@/modules/Employees/hooks/useLogout';
-import {deleteAccountService, type AccountContact} from '@/modules/Employees/repositories/deleteAccountService';
+import {useLogout} from '@/modules/Profile/hooks/useLogout';
+import {deleteAccountService, type AccountContact} from '@/modules/Profile/repositories/deleteAccountService';
 import {identity} from '@/platform/identity';
 
 /** With the answer lost, the identity service still knows, and signs out whoever has no account any more. */

@@ -1,7 +1,7 @@
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {GenericError} from '@/modules/core/design/states/GenericError';
-import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
-import {Offline} from '@/modules/core/design/states/Offline';
+import {GenericError} from './GenericError';
+import {LoadingSpinner} from './LoadingSpinner';
+import {Offline} from './Offline';
 
 interface LoadStatusProps {
   isError: boolean;

@@ -1,7 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import {useToastStore} from '@/modules/core/toast/useToast';
-import {useUserStore} from '@/modules/Employees/hooks/useUserStore';
+import {useUserStore} from '@/modules/Profile/hooks/useUserStore';
 import {device} from '@/platform/device';
 import {identity} from '@/platform/identity';
 import {keyValueStorage} from '@/platform/keyValueStorage';

@@ -1,5 +1,5 @@
 import {useSession} from '@/modules/core/session/SessionContext';
-import {useUserStore} from '@/modules/Employees/hooks/useUserStore';
+import {useUserStore} from '@/modules/Profile/hooks/useUserStore';
 import {MenuList} from './MenuList';
 import {useFilterListByCountryId} from './useFilterListByCountryId';
 import {useMenuContent} from './useMenuContent';

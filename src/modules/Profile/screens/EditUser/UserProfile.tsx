@@ -1,5 +1,5 @@
-import {LoadStatus} from '@/modules/Employees/components/LoadStatus';
-import {useGetUserProfile} from '@/modules/Employees/hooks/useGetUserProfile';
+import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
+import {useGetUserProfile} from '@/modules/Profile/hooks/useGetUserProfile';
 import {UserProfileForm} from './UserProfileForm';
 
 /** The signed-in user's own data. */

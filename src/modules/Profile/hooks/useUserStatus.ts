@@ -3,7 +3,7 @@ import {useQuery} from '@tanstack/react-query';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {useOnePress} from '@/modules/core/query/useOnePress';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {getUserStatus, UserStatus} from '@/modules/Employees/repositories/getUserStatus';
+import {getUserStatus, UserStatus} from '@/modules/Profile/repositories/getUserStatus';
 
 /** Keeps suspended users from what they may no longer do. Without an answer everybody may. */
 export function useUserStatus() {
