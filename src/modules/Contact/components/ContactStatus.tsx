@@ -1,9 +1,6 @@
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
-import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
-import {GenericError} from '@/modules/core/design/states/GenericError';
-import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
-import {Offline} from '@/modules/core/design/states/Offline';
+import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 
 interface ContactStatusProps {
   contactTypeId: number;
@@ -15,9 +12,7 @@ interface ContactStatusProps {
 /** Stands in place of a client or supplier who isn't there, and says why. */
 export function ContactStatus({contactTypeId, isGone, isError, refetch}: ContactStatusProps) {
   const {t} = useContactTexts(contactTypeId);
-  const {isConnected} = useInternetConnection();
 
   if (isGone) return <EmptyState imageSource="core.search" title={t('contactDetail.gone')} />;
-  if (!isConnected) return <Offline onPress={refetch} />;
-  return isError ? <GenericError onPress={refetch} /> : <LoadingSpinner />;
+  return <LoadStatus isError={isError} refetch={refetch} />;
 }

@@ -1,7 +1,5 @@
-import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
-import {GenericError} from '@/modules/core/design/states/GenericError';
-import {Offline} from '@/modules/core/design/states/Offline';
+import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 
 interface NoAlertsProps {
@@ -12,9 +10,8 @@ interface NoAlertsProps {
 
 export function NoAlerts({isLoaded, onRetry}: NoAlertsProps) {
   const {inBox} = useLanguageContext();
-  const {isConnected} = useInternetConnection();
 
-  if (!isLoaded) return isConnected ? <GenericError onPress={onRetry} /> : <Offline onPress={onRetry} />;
+  if (!isLoaded) return <LoadStatus isError refetch={onRetry} />;
   return (
     <EmptyState
       imageSource="core.notification"
