@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {readStatus} from '@/modules/core/http/readStatus';
 import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';
-import {FIRST_STORE, useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
+import {FIRST_STORE, useSelectStore} from '@/modules/Stores/hooks/useSelectStore';
 
 /** Somebody has dismissed the user, or deleted the store. */
 const isShutOut = (error: unknown) => [403, 404].includes(readStatus(error) ?? 0);

@@ -1,7 +1,7 @@
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useUpdateUser} from '@/modules/core/user/useUpdateUser';
-import {useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
 import {eventStepComplete} from '@/modules/Onboarding/utils/onboardingEvents';
+import {useSelectStore} from '@/modules/Stores/hooks/useSelectStore';
 
 /** How long the new store stays closed while the owner's name is being saved. */
 const LONGEST_WAIT_MS = 3000;

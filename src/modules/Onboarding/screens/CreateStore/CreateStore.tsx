@@ -6,9 +6,9 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {TouchableInput} from '@/modules/core/design/TouchableInput';
 import {Layout} from '@/modules/Onboarding/components/Layout';
-import {StoreTypesDrawer} from '@/modules/Onboarding/components/StoreTypesDrawer';
 import {useNewOnboarding} from '@/modules/Onboarding/hooks/useNewOnboarding';
 import {useCreateStoreForm} from '@/modules/Onboarding/screens/CreateStore/useCreateStoreForm';
+import {StoreTypesDrawer} from '@/modules/Stores/components/StoreTypes/StoreTypesDrawer';
 import {
   eventCompleteName,
   eventCompleteStoreName,

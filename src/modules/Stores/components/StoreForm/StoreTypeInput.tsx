@@ -6,7 +6,7 @@ import {OtherStoreTypeId} from '@/data/storeTypes/storeTypeKeys';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {TouchableInput} from '@/modules/core/design/TouchableInput';
-import {StoreTypesDrawer} from '@/modules/Onboarding/components/StoreTypesDrawer';
+import {StoreTypesDrawer} from '@/modules/Stores/components/StoreTypes/StoreTypesDrawer';
 import type {StoreFormState} from './useStoreForm';
 
 /** What the store sells. */

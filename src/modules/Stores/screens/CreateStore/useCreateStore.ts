@@ -4,8 +4,8 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
 import {createStore, updateStore} from '@/modules/core/stores/useCases';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
-import {useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
 import {formDataToStore, type StoreFormValues} from '@/modules/Stores/components/StoreForm/storeSchema';
+import {useSelectStore} from '@/modules/Stores/hooks/useSelectStore';
 import {useStorePicture} from '@/modules/Stores/hooks/useStorePicture';
 
 /** Creates the store of the form and goes on in it. */

@@ -4,8 +4,8 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
 import {getIndexStoreWithMoreTransactions} from '@/modules/core/stores/getIndexStoreWithMoreTransactions';
 import {deleteStore} from '@/modules/core/stores/useCases';
-import {FIRST_STORE, useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
 import {useGetStores} from '@/modules/Stores/hooks/useGetStores';
+import {FIRST_STORE, useSelectStore} from '@/modules/Stores/hooks/useSelectStore';
 
 /** Deletes a store and goes on in the busiest of the others. */
 export function useDeleteStore({onFailure}: {onFailure: () => void}) {

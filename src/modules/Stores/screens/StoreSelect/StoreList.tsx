@@ -6,7 +6,7 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import type {Store} from '@/modules/core/stores/Store';
 import {useStoreTypes} from '@/modules/core/stores/useStoreTypes';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
-import {StoreTypeIcon} from '@/modules/Onboarding/components/StoreTypeIcon';
+import {StoreTypeIcon} from '@/modules/Stores/components/StoreTypes/StoreTypeIcon';
 import {StoreItem} from './StoreItem';
 
 interface StoreListProps {

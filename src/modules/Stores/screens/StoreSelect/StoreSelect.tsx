@@ -13,9 +13,9 @@ import {useOnePress} from '@/modules/core/query/useOnePress';
 import {useSession} from '@/modules/core/session/SessionContext';
 import type {Store} from '@/modules/core/stores/Store';
 import {useToast} from '@/modules/core/toast/useToast';
-import {FIRST_STORE, useSelectStore} from '@/modules/Onboarding/hooks/useSelectStore';
 import {useUserStatus} from '@/modules/Profile/hooks/useUserStatus';
 import {useGetStores} from '@/modules/Stores/hooks/useGetStores';
+import {FIRST_STORE, useSelectStore} from '@/modules/Stores/hooks/useSelectStore';
 import {StoreList} from './StoreList';
 import {useStoreAnalytics} from './useStoreAnalytics';
 

@@ -1,6 +1,6 @@
 import {useAuthentication} from '@/modules/Auth/hooks/useAuthentication';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
-import {storeSelected} from '@/modules/Onboarding/repositories/storeSelected';
+import {storeSelected} from '@/modules/Stores/repositories/storeSelected';
 
 export function useSetStoreSelectedSync() {
   const {userFirebase} = useAuthentication();

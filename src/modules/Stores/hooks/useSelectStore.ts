@@ -2,7 +2,7 @@ import {forgetStore} from '@/modules/core/session/onStoreLeave';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import type {Store} from '@/modules/core/stores/Store';
-import {useSetStoreSelectedSync} from '@/modules/Onboarding/hooks/useSetStoreSelectedSync';
+import {useSetStoreSelectedSync} from '@/modules/Stores/hooks/useSetStoreSelectedSync';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 
 /** In place of an id: the first store of the user's list. */

@@ -1,7 +1,7 @@
 import {RadioButton, resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import type {StoreType} from '@/modules/core/stores/storeTypeDtoToStoreType';
-import {StoreTypeIcon} from '@/modules/Onboarding/components/StoreTypeIcon';
+import {StoreTypeIcon} from './StoreTypeIcon';
 
 interface StoreTypeRowProps {
   storeType: StoreType;

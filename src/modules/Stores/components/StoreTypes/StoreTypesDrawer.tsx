@@ -15,8 +15,8 @@ import {OtherStoreTypeId} from '@/data/storeTypes/storeTypeKeys';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {useStoreTypes} from '@/modules/core/stores/useStoreTypes';
 import {EventNames} from '@/modules/core/tables/eventNames';
-import {StoreTypeRow} from '@/modules/Onboarding/components/StoreTypeRow';
 import {validateStoreTypeInput} from '@/modules/Onboarding/utils/nameValidation';
+import {StoreTypeRow} from './StoreTypeRow';
 
 /** A listed type, or the one for all others with a name in the user's own words. */
 interface ChosenType {

@@ -1,6 +1,6 @@
 import type {StoreTypeIcons} from '@/data/storeTypes/storeTypeKeys';
 import type {StoreType} from '@/modules/core/stores/storeTypeDtoToStoreType';
-import {StoreTypeIconMapper} from '@/modules/Onboarding/components/StoreTypeIconMapper';
+import {StoreTypeIconMapper} from './StoreTypeIconMapper';
 
 interface StoreTypeIconProps {
   /** Without one the general drawing shows. */
