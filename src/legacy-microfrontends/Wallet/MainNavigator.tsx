@@ -33,6 +33,10 @@ const Stack = createStackNavigator<WalletParamList>();
 
 const {WALLET_PAYOUTS_HISTORY, WALLET_TRX_DETAIL_STARTED} = EVENT_NAME;
 
+/**
+ * The screens named `…Load` draw what the back end describes. Beside most of them stands the built-in form of the same
+ * page, which is in no route.
+ */
 export function MainNavigator() {
   const headerStatusBarHeight = useTopInset();
   const openAppHome = useOpenAppHome();

@@ -1,4 +1,5 @@
-// Every hook that loads the wallet's data, and what its screens take beside them.
+// One hook for each request of the wallet, and what its screens take beside them. Where the back end draws a page (see
+// `views`), the hook with its data stands ready for the page's built-in form.
 export {useGetGames} from './useGetGames';
 export {useGetFirstTimes} from './useGetFirstTimes';
 export {useGetWalletTransactions} from './useGetWalletTransactions';
