@@ -1,5 +1,5 @@
 import {useInfiniteQuery, useQueryClient, type InfiniteData} from '@tanstack/react-query';
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useShallow} from 'zustand/react/shallow';
 import {joinPages} from '@/modules/core/query/joinPages';
 import {useSession} from '@/modules/core/session/SessionContext';
@@ -9,6 +9,7 @@ import {getPaginatedProductsV2} from '@/modules/Inventory/repositories/useCases'
 import {categoryAll, useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
 import type {ProductsPage} from '@/modules/Inventory/types';
 import {appState} from '@/platform/appState';
+import {createBlockReader} from './createBlockReader';
 
 /** The products of the open store, page by page, as the search and the category narrow them. */
 export function useGetPaginatedProducts() {
@@ -20,19 +21,29 @@ export function useGetPaginatedProducts() {
   const hasCategory = activeCategory.id !== categoryAll.id;
   const queryKey = ['get-products', search, store.id, activeCategory.id];
 
+  const [readInBlocks] = useState(createBlockReader);
+
+  const getPage = async (request: {page: number; limit: number}) => {
+    const {productSortName, productOrder} = await getSortPreferences();
+    return getPaginatedProductsV2(apiProductsRepository)({
+      storeId: store.id,
+      ...request,
+      ...(search && {search}),
+      ...(hasCategory && {category: activeCategory.name, storeCategoriesId: activeCategory.id}),
+      ...(productSortName && productOrder && {sort: productSortName, order: productOrder}),
+    });
+  };
+
+  /** Whether all that somebody has scrolled through is fetched again, so that the row in view can stay there. */
+  const isRefreshingMany = () => {
+    const state = queryClient.getQueryState<InfiniteData<ProductsPage>>(queryKey);
+    return !state?.fetchMeta?.fetchMore && (state?.data?.pages.length ?? 0) > 1;
+  };
+
   const list = useInfiniteQuery({
     queryKey,
-    async queryFn({pageParam: page}) {
-      const {productSortName, productOrder} = await getSortPreferences();
-      return getPaginatedProductsV2(apiProductsRepository)({
-        storeId: store.id,
-        page,
-        limit: PRODUCTS_DEFAULT_LIMIT,
-        ...(search && {search}),
-        ...(hasCategory && {category: activeCategory.name, storeCategoriesId: activeCategory.id}),
-        ...(productSortName && productOrder && {sort: productSortName, order: productOrder}),
-      });
-    },
+    queryFn: ({pageParam: page}) =>
+      isRefreshingMany() ? readInBlocks(page, getPage) : getPage({page, limit: PRODUCTS_DEFAULT_LIMIT}),
     initialPageParam: 1,
     getNextPageParam: findNextPage,
   });
