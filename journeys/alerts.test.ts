@@ -1,7 +1,7 @@
 import type {Locator} from '@playwright/test';
 import {openBalance, readExpenses, readSales} from './balanceTab';
 import {expect, test} from './fixtures';
-import {owner, readCode, signIn} from './signIn';
+import {enterCode, owner, signIn} from './signIn';
 
 const DAILY_SUMMARY = 1;
 const TITLE = 'Resumen de tu día';
@@ -78,9 +78,7 @@ test('somebody in Brazil finds help in Portuguese', async ({page, backend}) => {
   await page.getByRole('textbox', {name: /celular/i}).fill('11987654321');
   await page.getByRole('checkbox').click();
   await page.getByRole('button', {name: 'Continuar'}).click();
-  const code = page.getByRole('textbox', {name: /código/i});
-  await code.waitFor();
-  await code.fill(await readCode(backend, '11987654321'));
+  await enterCode(page, backend, '11987654321');
 
   await page.getByRole('textbox', {name: 'Seu nome'}).fill('João');
   await page.getByRole('textbox', {name: 'Nome do seu negócio'}).fill('Padaria Pão Quente');

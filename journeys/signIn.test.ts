@@ -1,6 +1,6 @@
 import {devices, type Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {askForCode, owner, readCode, seller, signIn} from './signIn';
+import {askForCode, enterCode, owner, readCode, seller, signIn} from './signIn';
 
 test('the owner signs in with the code that was sent and stands in the shop', async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
@@ -75,10 +75,7 @@ test('an outage keeps the number, and one without an account can sign up at once
   await expect(page.getByText(/No tienes una cuenta creada/).last()).toBeVisible();
   await page.getByRole('checkbox').click();
   await page.getByRole('button', {name: 'Iniciar registro'}).click();
-
-  const code = page.getByRole('textbox', {name: /código/i});
-  await code.waitFor();
-  await code.fill(await readCode(backend, newcomer));
+  await enterCode(page, backend, newcomer);
   await expect(page.getByRole('textbox', {name: /Tu nombre/})).toBeVisible();
 
   await page.getByRole('button', {name: 'Atrás'}).click();

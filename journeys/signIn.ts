@@ -20,11 +20,16 @@ export async function readCode(backend: Backend, phone: string) {
   return message.code;
 }
 
-export async function signIn(page: Page, backend: Backend, phone: string) {
-  await askForCode(page, phone);
+/** Types the code that came to the phone, once the app asks for it. */
+export async function enterCode(page: Page, backend: Backend, phone: string) {
   const code = page.getByRole('textbox', {name: /código/i});
   await code.waitFor();
   await code.fill(await readCode(backend, phone));
+}
+
+export async function signIn(page: Page, backend: Backend, phone: string) {
+  await askForCode(page, phone);
+  await enterCode(page, backend, phone);
   await page.getByRole('tab', {name: 'Balance'}).waitFor();
 }
 
@@ -35,8 +40,5 @@ export async function signUp(page: Page, backend: Backend, phone: string) {
   await page.getByRole('textbox', {name: 'Ingresa tu celular'}).fill(phone);
   await page.getByRole('checkbox').click();
   await page.getByRole('button', {name: 'Continuar'}).click();
-
-  const code = page.getByRole('textbox', {name: /código/i});
-  await code.waitFor();
-  await code.fill(await readCode(backend, phone));
+  await enterCode(page, backend, phone);
 }

@@ -1,11 +1,9 @@
 import {expect, test} from './fixtures';
-import {askForCode, owner, readCode, signIn} from './signIn';
+import {askForCode, enterCode, owner, signIn} from './signIn';
 
 test('a link opens its page once somebody has signed in, above the tabs', async ({page, backend}) => {
   await askForCode(page, owner.phone, '/employees');
-  const code = page.getByRole('textbox', {name: /código/i});
-  await code.waitFor();
-  await code.fill(await readCode(backend, owner.phone));
+  await enterCode(page, backend, owner.phone);
   await expect(page.getByRole('button', {name: 'Crear empleado'})).toBeVisible();
 
   await page.goBack();
