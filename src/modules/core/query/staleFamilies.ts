@@ -40,8 +40,9 @@ const staleFamilies = {
 
 export type StaleAfter = keyof typeof staleFamilies;
 
-/** Fetches again what is in view and was changed by a write. Nobody has to wait for it. */
-export function refreshAfter(write: StaleAfter, queryClient: QueryClient) {
-  const families: string[] = staleFamilies[write];
+/** Fetches again what is in view; the rest follows when it is opened. Nobody has to wait for it. */
+export const refreshFamilies = (families: string[], queryClient: QueryClient) =>
   void queryClient.invalidateQueries({predicate: ({queryKey}) => families.includes(String(queryKey[0]))});
-}
+
+export const refreshAfter = (write: StaleAfter, queryClient: QueryClient) =>
+  refreshFamilies(staleFamilies[write], queryClient);

@@ -1,6 +1,7 @@
 import {useNavigationState, useRoute} from '@react-navigation/native';
 import {useQueryClient} from '@tanstack/react-query';
 import {useEffect, useEffectEvent, useRef} from 'react';
+import {refreshFamilies} from './staleFamilies';
 
 /**
  * Other phones of the shop record sales too, so what a tab shows is asked for again when the user comes back from
@@ -13,9 +14,7 @@ export function useRefreshOnReturn(families: string[]) {
   const wasLeft = useRef(false);
 
   const followTab = useEffectEvent(() => {
-    if (isOpenTab && wasLeft.current) {
-      void queryClient.invalidateQueries({predicate: ({queryKey}) => families.includes(String(queryKey[0]))});
-    }
+    if (isOpenTab && wasLeft.current) refreshFamilies(families, queryClient);
     wasLeft.current = !isOpenTab;
   });
   useEffect(() => followTab(), [isOpenTab]);
