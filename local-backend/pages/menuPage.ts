@@ -5,14 +5,18 @@ import {page} from './page';
 /** The days are in the order in which the hours are listed. */
 const texts = {
   es: {
+    menu: 'Menú',
     catalogue: 'Catálogo',
+    others: 'Otros',
     hours: 'Horario de atención',
     until: 'a',
     closed: 'cerrado',
     days: ['Lunes', 'Martes', 'Miércoles', 'Jueves', 'Viernes', 'Sábado', 'Domingo'],
   },
   pt: {
+    menu: 'Menu',
     catalogue: 'Catálogo',
+    others: 'Outros',
     hours: 'Horário de atendimento',
     until: 'às',
     closed: 'fechado',
@@ -55,7 +59,7 @@ const drawProduct = ({name, price, imageUrl}: MenuProduct) =>
 
 /** The products come category by category. */
 export function menuPage(
-  store: {name: string; imageUrl: string | null},
+  store: {name: string; imageUrl: string | null; servesFood: boolean},
   products: MenuProduct[],
   week: Day[],
   language: Language,
@@ -70,10 +74,10 @@ export function menuPage(
         <h1>${store.name}</h1>
       </header>
       <main class="menu">
-        <h2>${t.catalogue}</h2>
+        <h2>${store.servesFood ? t.menu : t.catalogue}</h2>
         ${categories.map(
           (category) =>
-            html`${category && html`<h3>${category}</h3>`}
+            html`${(category ?? categories.length > 1) && html`<h3>${category ?? t.others}</h3>`}
               <ul>
                 ${products.filter((product) => product.category === category).map(drawProduct)}
               </ul>`,

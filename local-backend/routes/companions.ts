@@ -3,6 +3,7 @@ import {z} from 'zod';
 import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import type {AppEnv} from '../backend';
 import {getCountry} from '../books/stores';
+import {isRestaurant} from '../books/storeTypes';
 import {refuse, type AppContext} from '../http/access';
 import {assistantPage} from '../pages/assistantPage';
 import {creditPage} from '../pages/creditPage';
@@ -68,5 +69,5 @@ export const companionRoutes = new Hono<AppEnv>()
     const country = getCountry(db, store.id);
     const priced = products.map(({price, ...product}) => ({...product, price: formatCurrency({country, value: price})}));
     const language = country.locale.startsWith('pt') ? 'pt' : 'es';
-    return c.html(menuPage(store, priced, listOpeningHours(db, store.id), language));
+    return c.html(menuPage({...store, servesFood: isRestaurant(db, store.id)}, priced, listOpeningHours(db, store.id), language));
   });
