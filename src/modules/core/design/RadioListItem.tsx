@@ -25,9 +25,9 @@ export function RadioListItem({item, onPress}: RadioListItemProps) {
     // The radio speaks for the row, so that readers and the tab key meet one control.
     <TouchableOpacity accessible={false} focusable={false} style={style.row} onPress={onPress}>
       {icon}
-      <Typography fontFamily={FontTypes.NunitoSemiBold} textStyle={style.label}>
-        {label}
-      </Typography>
+      <View aria-hidden style={style.label}>
+        <Typography fontFamily={FontTypes.NunitoSemiBold}>{label}</Typography>
+      </View>
       <View style={style.radio}>
         <RadioButton accessibilityLabel={label} selected={!isSelected} onPressRadioButton={onPress} />
       </View>

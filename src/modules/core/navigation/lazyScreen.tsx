@@ -1,5 +1,5 @@
 import {useEffect, useState, type ComponentType, type ReactNode} from 'react';
-import {ActivityIndicator, StyleSheet} from 'react-native';
+import {LoadingSpinner} from '../design/states/LoadingSpinner';
 import {ScreenBoundary, ScreenError} from './ScreenBoundary';
 
 /**
@@ -9,7 +9,7 @@ import {ScreenBoundary, ScreenError} from './ScreenBoundary';
 export function lazyScreen<Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,
   name: Name,
-  fallback: ReactNode = <ActivityIndicator style={styles.fallback} />,
+  fallback: ReactNode = <LoadingSpinner />,
 ) {
   let loaded: ComponentType<Props> | undefined;
 
@@ -43,5 +43,3 @@ export function lazyScreen<Name extends string, Props extends object>(
   LazyScreen.preload = preload;
   return LazyScreen;
 }
-
-const styles = StyleSheet.create({fallback: {flex: 1}});

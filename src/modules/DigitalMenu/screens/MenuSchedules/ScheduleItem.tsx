@@ -37,9 +37,12 @@ export function ScheduleItem({schedule, onToggle, onTimePress}: ScheduleItemProp
     <CollapseCard
       label={title}
       header={
-        <Typography variant="l" fontWeight="800">
-          {title}
-        </Typography>
+        // The card says its label itself.
+        <View aria-hidden>
+          <Typography variant="l" fontWeight="800">
+            {title}
+          </Typography>
+        </View>
       }
       style={style.card}
     >

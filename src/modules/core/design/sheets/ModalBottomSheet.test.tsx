@@ -47,7 +47,7 @@ it('marks the option in force and hands over the one that is pressed before it c
   );
   expect(screen.getByRole('radio', {checked: true, name: 'Cédula'})).toBeTruthy();
 
-  fireEvent.press(screen.getByText('Pasaporte'));
+  fireEvent.press(screen.getByText('Pasaporte', {includeHiddenElements: true}));
   fireEvent.press(screen.getByRole('radio', {name: 'Pasaporte'}));
   expect(calls).toEqual(['pass', 'closed', 'pass', 'closed']);
 });

@@ -1,3 +1,4 @@
+import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {
   ActivityIndicator,
   StyleSheet,
@@ -13,7 +14,7 @@ interface LoadingSpinnerProps extends ActivityIndicatorProps {
 
 export const LoadingSpinner = ({testID = 'loading-spinner', containerStyle, ...props}: LoadingSpinnerProps) => (
   <View testID={testID} style={[styles.container, containerStyle]}>
-    <ActivityIndicator {...props} />
+    <ActivityIndicator accessibilityLabel={getSpokenLabel('loading')} {...props} />
   </View>
 );
 
