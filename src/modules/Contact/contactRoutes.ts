@@ -1,7 +1,9 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {named, titled, type FeatureRoutes, type GlobalHeaderProps} from '@/modules/core/navigation/routes';
+import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 import type {DateRangeType, SelectedDateRange} from '@/modules/Movements/types';
 import type {ContactDebtsGroup} from './types';
+import {readContactType} from './utils/readContactType';
 
 /** 1 is a client, 2 a supplier. */
 type ContactTypeParams = {contact_type_id?: number};
@@ -116,7 +118,7 @@ type TitleKey = 'header' | 'contactForm.AddHeader' | 'contactForm.EditHeader' | 
 /** Clients and suppliers share the screens, but not the titles. */
 function titledByType(key: TitleKey, more?: GlobalHeaderProps) {
   return ({route}: {route: {params?: ContactTypeParams}}) => {
-    const contactType = (route.params?.contact_type_id ?? 1) === 1 ? 'client' : 'provider';
+    const contactType = readContactType(route.params) === CONTACT_TYPES.Client ? 'client' : 'provider';
     return titled(`contactsV2.${contactType}.${key}`, more);
   };
 }

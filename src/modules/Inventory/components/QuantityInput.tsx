@@ -3,6 +3,7 @@ import {QuantityInput as Stepper} from 'native-ui-kit/fields/QuantityInput';
 import {FontTypes} from 'native-ui-kit/typography';
 import type {ComponentProps} from 'react';
 import {StyleSheet} from 'react-native';
+import {FEW_UNITS} from './ProductList/StockChip';
 
 type StepperProps = ComponentProps<typeof Stepper>;
 
@@ -17,9 +18,6 @@ interface QuantityInputProps extends Omit<StepperProps, 'defaultValue' | 'trashI
   /** Writes small quantities like any other; otherwise they stand out. */
   noValidation?: boolean;
 }
-
-/** With more units than this, nobody has to buy any soon. */
-const FEW_UNITS = 5;
 
 /** The stepper of the inventory's cards. */
 export function QuantityInput({

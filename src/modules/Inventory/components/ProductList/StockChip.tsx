@@ -2,14 +2,16 @@ import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'nativ
 import {StyleSheet, View} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 
+/** With more units than this, nobody has to buy any soon. */
+export const FEW_UNITS = 5;
+
 interface StockChipProps {
   stockText: string;
   stockUnits: number;
-  /** With more units than this, nobody has to buy any soon. */
   limitToSuccess?: number;
 }
 
-export function StockChip({stockText, stockUnits, limitToSuccess = 5}: StockChipProps) {
+export function StockChip({stockText, stockUnits, limitToSuccess = FEW_UNITS}: StockChipProps) {
   const isPlenty = stockUnits > limitToSuccess;
   const {style} = useThemedStyleAdapter(createStyles, {isPlenty});
   const {color} = style.text;
