@@ -1,6 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
-import {ROUTES} from '@/modules/core/config/constants';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {Question} from '../components/icons/Interface';
 import {TopBar} from '../components/page/TopBar';
@@ -18,7 +17,7 @@ export function WalletTopBar({title, hasHelp = false}: WalletTopBarProps) {
   // A second press must not close the page below as well.
   const goBack = () => navigation.isFocused() && navigation.goBack();
   const openHelp = () => {
-    navigation.navigate(ROUTES.HELP.ROOT);
+    navigation.navigate('NEW_HELP');
     eventHandler(['amplitude', 'braze'], EVENT_NAME.WALLET_HOME_HELP_STARTED);
   };
   const help = {Icon: Question, 'aria-label': getSpokenLabel('help'), testID: fsTag`help-cta`, onPress: openHelp};

@@ -1,7 +1,6 @@
 import type {StackNavigationProp} from '@react-navigation/stack';
 import type {ReactNode} from 'react';
 import type {EventArguments} from '@/modules/core/analytics/NewGlobalEvent';
-import {ROUTES} from '@/modules/core/config/constants';
 import type {GlobalContextValue} from '@/modules/core/country/GlobalContext';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import type {GlobalAlertOptions} from '../alert/AlertBanner';
@@ -82,5 +81,5 @@ export const actions = {
   closeRechargeErrorModal: close('rechargeErrorModal'),
   closeSuccessfulRechargeModal: close('successfulRechargeModal'),
   goBack: (_args: unknown, {navigation}: Shared) => navigation.goBack(),
-  openGamificationDrawer: (_args: unknown, {navigation}: Shared) => navigation.navigate(ROUTES.GAMIFICATION.ROOT),
+  openGamificationDrawer: (_args: unknown, {navigation}: Shared) => navigation.navigate('GAMIFICATION'),
 } satisfies Record<ActionName, (args: never, shared: Shared) => unknown>;

@@ -24,13 +24,3 @@ export const APP_URL_TO_STORE = {
   android: `https://play.google.com/store/apps/details?id=${ANDROID_PACKAGE}`,
   web: undefined,
 }[device.platformName];
-
-export const ROUTES = {
-  HELP: {ROOT: 'NEW_HELP'},
-  WALLET: {ROOT: 'Wallet'},
-  MOVEMENTS: {ROOT: 'MOVEMENTS'},
-  ONBOARDING: {ROOT: 'ONBOARDING'},
-  GAMIFICATION: {ROOT: 'GAMIFICATION'},
-  SALES_EXPENSE: {ROOT: 'SALES_EXPENSE'},
-  B2B: {ROOT: 'B2BRetailers'},
-} as const;

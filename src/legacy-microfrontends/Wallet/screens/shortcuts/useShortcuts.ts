@@ -1,6 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
-import {ROUTES as HOST_ROUTES} from '@/modules/core/config/constants';
 import {Bank, BagMoneyFlow, Money, More, POS, Rewards} from '../../components/icons/Interface';
 import {useGlobalContext} from '../../context/GlobalContext';
 import {EVENT_NAME, eventHandler} from '../../events';
@@ -46,7 +45,7 @@ export function useShortcuts() {
       label: 'Recompensas',
       Icon: Rewards,
       onPress() {
-        app.navigate(HOST_ROUTES.GAMIFICATION.ROOT);
+        app.navigate('GAMIFICATION');
         record(GAMIFICATION_WALLET_ENTERED);
       },
     },

@@ -6,7 +6,6 @@ import {StyleSheet, Text, View} from 'react-native';
 import {InfoBanner} from '@/modules/Alerts/components/InfoBanner';
 import {AlertEventType} from '@/modules/Alerts/types';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
-import {ROUTES} from '@/modules/core/config/constants';
 import {Icons} from '@/modules/core/design/icons/Icons';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
@@ -30,7 +29,7 @@ export function AlertInventoryDetail({alert, details}: Screens['AlertDetail']) {
   const openSupplies = () => {
     const args = {type: AlertEventType[alert.alertTypeId]};
     NewGlobalEvent({AmplitudeEvents: [{eventName: 'va_alert_cross_sell_cta_opened', args}]});
-    navigation.navigate(ROUTES.B2B.ROOT);
+    navigation.navigate('B2BRetailers');
   };
 
   const renderSales = (sales: number) =>

@@ -5,7 +5,6 @@ import {InfoBanner, type InfoBannerType} from '@/modules/Alerts/components/InfoB
 import {AlertEventType, AlertIds} from '@/modules/Alerts/types';
 import type {Insight, SummaryAlertTrends} from '@/modules/Alerts/utils/alertDetails';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
-import {ROUTES} from '@/modules/core/config/constants';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import type {AppNavigation, Screens} from '@/modules/core/navigation/ScreenProps';
@@ -51,7 +50,7 @@ export function ExpenseTrendBanner({alert, details, insight: {trend, value}}: Tr
     const args = {type: AlertEventType[alertTypeId], target: 'B2B'};
     NewGlobalEvent({AmplitudeEvents: [{eventName: 'va_alert_cross_sell_cta_opened', args}]});
     navigation.goBack();
-    navigation.navigate(ROUTES.B2B.ROOT);
+    navigation.navigate('B2BRetailers');
   };
 
   return (

@@ -1,4 +1,3 @@
-import {ROUTES} from '@/modules/core/config/constants';
 import {extraIncome, type HomeTarget} from '@/modules/HomeV2/sections/homeTargets';
 
 /** Where each card leads. */
@@ -7,7 +6,7 @@ export const quickAccessActions = {
   promos: {screen: 'B2BRetailers', navigationParams: {directions: 'discounts'}},
   purchases: {screen: 'B2BBuyerExperience'},
   buy_product: {screen: 'B2BRetailers', navigationParams: {}},
-  sale_history: {screen: ROUTES.WALLET.ROOT},
+  sale_history: {screen: 'Wallet'},
   expense: {screen: 'TransactionNewExpense'},
   sale: {screen: 'NewSaleBottomSheet', navigationParams: {origin: 'Home'}},
   recharge: extraIncome('mobile-operators'),

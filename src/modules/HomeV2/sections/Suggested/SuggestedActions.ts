@@ -1,4 +1,3 @@
-import {ROUTES} from '@/modules/core/config/constants';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 import {posLink} from '@/modules/core/webView/posLink';
 import {extraIncome, type HomeTarget} from '@/modules/HomeV2/sections/homeTargets';
@@ -8,14 +7,14 @@ export const SuggestedActions = {
   add_clients: {screen: 'AddContactV2', navigationParams: {contact_type_id: CONTACT_TYPES.Client}},
   buy_product: {screen: 'B2BRetailers', navigationParams: {}},
   cell_recharge: extraIncome('mobile-operators'),
-  collected_money: {screen: ROUTES.WALLET.ROOT},
+  collected_money: {screen: 'Wallet'},
   create_sell: {screen: 'NewSaleBottomSheet', navigationParams: {origin: 'Home'}},
   create_store: {screen: 'NewStore'},
   datafono: {screen: 'DetailBanner', navigationParams: {externalLink: posLink}},
   expense: {screen: 'TransactionNewExpense'},
   pay_bill: extraIncome('public-services'),
   promotions: {screen: 'B2BRetailers', navigationParams: {directions: 'discounts'}},
-  reward: {screen: ROUTES.GAMIFICATION.ROOT},
+  reward: {screen: 'GAMIFICATION'},
   sport_bet: extraIncome('bets'),
   statistics: {screen: 'Stats', navigationParams: {showNavbar: false, fromLocation: 'home'}},
   streaming: extraIncome('subscriptions'),
@@ -25,7 +24,7 @@ export const SuggestedActions = {
   providers: {screen: 'ContactV2', navigationParams: {contact_type_id: CONTACT_TYPES.Provider}},
   tables: {screen: 'Tables'},
   extra_income: extraIncome(),
-  my_money: {screen: ROUTES.WALLET.ROOT},
+  my_money: {screen: 'Wallet'},
   employees: {screen: 'employees'},
   virtual_catalog: {screen: 'MenuConfig', navigationParams: {headerTranslation: 'digitalMenu.virtualCatalog'}},
   digital_menu: {screen: 'MenuConfig', navigationParams: {headerTranslation: 'digitalMenu.digitalMenu'}},

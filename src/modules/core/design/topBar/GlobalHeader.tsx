@@ -8,7 +8,6 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
 import type {EventOperators} from '@/modules/core/analytics/NewGlobalEvent';
-import {ROUTES} from '@/modules/core/config/constants';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import type {GlobalHeaderProps as ScreenHeaderProps} from '@/modules/core/navigation/routes';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
@@ -48,7 +47,7 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
   };
   const openHelp = () => {
     sendEvent('cs_topbar_help_opened', ['AmplitudeEvents']);
-    navigation.navigate(ROUTES.HELP.ROOT);
+    navigation.navigate('NEW_HELP');
   };
   const openInbox = () => {
     sendEvent('notification_inbox_opened', ['AmplitudeEvents', 'BrazeEvents']);
