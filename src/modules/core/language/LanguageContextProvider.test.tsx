@@ -50,6 +50,5 @@ it('shows the texts that remote configuration replaces, in the language of the c
     {text: 'Claro', style: 'default'},
   ]);
   expect(languageFormatter.formatDate(new Date(2026, 1, 3))).toBe('03 fev 2026');
-  expect(getImagesIcons('navBarBook')).toBeDefined();
-  expect(getImagesIcons('onboardingWelcome')).toBeUndefined();
+  expect(getImagesIcons('onboardingAlerts')).toBe(require('../../../../assets/pt-BR/onboardingAlerts.png'));
 });
