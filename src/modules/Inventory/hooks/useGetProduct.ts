@@ -17,7 +17,7 @@ export function useGetProduct({productId}: {productId?: string}) {
 
   return {
     product: data && hasLostCategory ? {...data, categoryName: undefined, storeCategoriesId: undefined} : data,
-    /** It was fetched after the screen had opened, so its stock knows of the last sales. Later fetches don't change this. */
+    /** Fetched since the screen opened, so its stock knows of the last sales. Later fetches don't change this. */
     isFresh: dataUpdatedAt >= openedAt,
     isLoading: isPending,
     isFetching,

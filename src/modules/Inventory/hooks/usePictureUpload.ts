@@ -5,8 +5,8 @@ import type {WriteSteps} from '@/modules/core/query/writeSteps';
 import {apiAssetsRepository} from '@/modules/Inventory/repositories/apiAssetsRepository';
 
 /**
- * Uploads a picture and gives its address, or tells whether it was refused. What it belongs to is saved without it, too,
- * so a failure counts as an answer, and holds for one press only.
+ * Uploads a picture and gives its address, or tells whether it was refused. What it belongs to is saved without it,
+ * too, so a failure counts as an answer, and holds for one press only.
  */
 export function usePictureUpload() {
   const failures = useRef(0);

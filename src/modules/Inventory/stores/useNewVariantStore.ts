@@ -16,7 +16,7 @@ interface NewVariantState {
   setSavedAttribute(attribute: StoreAttribute): void;
   setSavedAttributes(attributes: StoreAttribute[]): void;
   setProductVariants(variants: ProductVariant[]): void;
-  /** Brings the combinations in line with the options. Known ones keep what the user has set, and their present names. */
+  /** Brings the combinations in line with the options. Known ones keep what was set, under their present names. */
   takeOverGenerated(variants: ProductVariant[]): void;
   /** Resolves once the screens show the change. */
   updateProductVariant(id: string, changes: Partial<ProductVariant>): Promise<void>;

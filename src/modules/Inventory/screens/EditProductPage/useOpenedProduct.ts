@@ -1,13 +1,14 @@
 import {useLayoutEffect, useState} from 'react';
+import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
 import {useGetProduct} from '@/modules/Inventory/hooks/useGetProduct';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import type {Product} from '@/modules/Inventory/types';
 import {formatVariantAttributes} from './formatVariantAttributes';
 
-const NOTHING_COUNTED: Record<string, number> = {};
+type Counted = Screens['EditProductPage']['counted'];
 
-function fillWorkingStore({variants = [], price}: Product, counted: Record<string, number>) {
+function fillWorkingStore({variants = [], price}: Product, counted: Counted = {}) {
   const {reset, setSavedAttributes, setProductVariants, setProductPrice} = useNewVariantStore.getState();
   reset();
   setSavedAttributes(formatVariantAttributes(variants));
@@ -15,8 +16,8 @@ function fillWorkingStore({variants = [], price}: Product, counted: Record<strin
   setProductPrice(price);
 }
 
-/** The product as it was when its page opened, with its combinations in the working store. Later answers change neither. */
-export function useOpenedProduct(productId: string, counted = NOTHING_COUNTED) {
+/** The product as it was when its page opened, its combinations in the working store. Later answers change neither. */
+export function useOpenedProduct(productId: string, counted: Counted) {
   const {product, isFresh, isFetching, isError, isGone, refetch} = useGetProduct({productId});
   // Only then is it known whether the product's category still exists.
   const {isLoading: areCategoriesLoading} = useGetCategories();
