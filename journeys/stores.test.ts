@@ -99,11 +99,9 @@ test('nobody sees the figures of one shop in another, also when the network fail
 
   await backend.control('fail', {path: '/core/users', status: 'drop'});
   await switchStore(page, MAR, LUNA);
-  const retry = page.getByRole('button', {name: 'Intentar de nuevo'});
-  await retry.waitFor();
-  await fetch(`${backend.url}/control/fail`, {method: 'DELETE'});
-  await retry.click();
+  // It opens from what the phone knows of the stores.
   await expectToBeIn(page, LUNA);
+  await fetch(`${backend.url}/control/fail`, {method: 'DELETE'});
   await page.getByText('Tus ganancias').waitFor();
 
   const pictures = await readPictures(page);
