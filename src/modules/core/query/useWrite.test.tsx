@@ -1,6 +1,7 @@
 import {act, waitFor} from '@testing-library/react-native';
 import type {InternalAxiosRequestConfig} from 'axios';
 import {coreApi} from '@/modules/core/http/apiClients';
+import {registeredClears} from '@/modules/core/session/onSessionEnd';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {failRequests, openShop, renderHookInApp, type Failure, type Shop} from '@/testing/renderInApp';
 import {useWrite} from './useWrite';
@@ -207,6 +208,18 @@ it('goes on with a write whose form is left meanwhile, but leads nowhere any mor
   expect(await readValues()).toEqual([10]);
   expect(getToast()).toBe('Guardado');
   expect(onSuccess).not.toHaveBeenCalled();
+});
+
+it('says nothing of a write that ends after its session', async () => {
+  const {result} = openSale({successToast: 'Guardado'});
+  let writing: unknown;
+  act(() => void (writing = result.current.write(10)));
+  await act(async () => {
+    for (const clear of registeredClears()) await clear();
+    await writing;
+  });
+  expect(await readValues()).toEqual([10]);
+  expect(getToast()).not.toBe('Guardado');
 });
 
 it('takes a record for removed that is already gone', async () => {

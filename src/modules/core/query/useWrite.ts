@@ -2,6 +2,7 @@ import {useMutation, useQueryClient, type MutationKey} from '@tanstack/react-que
 import {t} from 'i18next';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {isRefused, isRightMissing} from '@/modules/core/http/readStatus';
+import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import {describeMissingRight} from '@/modules/core/toast/usePermissionsToast';
 import {ToastType, useToastStore} from '@/modules/core/toast/useToast';
 import {apiWritesRepository} from './apiWritesRepository';
@@ -33,6 +34,10 @@ interface WriteOptions<Typed, Answer> {
 
 /** How often the app asks what became of a write whose form was left without an answer. */
 const QUESTIONS = 10;
+
+/** Who signs in next is told nothing of what the last one wrote. */
+let endedSessions = 0;
+onSessionEnd(() => void (endedSessions += 1));
 
 function showToast(type: ToastType, message?: Message) {
   if (!message) return;
@@ -105,8 +110,10 @@ export function useWrite<Typed = void, Answer = void>({
 
   const writeOnce = async (typed: Typed) => {
     form.current.isWriting = true;
+    const session = endedSessions;
     const result = await mutateAsync(typed).catch((failure) => ({failure}));
     form.current.isWriting = false;
+    if (session !== endedSessions) return undefined;
     if ('failure' in result) {
       await handleFailure(result.failure);
       return undefined;
