@@ -1,4 +1,4 @@
-import {dehydrate, QueryClient, QueryClientProvider, useQuery} from '@tanstack/react-query';
+import {dehydrate, hydrate, QueryClient, QueryClientProvider, useQuery} from '@tanstack/react-query';
 import {persistQueryClientRestore, persistQueryClientSave} from '@tanstack/react-query-persist-client';
 import {renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
@@ -64,5 +64,19 @@ it('leaves only the start of a long list for the next run', () => {
 
   const kept = dehydrate(queryClient).queries.map(({state}) => state.data);
   expect(kept).toEqual([{pages: [['a'], ['b']], pageParams: [1, 2]}, {name: 'Sol'}]);
+  queryClient.clear();
+});
+
+it('holds what the last run has left for a tab that is opened hours later', () => {
+  const lastRun = new QueryClient();
+  lastRun.setQueryData(['debts'], [oldSale]);
+  const left = dehydrate(lastRun);
+  lastRun.clear();
+
+  jest.useFakeTimers();
+  hydrate(queryClient, left);
+  jest.advanceTimersByTime(3 * 3_600_000);
+  jest.useRealTimers();
+  expect(queryClient.getQueryData(['debts'])).toEqual([oldSale]);
   queryClient.clear();
 });

@@ -21,6 +21,9 @@ declare module '@tanstack/react-query' {
 
 const startedAt = Date.now();
 
+/** A shop that was closed for some days still opens with what it saw last. */
+export const KEPT_FOR = 7 * 24 * 60 * 60 * 1000;
+
 const KEPT_PAGES = 2;
 
 /** Each change writes the whole cache to the device again, so of a long list only the start is kept. */
@@ -32,7 +35,7 @@ const keepFirstPages = (data: unknown) => {
 
 /** During an outage the last answer is all there is, however often the app is opened. Only a refusal takes it away. */
 const holdsAnswer = ({state}: Query) =>
-  state.status === 'success' || (state.dataUpdatedAt > 0 && !isRefused(state.error));
+  state.dataUpdatedAt > Date.now() - KEPT_FOR && (state.status === 'success' || !isRefused(state.error));
 
 /** The next run starts with what was seen last, not with the failure of a refresh. */
 const forgetFailures = ({clientState, ...client}: PersistedClient) => ({
@@ -65,6 +68,8 @@ export const queryClient: QueryClient = new QueryClient({
       // A refusal stays one, however often it is asked for.
       retry: (failures, error) => failures < 3 && !isRefused(error),
     },
+    // A tab that is first opened when the connection is gone still has what the last run saw.
+    hydrate: {queries: {gcTime: Infinity}},
     dehydrate: {
       serializeData: keepFirstPages,
       shouldDehydrateQuery: (query: Query) => query.meta?.persist !== false && holdsAnswer(query),
