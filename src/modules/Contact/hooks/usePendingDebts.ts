@@ -23,7 +23,5 @@ export function usePendingDebts(contactId: string, {isNeeded = true} = {}) {
     gcTime: 0,
     meta: {persist: false},
   });
-  const {isLoading, isError} = getLoadState(query);
-
-  return {debts: query.data, isLoading, isError: isError || !contactId, refetch: query.refetch};
+  return {debts: query.data, isError: getLoadState(query).isError || !contactId, refetch: query.refetch};
 }

@@ -1,15 +1,15 @@
 import {useTranslation} from 'react-i18next';
 import {DebtPaymentForm} from '@/modules/Contact/components/DebtPaymentForm';
 import {usePendingDebts} from '@/modules/Contact/hooks/usePendingDebts';
-import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
+import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 
 /** A payment on all that a contact owes, or is owed. */
 export function CreateGlobalPayment({route}: ScreenProps<'CreateGlobalPayment'>) {
   const {t} = useTranslation();
-  const {debts, isLoading, isError, refetch} = usePendingDebts(route.params.contactId);
+  const {debts, isError, refetch} = usePendingDebts(route.params.contactId);
 
-  if (!debts || isError) return <FetchStatusLayout isLoading={isLoading} isError={isError} refetch={refetch} />;
+  if (!debts || isError) return <LoadStatus isError={isError} refetch={refetch} />;
 
   return (
     <DebtPaymentForm

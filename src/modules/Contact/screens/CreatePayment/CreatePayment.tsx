@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {DebtPaymentForm} from '@/modules/Contact/components/DebtPaymentForm';
-import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
+import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
@@ -12,9 +12,7 @@ export function CreatePayment({route}: ScreenProps<'CreatePayment'>) {
   const {t} = useTranslation();
   const {transaction, totalPayments, isLoading, isError, refetch} = useGetTransactionDetail({transactionId});
 
-  if (!transaction || isLoading || isError) {
-    return <FetchStatusLayout isLoading={!isError} isError={isError} refetch={refetch} />;
-  }
+  if (!transaction || isLoading || isError) return <LoadStatus isError={isError} refetch={refetch} />;
   const {id, value, transactionTypeId} = transaction;
 
   return (

@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {PaymentPage} from '@/modules/Contact/components/PaymentPage';
 import {useRegisterPaymentForm} from '@/modules/Contact/components/RegisterPaymentForm/useRegisterPaymentForm';
 import type {TransactionPayment} from '@/modules/Contact/types';
-import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
+import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
@@ -16,9 +16,7 @@ export function EditPayment({route}: ScreenProps<'EditPayment'>) {
   // It may have been deleted on another phone.
   const isError = detail.isError || (!isLoading && !payment);
 
-  if (!transaction || !payment || isLoading || isError) {
-    return <FetchStatusLayout isLoading={!isError} isError={isError} refetch={refetch} />;
-  }
+  if (!transaction || !payment || isLoading || isError) return <LoadStatus isError={isError} refetch={refetch} />;
   // A debt that counts as paid may have been paid with more than its value.
   const limit = transaction.isPaid ? Infinity : roundMoney(transaction.value - totalPayments + payment.value);
   return <EditPaymentForm payment={payment} limit={limit} refetch={refetch} />;

@@ -1,4 +1,4 @@
-import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
+import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {NewExpense} from '@/modules/Transactions/components/ExpenseForm/NewExpense';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
@@ -15,9 +15,7 @@ export function NewExpenseEdit({route}: ScreenProps<'TransactionEditNewExpense'>
   const {handleSubmitEdit, isUpdating} = useNewExpenseLogicFormEdit({transactionId});
   useRecordedLines(transactionProducts);
 
-  if (!transaction) {
-    return <FetchStatusLayout isLoading={!isError} isError={isError} refetch={refetch} />;
-  }
+  if (!transaction) return <LoadStatus isError={isError} refetch={refetch} />;
 
   return (
     <NewExpense

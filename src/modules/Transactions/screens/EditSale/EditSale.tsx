@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import type {StoreContact} from '@/modules/Contact/types';
-import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
+import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {SalePage} from '@/modules/Transactions/components/SaleForm/SalePage';
 import {useSaleForm} from '@/modules/Transactions/components/SaleForm/useSaleForm';
@@ -21,9 +21,7 @@ export function EditSale({route}: ScreenProps<'EditSale'>) {
   useOwnLines();
   useRecordedLines(transactionProducts);
 
-  if (!transaction) {
-    return <FetchStatusLayout isLoading={!isError} isError={isError} refetch={refetch} />;
-  }
+  if (!transaction) return <LoadStatus isError={isError} refetch={refetch} />;
   return <EditSaleForm transaction={transaction} contact={contact} totalPayments={totalPayments} refetch={refetch} />;
 }
 

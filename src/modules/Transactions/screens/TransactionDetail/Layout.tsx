@@ -1,11 +1,8 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
-import {GenericError} from '@/modules/core/design/states/GenericError';
-import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
-import {Offline} from '@/modules/core/design/states/Offline';
+import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import {BottomActionsContainer} from '@/modules/Transactions/components/BottomActionsContainer';
 
 interface LayoutProps {
@@ -18,10 +15,8 @@ interface LayoutProps {
 
 export function Layout({isLoading, isError, refetch, footerActions, children}: LayoutProps) {
   const {style} = useThemedStyleAdapter(createStyles);
-  const {isConnected} = useInternetConnection();
 
-  if (isLoading) return <LoadingSpinner />;
-  if (isError) return isConnected ? <GenericError onPress={refetch} /> : <Offline onPress={refetch} />;
+  if (isLoading || isError) return <LoadStatus isError={!isLoading} refetch={refetch} />;
 
   return (
     <View style={style.page}>
