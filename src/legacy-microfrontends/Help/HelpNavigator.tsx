@@ -30,7 +30,7 @@ export function HelpNavigator() {
         headerTitleStyle: {...typographies.l, color: colors.neutrals.black, fontFamily: FontTypes.Bold},
         headerStyle: {backgroundColor: colors.primary.primary_500, boxShadow: 'none', borderBottomWidth: 0},
         headerLeft: ({onPress}) => (
-          <GoBackArrow border={false} styleBackground={colors.neutrals.white} onPress={onPress} />
+          <GoBackArrow styleBackground={colors.neutrals.white} onPress={onPress} />
         ),
       }}
     >
