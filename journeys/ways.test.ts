@@ -23,3 +23,26 @@ test('the back button closes a question before it leaves the page', async ({page
   await page.goBack();
   await expect(page.getByRole('heading', {name: 'Accesos rápidos'})).toBeVisible();
 });
+
+test('the back button passes over pages that closed together', async ({page, backend}) => {
+  const press = (name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true}).last().click();
+  const home = page.getByRole('heading', {name: 'Accesos rápidos'});
+  await signIn(page, backend, owner.phone);
+
+  await press('Registrar venta');
+  await press(/^Venta libre/);
+  await page.getByRole('radio', {name: 'Deuda'}).click();
+  await press('Atrás');
+  await press('Salir sin guardar');
+  await expect(page.getByRole('radio', {name: 'Deuda'})).toBeHidden();
+  await page.goBack();
+  await expect(home).toBeVisible();
+
+  await press('Ver mi dinero');
+  await press('Siguiente');
+  await press('Ir a Mi Dinero');
+  await press(/^1 de 2/);
+  await press(/^2 de 2/);
+  await page.goBack();
+  await expect(home).toBeVisible();
+});

@@ -1,10 +1,14 @@
-import {useNavigation, type NavigationProp} from '@react-navigation/native';
+import {CommonActions, useNavigation, type NavigationProp, type NavigationState} from '@react-navigation/native';
 import {useOnePress} from '@/modules/core/query/useOnePress';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EVENT_NAME, eventHandler} from '../events';
 import {ROUTES, type WalletParamList} from '../routes';
 import {setFirstTimes} from '../services/firstTimes';
 import {useOpenAppHome} from './useOpenAppHome';
+
+/** The way back leads out of the wallet, not through its introduction. With the rest of the state, in a browser too. */
+const openWalletHome = (state: NavigationState<WalletParamList>) =>
+  CommonActions.reset({...state, index: 0, routes: [{name: ROUTES.WALLET_HOME}]});
 
 /** Ends the introduction, which isn't shown again, and opens the wallet. */
 export function useVPCompleted() {
@@ -15,8 +19,7 @@ export function useVPCompleted() {
 
   const complete = async () => {
     const isSaved = await setFirstTimes({props: {valuePropWallet: true}, user_id: user?.id ?? ''});
-    // The way back from the wallet's home leads out of it, not through the introduction.
-    if (isSaved) navigation.reset({index: 0, routes: [{name: ROUTES.WALLET_HOME}]});
+    if (isSaved) navigation.dispatch(openWalletHome);
     else openAppHome();
     eventHandler(['amplitude', 'braze'], EVENT_NAME.WALLET_ONBOARDING_FINISHED);
   };

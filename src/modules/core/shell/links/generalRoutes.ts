@@ -1,4 +1,4 @@
-import type {LinkingOptions} from '@react-navigation/native';
+import {findFocusedRoute, type LinkingOptions} from '@react-navigation/native';
 import {processAttributionLink} from '@/modules/core/attribution/processAttributionLink';
 import {getENV} from '@/modules/core/config/env';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
@@ -58,6 +58,6 @@ export const generalRoutes = {
   getStateFromPath: readLink,
   getActionFromState: findLinkAction,
 
-  // In a browser the address bar stays as it is: a page's params are not meant for it.
-  getPathFromState: () => '/',
+  // By its address a browser finds the step that several pages closed at once lead back to. Params aren't meant for it.
+  getPathFromState: (state) => `/?${findFocusedRoute(state)?.name}`,
 } satisfies LinkingOptions<Screens>;
