@@ -1,11 +1,11 @@
 import {useQuery, useQueryClient, type QueryClient} from '@tanstack/react-query';
 import {useTranslation} from 'react-i18next';
+import {useOnReturn} from '@/modules/core/navigation/useOnReturn';
 import {getDefaultHome} from '@/modules/HomeV2/repositories/defaultHome';
 import {homeService} from '@/modules/HomeV2/repositories/homeService';
 import {readSections} from '@/modules/HomeV2/repositories/readSections';
 import type {HomeSection} from '@/modules/HomeV2/types';
 import {useHomeSDUIQueryParams} from './useHomeSDUIQueryParams';
-import {useRefetchOnReturn} from './useRefetchOnReturn';
 
 type QueryParams = ReturnType<typeof useHomeSDUIQueryParams>;
 
@@ -45,6 +45,7 @@ export function useSDUIHomeQuery() {
     initialData: () => findHeldLayout(queryClient, queryParams)?.data ?? getDefaultHome(t),
     initialDataUpdatedAt: () => findHeldLayout(queryClient, queryParams)?.dataUpdatedAt ?? 0,
   });
-  useRefetchOnReturn(query.refetch);
+  // Other screens change what this tells of the store.
+  useOnReturn(() => void query.refetch({cancelRefetch: false}));
   return query;
 }

@@ -1,8 +1,8 @@
 import {useQuery} from '@tanstack/react-query';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {useOnReturn} from '@/modules/core/navigation/useOnReturn';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
-import {useRefetchOnReturn} from '@/modules/HomeV2/hooks/useRefetchOnReturn';
 import {homeService} from '@/modules/HomeV2/repositories/homeService';
 import {crashReporter} from '@/platform/crashReporter';
 import {device} from '@/platform/device';
@@ -73,6 +73,7 @@ export function useStatisticsData() {
     retry: 1,
     refetchOnWindowFocus: true,
   });
-  useRefetchOnReturn(query.refetch);
+  // Other screens change what this tells of the store.
+  useOnReturn(() => void query.refetch({cancelRefetch: false}));
   return query;
 }
