@@ -1,6 +1,6 @@
 import {ArrowBackV2} from 'native-ui-kit/icons/outlines';
-import {useIconLabels} from '../../useIconLabels';
-import {lengths} from '../sharedTokens';
+import {useIconLabels} from '../useIconLabels';
+import {lengths} from './sharedTokens';
 import {IconButton} from './IconButton';
 
 const {H, HEIGHT, W} = lengths;

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {lengths} from '../sharedTokens';
+import {lengths} from './sharedTokens';
 
 const {H, W} = lengths;
 
