@@ -26,11 +26,9 @@ async function connectPrinter(page: Page, printButton = 'Imprimir') {
   await press(page, 'Configurar impresora');
   await press(page, 'Seleccionar impresora');
   await page.getByText('POS-58').click();
-  const hint = page.getByText('Presiona “Conectar” para usar tu impresora.');
-  await hint.waitFor();
-  await page.keyboard.press('Escape');
-  await hint.waitFor({state: 'hidden'});
-  await press(page, 'Conectar');
+  // The button that the hint points at answers the first press.
+  const hint = page.getByRole('dialog', {name: 'Presiona “Conectar” para usar tu impresora.'});
+  await hint.getByRole('button', {name: 'Conectar'}).click();
   await expect(page.getByText('Conexión exitosa')).toBeVisible();
   await press(page, 'Atrás');
 }
