@@ -51,10 +51,7 @@ const config: ExpoConfig = {
         recordAudioAndroid: false,
       },
     ],
-    [
-      'expo-contacts',
-      {contactsPermission: 'Tallimo usa tus contactos para agregarlos como clientes o proveedores.'},
-    ],
+    ['expo-contacts', {contactsPermission: 'Tallimo usa tus contactos para agregarlos como clientes o proveedores.'}],
     [
       'expo-location',
       {

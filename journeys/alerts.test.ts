@@ -48,7 +48,10 @@ test('a summary is saved as a picture', async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
   await page.getByRole('tab', {name: 'Home'}).click();
   await page.getByRole('button', {name: 'Notificaciones'}).click();
-  await page.getByRole('button', {name: new RegExp(TITLE)}).first().click();
+  await page
+    .getByRole('button', {name: new RegExp(TITLE)})
+    .first()
+    .click();
 
   const saving = page.waitForEvent('download');
   await page.getByRole('button', {name: 'DESCARGAR RESUMEN'}).dblclick();

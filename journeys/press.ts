@@ -1,7 +1,8 @@
 import type {Page} from '@playwright/test';
 
 /** Presses a button of the page in front; those behind it stay mounted. */
-export const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).last().click();
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name, exact: true}).last().click();
 
 /** The card or line of a product or combination. */
 export const about = (page: Page, name: string) => page.getByRole('group', {name, exact: true}).last();

@@ -64,7 +64,10 @@ test('a number that is being typed survives a late guess of the country', async 
   await expect(field).toHaveValue('300123');
 });
 
-test('an outage keeps the number, and one without an account can sign up at once, and out again', async ({page, backend}) => {
+test('an outage keeps the number, and one without an account can sign up at once, and out again', async ({
+  page,
+  backend,
+}) => {
   const newcomer = '3115550101';
   await backend.control('fail', {path: '/orchestrator/users/phone/validation', status: 503, times: 3});
   await askForCode(page, newcomer);

@@ -39,8 +39,16 @@ async function chooseDays(page: Page, days: number[]) {
 
 /** What is chosen, when it begins and when the next day begins. */
 const ranges = [
-  {choose: (page: Page) => choosePrevious(page, 'Diario'), start: startOf(month, today - 1), end: startOf(month, today)},
-  {choose: (page: Page) => choosePrevious(page, 'Semanal'), start: startOf(month, monday - 7), end: startOf(month, monday)},
+  {
+    choose: (page: Page) => choosePrevious(page, 'Diario'),
+    start: startOf(month, today - 1),
+    end: startOf(month, today),
+  },
+  {
+    choose: (page: Page) => choosePrevious(page, 'Semanal'),
+    start: startOf(month, monday - 7),
+    end: startOf(month, monday),
+  },
   {choose: (page: Page) => choosePrevious(page, 'Mensual'), start: startOf(month - 1, 1), end: startOf(month, 1)},
   {
     choose: (page: Page) => chooseDays(page, [today - 9, today - 3]),

@@ -19,6 +19,7 @@ await Promise.all([
   check('types for phones', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.json'])),
   check('types for the browser', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.web.json'])),
   check('types of the back end and the journeys', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.node.json'])),
+  check('layout of the code', () => run(tool('prettier'), ['--check', '.'])),
   check('native projects', writeNativeProjects),
 ]);
 await runTests('unit tests', tool('jest'), ['--json', `--outputFile=${join(results, 'unit.json')}`], readUnitTests);

@@ -31,8 +31,7 @@ async function openStore() {
       ana.post('/core/transactions', {
         transaction: {transactionTypeId, transactionStatusId: 1, paymentTypeId: 1, storeId: store.id, date, value},
       }),
-    listen: () =>
-      ana.post('/orchestrator/notifications/message-token', {userId: ana.userId, token: push.register()}),
+    listen: () => ana.post('/orchestrator/notifications/message-token', {userId: ana.userId, token: push.register()}),
     readMessages: () =>
       server.backend.outbox
         .list()
@@ -65,7 +64,11 @@ it('sums up each day, week and month once, as soon as it has ended in the store'
   );
   expect(alerts.map(({data}) => JSON.parse(data))).toMatchObject([
     {sells: {quantity: 1, value: 500}, spends: {quantity: 1, value: 200}, cash_closing: 300},
-    {sells: {value: 500}, incomeInsight: {trend: 'POSITIVE', value: 400}, spendInsight: {trend: 'NEGATIVE', value: 200}},
+    {
+      sells: {value: 500},
+      incomeInsight: {trend: 'POSITIVE', value: 400},
+      spendInsight: {trend: 'NEGATIVE', value: 200},
+    },
     {sells: {quantity: 2, value: 600}, cash_closing: 400},
   ]);
   expect(shop.readMessages()).toHaveLength(3);
@@ -105,5 +108,10 @@ it('tells on demand what the balance says of the same days', async () => {
     cash_closing: utility,
     debts_receivable: {quantity: clientsTransactionsCount, value: salesDebts},
   });
-  expect(alerts.slice(0, 6).map(({alertTypeId}) => alertTypeId).sort()).toEqual(Object.values(ALERT));
+  expect(
+    alerts
+      .slice(0, 6)
+      .map(({alertTypeId}) => alertTypeId)
+      .sort(),
+  ).toEqual(Object.values(ALERT));
 });

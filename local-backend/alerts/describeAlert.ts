@@ -57,9 +57,7 @@ export function describeAlert(
         ...texts.inventory(bySales[0]?.productName ?? ''),
         details: {
           top_3_sales: bySales.slice(0, 3).map(describe),
-          top_3_earnings: products
-            .slice(0, 3)
-            .map((product) => ({...describe(product), earnings: product.totalSales})),
+          top_3_earnings: products.slice(0, 3).map((product) => ({...describe(product), earnings: product.totalSales})),
           b2bService: false,
         },
         isEmpty: products.length === 0,

@@ -59,7 +59,14 @@ it('carries new names into every product, also when two options change places', 
   const products = [await addProduct('Camisa'), await addProduct('Saco')];
   const openedBefore = (await ana.get(`/core/v1/products/${products[0]}/variants`)).body;
   const [medium, large] = size.options;
-  await save({id: size.id, name: 'Tamaño', options: [{...medium, value: 'L'}, {...large, value: 'M'}]});
+  await save({
+    id: size.id,
+    name: 'Tamaño',
+    options: [
+      {...medium, value: 'L'},
+      {...large, value: 'M'},
+    ],
+  });
   await ana.patch(`/core/v3/products/${products[0]}`, openedBefore);
   for (const id of products) {
     expect(await listNames(id)).toEqual([

@@ -163,7 +163,8 @@ it('takes lines of the store alone, and none that would turn its stock around', 
   const shop = await openStore();
   const [other] = shop.stores;
   const [foreign] = (await shop.get(`/core/v3/products/summary?storeId=${other.id}`)).body.data;
-  const [variant] = (await shop.get(`/core/v3/products/summary?storeId=${other.id}&search=Medias`)).body.data[0].variants;
+  const [variant] = (await shop.get(`/core/v3/products/summary?storeId=${other.id}&search=Medias`)).body.data[0]
+    .variants;
   const {id: productId} = await shop.addProduct({name: 'Arroz'});
   const line = {productId, name: 'Arroz', price: 1, cost: 1, amount: 1};
 

@@ -65,7 +65,10 @@ it.each([
   const {body} = await get(
     `/home-service/home?country=${COLOMBIA}&storeId=${storeId}&${query ?? `experiments=${experiments}`}`,
   );
-  const sections = (body as Section[]).map(({uiType, blocks}) => [uiType, (blocks ?? []).map(({data}) => data.key ?? data.id)]);
+  const sections = (body as Section[]).map(({uiType, blocks}) => [
+    uiType,
+    (blocks ?? []).map(({data}) => data.key ?? data.id),
+  ]);
   expect(Object.fromEntries(sections)).toEqual(shows);
 });
 

@@ -182,16 +182,20 @@ it('lets nobody pass on a right that they lack', async () => {
 
   const seller = await create(ana, {phone: '+573110000008', permissions: ['CLOSE_BOX']});
   const changes = {...seller, permissions: ['CLOSE_BOX', 'REPORT_BOX', 'OPEN_BOX']};
-  expect((await eva.post(`${path}/update-employee/${shop}`, changes)).body.permissions).toEqual(['CLOSE_BOX', 'OPEN_BOX']);
+  expect((await eva.post(`${path}/update-employee/${shop}`, changes)).body.permissions).toEqual([
+    'CLOSE_BOX',
+    'OPEN_BOX',
+  ]);
 });
 
 it('answers nonsense plainly', async () => {
   const ana = await server.signIn(ANA);
   const [shop, cafe] = ana.stores;
   const search = `/core/v3/products/summary?storeId=${shop.id}&search=`;
-  expect([(await ana.get(search + 'ñ'.repeat(200))).status, (await ana.get(search + 'ñ'.repeat(3_000))).status]).toEqual([
-    200, 400,
-  ]);
+  expect([
+    (await ana.get(search + 'ñ'.repeat(200))).status,
+    (await ana.get(search + 'ñ'.repeat(3_000))).status,
+  ]).toEqual([200, 400]);
   const withoutAddress = [shop, cafe].map(({id}) => ({id, url_name: ''}));
   expect((await ana.put('/orchestrator/store/update', withoutAddress)).body).toMatchObject([
     {urlName: null},

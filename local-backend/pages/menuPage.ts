@@ -37,7 +37,8 @@ interface Day {
 }
 
 const describeSlots = ({slots}: Day, {until, closed}: (typeof texts)[Language]) =>
-  slots.map(({openTime, closeTime}) => `${openTime.slice(0, 5)} ${until} ${closeTime.slice(0, 5)}`).join(', ') || closed;
+  slots.map(({openTime, closeTime}) => `${openTime.slice(0, 5)} ${until} ${closeTime.slice(0, 5)}`).join(', ') ||
+  closed;
 
 const style = html`<style>
   .menu img { width: 72px; height: 72px; border-radius: 12px; object-fit: cover; }

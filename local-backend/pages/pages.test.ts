@@ -18,7 +18,8 @@ beforeAll(() => {
 
 it('gives the app under every address of its own, and no other file', async () => {
   const read = async (path: string) => (await server.app.request(path)).text();
-  for (const path of ['/', '/newSale/link', '/%2e%2e%2fsecret.txt/x', '/100%']) expect(await read(path)).toContain('The app');
+  for (const path of ['/', '/newSale/link', '/%2e%2e%2fsecret.txt/x', '/100%'])
+    expect(await read(path)).toContain('The app');
 
   expect((await server.app.request('/..%2fsecret.txt')).status).toBe(404);
   expect((await server.app.request('/_expo/entry-old.js')).status).toBe(404);

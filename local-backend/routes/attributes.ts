@@ -36,10 +36,7 @@ interface Attribute {
   name: string;
 }
 
-const PRODUCT_RIGHTS: PERMISSIONS[] = [
-  'CREATE_PRODUCTS_AND_INGREDIENTS',
-  'MODIFY_OR_DELETE_PRODUCTS_AND_INGREDIENTS',
-];
+const PRODUCT_RIGHTS: PERMISSIONS[] = ['CREATE_PRODUCTS_AND_INGREDIENTS', 'MODIFY_OR_DELETE_PRODUCTS_AND_INGREDIENTS'];
 
 const listOptions = (db: Database, attributeId: string) =>
   db.all<{id: string; value: string; attributeId: string}>(

@@ -114,10 +114,11 @@ const getLanguage = (phoneNumber: string) => {
  * answer was lost may be repeated as long.
  */
 function confirmCode({db}: Backend, {sid, phoneNumber, code}: z.output<typeof confirmSchema>) {
-  const sent = db.get<Code>(
-    `SELECT * FROM codes WHERE id = :sid AND phoneNumber = :phoneNumber AND sentAt > :oldest`,
-    {sid, phoneNumber, oldest: Date.now() - TEN_MINUTES},
-  );
+  const sent = db.get<Code>(`SELECT * FROM codes WHERE id = :sid AND phoneNumber = :phoneNumber AND sentAt > :oldest`, {
+    sid,
+    phoneNumber,
+    oldest: Date.now() - TEN_MINUTES,
+  });
   if (!sent) throw refuse(400, 'There is no active code for this phone number');
   if (sent.wrongTries >= MOST_WRONG_TRIES) throw refuse(429, 'Max check attempts reached');
   if (sent.code !== code) {

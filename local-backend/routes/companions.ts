@@ -67,7 +67,12 @@ export const companionRoutes = new Hono<AppEnv>()
       {storeId: store.id},
     );
     const country = getCountry(db, store.id);
-    const priced = products.map(({price, ...product}) => ({...product, price: formatCurrency({country, value: price})}));
+    const priced = products.map(({price, ...product}) => ({
+      ...product,
+      price: formatCurrency({country, value: price}),
+    }));
     const language = country.locale.startsWith('pt') ? 'pt' : 'es';
-    return c.html(menuPage({...store, servesFood: isRestaurant(db, store.id)}, priced, listOpeningHours(db, store.id), language));
+    return c.html(
+      menuPage({...store, servesFood: isRestaurant(db, store.id)}, priced, listOpeningHours(db, store.id), language),
+    );
   });

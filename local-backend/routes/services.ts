@@ -56,7 +56,10 @@ export const serviceRoutes = new Hono<AppEnv>()
   // The browser's stand-in for a receipt printer.
   .post('/collector/printer', async (c) => {
     const {to, lines} = await readBody(c, paperSchema);
-    const text = lines.map((line) => line.text).join('\n').trimEnd();
+    const text = lines
+      .map((line) => line.text)
+      .join('\n')
+      .trimEnd();
     c.var.backend.outbox.add({kind: 'print', to, text, data: lines});
     return c.body(null, 204);
   })

@@ -218,7 +218,9 @@ it('answers the records behind the screens as the screens show them', async () =
   const read = async (path: string) => (await ana.send('GET', `/orchestrator/${path}`)).body;
   const query = `storeId=${ana.storeId}`;
   expect(await read(`entry/available-balance/${ana.storeId}`)).toEqual({balanceAvailable: 13_500});
-  expect((await ana.send('POST', `/orchestrator/wallet/disbursements/generate-on-demand?${query}`, {})).status).toBe(200);
+  expect((await ana.send('POST', `/orchestrator/wallet/disbursements/generate-on-demand?${query}`, {})).status).toBe(
+    200,
+  );
 
   const [payout] = await read(`wallet/disbursements/${ana.storeId}/on-demand`);
   expect(payout).toMatchObject({value: 8_500, status: 'En camino'});

@@ -19,6 +19,7 @@ export async function openTestWallet(server: Server, phone: string, storeName?: 
     send,
     see: (view: ViewName, params = {}, timezone = 'America/Bogota') =>
       user.post('/orchestrator/wallet-rewards-sdui', {view, params, storeId, timezone}),
-    readSummary: async () => (await send('GET', `/orchestrator/wallet/transaction-by-store-id/${storeId}`)).body.payload,
+    readSummary: async () =>
+      (await send('GET', `/orchestrator/wallet/transaction-by-store-id/${storeId}`)).body.payload,
   };
 }

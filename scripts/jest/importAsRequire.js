@@ -2,7 +2,9 @@
 module.exports = ({template}) => ({
   visitor: {
     Import({parentPath}) {
-      parentPath.replaceWith(template.expression.ast`Promise.resolve().then(() => require(${parentPath.node.arguments[0]}))`);
+      parentPath.replaceWith(
+        template.expression.ast`Promise.resolve().then(() => require(${parentPath.node.arguments[0]}))`,
+      );
     },
   },
 });

@@ -5,7 +5,9 @@ import {projectRoot, runOrExit} from './run.mjs';
 
 /** Installs the packages when there are none, or when the lock file has changed since. */
 export async function installPackages() {
-  const lock = createHash('sha256').update(readFileSync(join(projectRoot, 'package-lock.json'))).digest('hex');
+  const lock = createHash('sha256')
+    .update(readFileSync(join(projectRoot, 'package-lock.json')))
+    .digest('hex');
   const stamp = join(projectRoot, 'node_modules', '.installed');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
 

@@ -54,13 +54,15 @@ export function splitShared(folder, address) {
 /** Metro writes a module as `__d(function, id, needed modules)`, and what it may load later under `paths`. */
 function readModules(file) {
   const definitions = readFileSync(file, 'utf8').split(/^(?=__d\()/m);
-  return definitions.filter((text) => text.startsWith('__d(')).map((definition) => {
-    const [text, id, list] = /^[^]*\},(\d+),(\[.*\]|\{.*\})\);/.exec(definition);
-    const {paths = {}, ...needed} = JSON.parse(list);
-    // A module that is both needed and loaded later stands there twice.
-    const needs = Object.values(needed).filter((other, at, all) => !(other in paths) || all.indexOf(other) < at);
-    return {id: Number(id), text: `${text}\n`, needs, paths};
-  });
+  return definitions
+    .filter((text) => text.startsWith('__d('))
+    .map((definition) => {
+      const [text, id, list] = /^[^]*\},(\d+),(\[.*\]|\{.*\})\);/.exec(definition);
+      const {paths = {}, ...needed} = JSON.parse(list);
+      // A module that is both needed and loaded later stands there twice.
+      const needs = Object.values(needed).filter((other, at, all) => !(other in paths) || all.indexOf(other) < at);
+      return {id: Number(id), text: `${text}\n`, needs, paths};
+    });
 }
 
 /** The shared modules, each with the files that can't run without it. */

@@ -35,7 +35,8 @@ it('runs hooks for whoever works in the store, also without an answer', async ()
   const marta = {name: 'Marta', phone: '300', countryId: 1, contactTypeId: 1, originId: 1};
   await owner.post(`/core/contacts/${owner.store.id}`, marta);
 
-  const open = () => renderHookInApp(() => ({session: useSession(), contacts: useGetContacts()}), {shop: seller}).result;
+  const open = () =>
+    renderHookInApp(() => ({session: useSession(), contacts: useGetContacts()}), {shop: seller}).result;
   const first = open();
   await waitFor(() => expect(first.current.contacts.data).toMatchObject([{name: 'Marta'}]));
   expect(first.current.session).toMatchObject({userType: ROLE.EMPLOYEE_LIMITED, store: {name: 'La Esquina'}});

@@ -123,7 +123,13 @@ export const shopCombinations: Combined[] = [
     attributes: {Color: ['Blanco', 'Negro'], Talla: ['M', 'L']},
     stocks: [8, 7, 6, 5],
   },
-  {name: 'Jugo en caja', price: 2_200, cost: 1_500, attributes: {Sabor: ['Mango', 'Mora', 'Manzana']}, stocks: [24, 18, 2]},
+  {
+    name: 'Jugo en caja',
+    price: 2_200,
+    cost: 1_500,
+    attributes: {Sabor: ['Mango', 'Mora', 'Manzana']},
+    stocks: [24, 18, 2],
+  },
 ];
 
 export const menuCombinations: Combined[] = [

@@ -71,7 +71,8 @@ export function seed(db: Database, kind: Settings['SEED']) {
     createdAt: today,
   };
 
-  for (const person of [owner, seller, secondSeller, stationer, ...waiters, cook]) seedPerson(db, person, shop.createdAt);
+  for (const person of [owner, seller, secondSeller, stationer, ...waiters, cook])
+    seedPerson(db, person, shop.createdAt);
   const owners = [
     {person: owner, store: shop},
     {person: owner, store: cafe},

@@ -31,7 +31,11 @@ export function seedProducts(db: Database, store: Store, catalogue: typeof shopP
 }
 
 /** A product and all combinations of its attributes. */
-export function seedCombinations(db: Database, store: Store, {name: product, price, cost, attributes, stocks}: Combined) {
+export function seedCombinations(
+  db: Database,
+  store: Store,
+  {name: product, price, cost, attributes, stocks}: Combined,
+) {
   const productId = idOf(product);
   const createdAt = store.createdAt + DAY;
   db.insert('products', {

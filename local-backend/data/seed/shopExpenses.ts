@@ -22,19 +22,20 @@ const {
 } = SPEND_CATEGORY_TYPES;
 
 /** What comes back every so many days: the last time, the amount, what for, its category and the way it is paid. */
-const recurring: [every: number, last: number, value: number, name: string, category: string, paymentTypeId: number][] = [
-  [30, 10, 900_000, 'Arriendo del local', RENT, TRANSFER],
-  [30, 11, 186_400, 'Energía y agua', SERVICES_PUBLIC, NEQUI],
-  [30, 5, 74_900, 'Internet y teléfono', SERVICES_PUBLIC, NEQUI],
-  [7, 2, 240_000, 'Semana de Luis', PAYROLL, NEQUI],
-  [7, 2, 160_000, 'Semana de Valentina', PAYROLL, NEQUI],
-  [7, 1, 18_000, 'Acarreo de la plaza', TRANSPORT, CASH],
-  [30, 9, 80_000, 'Contadora', ADMINISTRATIVE_EXPENSES, TRANSFER],
-  [30, 3, 45_000, 'Volantes del barrio', ADVERTISING, CASH],
-  [60, 4, 95_000, 'Arreglo de la nevera', MAINTENANCE, CASH],
-  [90, 16, 340_000, 'Estantería nueva', FURNITURE_OR_MACHINERY, CARD],
-  [10, 1, 12_500, 'Bolsas y rollos', OTHERS, CASH],
-];
+const recurring: [every: number, last: number, value: number, name: string, category: string, paymentTypeId: number][] =
+  [
+    [30, 10, 900_000, 'Arriendo del local', RENT, TRANSFER],
+    [30, 11, 186_400, 'Energía y agua', SERVICES_PUBLIC, NEQUI],
+    [30, 5, 74_900, 'Internet y teléfono', SERVICES_PUBLIC, NEQUI],
+    [7, 2, 240_000, 'Semana de Luis', PAYROLL, NEQUI],
+    [7, 2, 160_000, 'Semana de Valentina', PAYROLL, NEQUI],
+    [7, 1, 18_000, 'Acarreo de la plaza', TRANSPORT, CASH],
+    [30, 9, 80_000, 'Contadora', ADMINISTRATIVE_EXPENSES, TRANSFER],
+    [30, 3, 45_000, 'Volantes del barrio', ADVERTISING, CASH],
+    [60, 4, 95_000, 'Arreglo de la nevera', MAINTENANCE, CASH],
+    [90, 16, 340_000, 'Estantería nueva', FURNITURE_OR_MACHINERY, CARD],
+    [10, 1, 12_500, 'Bolsas y rollos', OTHERS, CASH],
+  ];
 
 /** What the shop spends on a day; every third one goods come. */
 export function listShopExpenses(daysAgo: number) {

@@ -61,9 +61,7 @@ export async function walletEditBankInformationView(context: ViewContext) {
       open(ROUTES.BANK_INFORMATION),
       alert('success', 'La información de tu cuenta bancaria se actualizó exitosamente'),
     ],
-    onError: [
-      alert('danger', 'No se guardó la información de tu cuenta bancaria, por favor intenta nuevamente'),
-    ],
+    onError: [alert('danger', 'No se guardó la información de tu cuenta bancaria, por favor intenta nuevamente')],
   });
 
   const {userDocument} = params;

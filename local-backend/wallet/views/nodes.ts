@@ -50,7 +50,8 @@ export const moment = (instant: number, timeZone: string) =>
 export const page = (...children: Part[]) => drawPage(true, children);
 
 /** A page that only says something. */
-export const notice = (texts: Props, ...buttons: Part[]) => drawPage(false, [node('EmptyStateView', texts, ...buttons)]);
+export const notice = (texts: Props, ...buttons: Part[]) =>
+  drawPage(false, [node('EmptyStateView', texts, ...buttons)]);
 
 const drawPage = (lined: boolean, children: Part[]) =>
   node(

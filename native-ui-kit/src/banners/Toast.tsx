@@ -63,7 +63,12 @@ export function Toast({
           <Text style={[style.label, customLabelStyles]}>{label}</Text>
         </View>
         {closeIcon && onPressClose && (
-          <TouchableOpacity accessibilityRole="button" aria-label={getSpokenLabel('close')} onPress={onPressClose} style={style.close}>
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-label={getSpokenLabel('close')}
+            onPress={onPressClose}
+            style={style.close}
+          >
             <Image source={closeIcon} alt="" style={pictureSize} />
           </TouchableOpacity>
         )}

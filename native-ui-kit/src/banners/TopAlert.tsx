@@ -57,7 +57,12 @@ export function TopAlert({
         ) : null}
       </View>
       {closeIcon && (
-        <TouchableOpacity accessibilityRole="button" aria-label={getSpokenLabel('close')} onPress={onClose} style={style.close}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label={getSpokenLabel('close')}
+          onPress={onClose}
+          style={style.close}
+        >
           <Icon name={closeIcon} fill={shownIconColor} width={resPx(25)} height={resPx(25)} />
         </TouchableOpacity>
       )}

@@ -16,11 +16,10 @@ export function typeDigit(shownText: string, key: string, decimalSeparator: stri
   return text === '0' || text === '000' ? key : text + key;
 }
 
-export const typeOperator = (text: string, operator: string) => 
+export const typeOperator = (text: string, operator: string) =>
   endsInOperator(text) ? text : `${text.trimEnd()} ${operator} `;
 
-export const typePercentage = (text: string) => 
-  endsInOperator(text) ? text : text.trimEnd() + PERCENTAGE;
+export const typePercentage = (text: string) => (endsInOperator(text) ? text : text.trimEnd() + PERCENTAGE);
 
 export function deleteLast(text: string) {
   const length = endsInPercentage(text) ? PERCENTAGE.length : 1;

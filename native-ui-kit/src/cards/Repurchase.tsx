@@ -68,24 +68,14 @@ export function Repurchase({
               {title}
             </Typography>
           </TouchableOpacity>
-          <TouchableOpacity
-            accessibilityRole="link"
-            hitSlop={NEARBY_PRESS}
-            onPress={pressLink}
-            style={style.link}
-          >
+          <TouchableOpacity accessibilityRole="link" hitSlop={NEARBY_PRESS} onPress={pressLink} style={style.link}>
             <TouchArea />
             <If condition={linkIcon}>
               <View style={style.linkIcon}>
                 <Icon name={linkIcon || undefined} />
               </View>
             </If>
-            <Typography
-              variant="s"
-              fontWeight="800"
-              numberOfLines={1}
-              textStyle={[style.linkTitle, linkTitleStyle]}
-            >
+            <Typography variant="s" fontWeight="800" numberOfLines={1} textStyle={[style.linkTitle, linkTitleStyle]}>
               {linkTitle}
             </Typography>
           </TouchableOpacity>

@@ -177,12 +177,7 @@ function MonthView({locale, marks, onDayPress, ...viewProps}: MonthViewProps) {
   const keyProps = useMonthKeys(turn);
 
   const renderArrow = (name: 'ChevronLeftIcon' | 'ChevronRightIcon', label: string, step: 1 | -1) => (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label={label}
-      onPress={() => turn(step)}
-      style={style.arrow}
-    >
+    <TouchableOpacity accessibilityRole="button" aria-label={label} onPress={() => turn(step)} style={style.arrow}>
       <Icon name={name} />
     </TouchableOpacity>
   );

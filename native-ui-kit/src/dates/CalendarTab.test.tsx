@@ -20,7 +20,7 @@ it('reports each chosen period once, and the current one after a change of kind'
   expect(screen.getByRole('tab', {selected: true})).toHaveTextContent(labels[2] as string);
 });
 
-it('reports the current period again after a range of one\'s own', () => {
+it("reports the current period again after a range of one's own", () => {
   const report = jest.fn();
   const {rerender} = render(<CalendarTab dateFormat="year" onSelectDate={report} />, {wrapper: ThemeProvider});
   rerender(<CalendarTab dateFormat="personalized" onSelectDate={report} />);

@@ -105,7 +105,9 @@ export function CalendarTab({
   return (
     <View style={[style.strip, containerStyle]} testID={testID}>
       {selectedFromCalendar ? (
-        <View role="tablist" style={style.chosenRange}>{renderTab(selectedFromCalendar, true, onTabPress)}</View>
+        <View role="tablist" style={style.chosenRange}>
+          {renderTab(selectedFromCalendar, true, onTabPress)}
+        </View>
       ) : (
         <FlatList
           // Another kind starts at its newest tab.

@@ -91,7 +91,9 @@ export function TopBar({
   return (
     <TopBarTemplate
       IconLeft={!isSearchOpen && leftIcon && <IconItem {...leftIcon} />}
-      IconRight={!isSearchOpen && rightIcon && <IconItem {...rightIcon} wrapperStyle={rightIcon.wrapperStyle ?? transparent} />}
+      IconRight={
+        !isSearchOpen && rightIcon && <IconItem {...rightIcon} wrapperStyle={rightIcon.wrapperStyle ?? transparent} />
+      }
       IconInnerRight={!isSearchOpen && innerRightIcon && <IconItem {...innerRightIcon} wrapperStyle={transparent} />}
       containerStyle={containerStyle}
     >

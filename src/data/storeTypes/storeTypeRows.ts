@@ -90,7 +90,10 @@ const colombianMarkets = [
 ];
 
 /** Where the ids of each group begin in a country; within a group they follow one another. */
-const firstIds: Record<number, [goods: number, personal: number, others: number, closed: number, shops: number, stationery: number]> = {
+const firstIds: Record<
+  number,
+  [goods: number, personal: number, others: number, closed: number, shops: number, stationery: number]
+> = {
   1: [1, 27, 13, 239, 415, 580],
   2: [14, 28, 26, 248, 424, 581],
   3: [29, 41, 42, 257, 433, 582],

@@ -10,7 +10,10 @@ beforeAll(() => engine.use(pluralForms).init({...engineOptions, resources, lng: 
 
 it.each([
   {language: 'es', texts: ['0 Proveedores', '1 Proveedor', '1.5 Proveedores', '5 Proveedores', '1000000 Proveedores']},
-  {language: 'pt', texts: ['0 Fornecedores', '1 fornecedor', '1.5 Fornecedores', '5 Fornecedores', '1000000 Fornecedores']},
+  {
+    language: 'pt',
+    texts: ['0 Fornecedores', '1 fornecedor', '1.5 Fornecedores', '5 Fornecedores', '1000000 Fornecedores'],
+  },
 ])('takes the plural for every count but 1 in "$language"', ({language, texts}) => {
   const t = engine.getFixedT(language, null, 'debts');
   expect([0, 1, 1.5, 5, 1_000_000].map((count) => t('providers', {count}))).toEqual(texts);

@@ -29,9 +29,7 @@ export function HelpNavigator() {
         headerTitleAlign: 'center',
         headerTitleStyle: {...typographies.l, color: colors.neutrals.black, fontFamily: FontTypes.Bold},
         headerStyle: {backgroundColor: colors.primary.primary_500, boxShadow: 'none', borderBottomWidth: 0},
-        headerLeft: ({onPress}) => (
-          <GoBackArrow styleBackground={colors.neutrals.white} onPress={onPress} />
-        ),
+        headerLeft: ({onPress}) => <GoBackArrow styleBackground={colors.neutrals.white} onPress={onPress} />,
       }}
     >
       <Stack.Screen

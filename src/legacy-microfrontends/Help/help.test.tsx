@@ -33,9 +33,13 @@ it.each([
 });
 
 it('says that the questions cannot be loaded, shows none, and tries again', async () => {
-  await renderInApp('NEW_HELP', {screen: 'QUESTIONS_CATEGORY', params: {idCategory: 'es-0', title: 'Balance'}}, {
-    shop: (failRequests({path: '/orchestrator/help', status: 500}), await openShop()),
-  });
+  await renderInApp(
+    'NEW_HELP',
+    {screen: 'QUESTIONS_CATEGORY', params: {idCategory: 'es-0', title: 'Balance'}},
+    {
+      shop: (failRequests({path: '/orchestrator/help', status: 500}), await openShop()),
+    },
+  );
   await expectToast('Ops, algo salió mal');
   expect(screen.queryByText('Faqs')).toBeNull();
 

@@ -101,11 +101,7 @@ export function MainNavigator() {
           })}
         />
         <Stack.Screen name="credit-webview" component={CreditWebViewLoad} options={titled('Solicita tu crédito')} />
-        <Stack.Screen
-          name="credit-application"
-          component={CreditApplication}
-          options={titled('Solicita tu crédito')}
-        />
+        <Stack.Screen name="credit-application" component={CreditApplication} options={titled('Solicita tu crédito')} />
         <Stack.Screen name="bank-information" component={BankInformationLoad} options={withHelp('Cuenta bancaria')} />
         <Stack.Screen
           name="edit-bank-information"

@@ -10,10 +10,7 @@ import {launchScreen} from '@/platform/launchScreen';
 
 const SignIn = lazyScreen(() => import('@/modules/Auth/screens/SignIn/SignIn'), 'SignIn');
 const SignInPhone = lazyScreen(() => import('@/modules/Auth/screens/SignInPhone/SignInPhone'), 'SignInPhone');
-const OTPValidation = lazyScreen(
-  () => import('@/modules/Auth/screens/OTPValidation/OTPValidation'),
-  'OTPValidation',
-);
+const OTPValidation = lazyScreen(() => import('@/modules/Auth/screens/OTPValidation/OTPValidation'), 'OTPValidation');
 const SingUpApple = lazyScreen(() => import('@/modules/Auth/screens/SingUpApple/SingUpApple'), 'SingUpApple');
 const WebViewDocs = lazyScreen(() => import('@/modules/Auth/screens/WebViewDocs'), 'WebViewDocs');
 

@@ -108,7 +108,11 @@ export const contactRoutes: FeatureRoutes<ContactParamList> = {
     isSheet: true,
   },
   ReminderBottomSheet: {
-    component: lazyScreen(() => import('./screens/ReminderBottomSheet/ReminderBottomSheet'), 'ReminderBottomSheet', null),
+    component: lazyScreen(
+      () => import('./screens/ReminderBottomSheet/ReminderBottomSheet'),
+      'ReminderBottomSheet',
+      null,
+    ),
     isSheet: true,
   },
 };

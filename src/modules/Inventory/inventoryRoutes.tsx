@@ -151,7 +151,11 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
     options: titled('inventory.editVariant'),
   },
   ConfirmDeleteAttribute: {
-    component: lazyScreen(() => import('./screens/ConfirmDeleteAttribute/ConfirmDeleteAttribute'), 'ConfirmDeleteAttribute', null),
+    component: lazyScreen(
+      () => import('./screens/ConfirmDeleteAttribute/ConfirmDeleteAttribute'),
+      'ConfirmDeleteAttribute',
+      null,
+    ),
     isSheet: true,
   },
   EditVariant: {
@@ -159,7 +163,11 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
     options: ({route}) => named(route.params.variantTitle ?? 'inventory.editVariant'),
   },
   ConfirmDeleteVariant: {
-    component: lazyScreen(() => import('./screens/ConfirmDeleteVariant/ConfirmDeleteVariant'), 'ConfirmDeleteVariant', null),
+    component: lazyScreen(
+      () => import('./screens/ConfirmDeleteVariant/ConfirmDeleteVariant'),
+      'ConfirmDeleteVariant',
+      null,
+    ),
     isSheet: true,
   },
   VariantFilters: {

@@ -131,11 +131,7 @@ export const transactionRoutes: FeatureRoutes<TransactionParamList> = {
     options: titled('print.headerTitle'),
   },
   PrinterConfigModal: {
-    component: lazyScreen(
-      () => import('./screens/PrinterConfigModal/PrinterConfigModal'),
-      'PrinterConfigModal',
-      null,
-    ),
+    component: lazyScreen(() => import('./screens/PrinterConfigModal/PrinterConfigModal'), 'PrinterConfigModal', null),
     isSheet: true,
   },
 };

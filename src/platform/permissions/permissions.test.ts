@@ -1,7 +1,8 @@
 import {PermissionsAndroid, Platform} from 'react-native';
 import {permissions} from './index.android';
 
-const setVersion = (version: number) => Object.defineProperty(Platform, 'Version', {value: version, configurable: true});
+const setVersion = (version: number) =>
+  Object.defineProperty(Platform, 'Version', {value: version, configurable: true});
 
 it('remembers that Android no longer asks the user', async () => {
   setVersion(34);

@@ -12,10 +12,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it('keeps events in order through a failing service and sends each once it is back', async () => {
-  jest
-    .mocked(fetch)
-    .mockRejectedValueOnce(new Error('offline'))
-    .mockResolvedValueOnce(answer(503));
+  jest.mocked(fetch).mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce(answer(503));
   const queue = createEventQueue('engagement');
   ['opened', 'sold'].forEach((name) => queue.add({name}));
 

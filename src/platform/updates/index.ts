@@ -10,11 +10,13 @@ const areSigned = isEnabled && Boolean(Constants.expoConfig?.updates?.codeSignin
 export const updates: Updates = {
   getRunningUpdate: async () => (areSigned && !isEmbeddedLaunch && updateId ? {label: updateId} : null),
   restart: () => reloadAsync(),
-  wrapRoot: ({minimumBackgroundSeconds}) => (Root) => {
-    if (!areSigned) return Root;
-    return function UpdatedRoot(props) {
-      useEffect(() => followUpdates(minimumBackgroundSeconds), []);
-      return createElement(Root, props);
-    };
-  },
+  wrapRoot:
+    ({minimumBackgroundSeconds}) =>
+    (Root) => {
+      if (!areSigned) return Root;
+      return function UpdatedRoot(props) {
+        useEffect(() => followUpdates(minimumBackgroundSeconds), []);
+        return createElement(Root, props);
+      };
+    },
 };

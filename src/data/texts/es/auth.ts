@@ -48,8 +48,7 @@ export const auth = {
       },
       extraIncome: {
         title: 'Gana dinero extra fácilmente',
-        description:
-          'Puedes vender recargas a celular, servicios streaming y pago de facturas a tus clientes.',
+        description: 'Puedes vender recargas a celular, servicios streaming y pago de facturas a tus clientes.',
       },
       b2b: {
         title: 'Surte tu inventario con descuentos',

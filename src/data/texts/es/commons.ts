@@ -123,8 +123,7 @@ export const commons = {
     success: 'Calificación enviada con éxito. ¡Gracias!',
   },
   blockedAccount: {
-    titleBlockPayLinks:
-      'Por el momento no puedes ingresar a esta información. Por favor, contacta a Soporte.',
+    titleBlockPayLinks: 'Por el momento no puedes ingresar a esta información. Por favor, contacta a Soporte.',
     buttonText: 'Contactar a soporte',
   },
   errors: {

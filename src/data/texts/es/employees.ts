@@ -49,8 +49,7 @@ export const employees = {
   },
   confirmModal: {
     title: 'Confirma los datos de tu empleado',
-    subtitle:
-      'Recuerda que tu empleado debe iniciar sesión con su número de celular para unirse a tu negocio.',
+    subtitle: 'Recuerda que tu empleado debe iniciar sesión con su número de celular para unirse a tu negocio.',
   },
   deleteModal: {
     title: 'Estás seguro que deseas eliminar a',

@@ -17,8 +17,7 @@ export const inventory = {
     'Si cambias el nombre de alguna de las opciones, <bold>se actualizará en todos los productos que usan esta variante.</bold>',
   combinationRemoveSuccess: 'Eliminaste la opción “{{optionName}}” con éxito.',
   variantRemoveSuccess: 'Eliminaste la variante “{{variantName}}” con éxito.',
-  variantPriceError:
-    'Tienes variantes con precio $0, para crear el producto edita el precio de tus variantes.',
+  variantPriceError: 'Tienes variantes con precio $0, para crear el producto edita el precio de tus variantes.',
   totalReferences: 'Total de referencias',
   totalCost: 'Costo total',
   addVariantsHint: 'Crea tallas, colores, tamaños, entre otros.',
@@ -94,8 +93,7 @@ export const inventory = {
       descriptionPlaceholder: 'Añadir una descripción ayudará a tus clientes a elegir más fácil',
       image: 'Cargar imagen',
       menuDigitalCheckboxHint: 'Este producto será visible para tus clientes si compartes tu menú',
-      menuDigitalCheckboxForInventoryHint:
-        'Este producto será visible para tus clientes si compartes tu inventario',
+      menuDigitalCheckboxForInventoryHint: 'Este producto será visible para tus clientes si compartes tu inventario',
       cost: 'Costo',
       costTooltip: 'Es lo que pagas a tu proveedor por el producto.',
       costTooltipRestaurant:
@@ -107,8 +105,7 @@ export const inventory = {
         productNameExists: 'Ya tienes un producto con este nombre. Escribe otro',
         positiveNumberValue: 'No puedes ingresar un valor negativo en este campo',
         skuAlreadyExist: 'Ya tienes un producto con este código, haz otro intento.',
-        imageErrorHint:
-          'El formato de la imagen no es compatible. Inténtalo\nnuevamente con imágenes en jpeg o png.',
+        imageErrorHint: 'El formato de la imagen no es compatible. Inténtalo\nnuevamente con imágenes en jpeg o png.',
         imageError: 'Inténtalo nuevamente',
       },
     },
@@ -135,8 +132,7 @@ export const inventory = {
       showInDigitalMenuCheckbox: 'Mostrar en menú digital',
       showInVirtualStore: 'Mostrar en tienda virtual',
       showInDigitalMenuCheckboxHint: 'Esta categoría será visible para tus clientes si compartes tu menú',
-      showInVirtualStoreCheckboxHint:
-        'Esta categoría será visible para tus clientes si compartes tu inventario',
+      showInVirtualStoreCheckboxHint: 'Esta categoría será visible para tus clientes si compartes tu inventario',
       errors: {
         required: 'Este campo es obligatorio',
         categoryExists: 'Ya tienes una categoría con este nombre',
@@ -324,8 +320,7 @@ export const inventory = {
     subtitle: 'Al crear o editar un producto podrás asociarlo a una categoría',
   },
   createProductDrawer: {
-    subtitle:
-      'Empieza con los datos básicos. Para agregar foto y más detalles, toca "Ir a opciones avanzadas".',
+    subtitle: 'Empieza con los datos básicos. Para agregar foto y más detalles, toca "Ir a opciones avanzadas".',
     advancedOptionsButton: 'Ir a opciones avanzadas',
   },
   imagePicker: {

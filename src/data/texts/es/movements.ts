@@ -104,8 +104,7 @@ export const movements = {
     emailTopAlertCustom:
       'Solicitarás el reporte de la fecha <bold>“{{dateRange}}”. Este reporte puede tardar hasta una hora, por lo tanto lo enviaremos a tu correo.</bold>',
     emailInputLabel: 'Correo electrónico',
-    emailGeneralError:
-      'El correo ingresado no tiene un formato válido, corrígelo para poder solicitar el reporte.',
+    emailGeneralError: 'El correo ingresado no tiene un formato válido, corrígelo para poder solicitar el reporte.',
     drawerTitle1: 'Solicitar reporte',
     loadingReport: 'Estamos preparando tu reporte...',
     sendingReport: 'Estamos enviando tu solicitud...',

@@ -60,7 +60,11 @@ export const onboarding = {
       ],
       storeType: [
         {text: 'Ya eres parte de los', fontWeight: '400'},
-        {text: `${customerFigures.businessesOfOneType} negocios de {{storeType}}`.trim(), fontWeight: '800', fontSize: 24},
+        {
+          text: `${customerFigures.businessesOfOneType} negocios de {{storeType}}`.trim(),
+          fontWeight: '800',
+          fontSize: 24,
+        },
         {text: 'que están creciendo con Tallimo.', fontWeight: '400'},
       ],
     },

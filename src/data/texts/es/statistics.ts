@@ -30,8 +30,7 @@ export const statistics = {
     expensesEmpty: 'No tienes gastos en este periodo',
     earningsEmpty: 'No tienes ganancias en este periodo',
     emptyTitle: 'Aún no tienes estadísticas para mostrar',
-    emptySubtitle:
-      'Empieza a utilizar la funcionalidad de movimientos para obtener estadísticas de tu negocio.',
+    emptySubtitle: 'Empieza a utilizar la funcionalidad de movimientos para obtener estadísticas de tu negocio.',
     goToMovements: 'Ir a movimientos',
     restaurantEmptyTitle: 'Aún no tienes estadísticas para mostrar',
     restaurantEmptySubtitle:

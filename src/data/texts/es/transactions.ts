@@ -305,8 +305,7 @@ export const transactions = {
       instruction: 'En tu datáfono, elige la opción:',
       instructionHighlight: 'Venta en aplicación',
       infoMessageHighlight: 'Puedes cerrar esta pantalla.',
-      infoMessage:
-        'Esta venta se mostrará en tu balance unos segundos después de que cobres con el datáfono.',
+      infoMessage: 'Esta venta se mostrará en tu balance unos segundos después de que cobres con el datáfono.',
     },
     inProgress: {
       mainText: 'Transacción en proceso...',

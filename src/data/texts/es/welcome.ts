@@ -20,8 +20,7 @@ export const welcome = {
       'En Tallimo, queremos que seas el primero en enterarte de nuestras promociones, descuentos exclusivos y novedades.',
     bottomContent: '¡Sigue conectado con Tallimo!',
     acceptNotifications: 'Acepto recibir notificaciones',
-    lawContent:
-      `Para seguir recibiendo nuestros mensajes, solo haz clic en "ACEPTO". Con esto, nos das tu autorización expresa, libre y voluntaria para que ${legalName} pueda enviarte notificaciones en horarios más amplios establecidos por la Ley 2300 de 2023.`,
+    lawContent: `Para seguir recibiendo nuestros mensajes, solo haz clic en "ACEPTO". Con esto, nos das tu autorización expresa, libre y voluntaria para que ${legalName} pueda enviarte notificaciones en horarios más amplios establecidos por la Ley 2300 de 2023.`,
   },
   featureOnboardingCompletedDrawer: {
     title: '¡Lo hiciste increíble! Completaste tus tareas',

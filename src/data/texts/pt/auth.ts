@@ -58,8 +58,7 @@ export const auth: typeof Texts = {
       },
       pos: {
         title: 'Ofereça novas formas de pagamento',
-        description:
-          'Com a sua maquininha Tallimo você não vai mais perder vendas e vai fazer o seu negócio crescer.',
+        description: 'Com a sua maquininha Tallimo você não vai mais perder vendas e vai fazer o seu negócio crescer.',
       },
     },
     signInPhone: {
@@ -98,8 +97,7 @@ export const auth: typeof Texts = {
         'O código que você digitou não é válido. Aguarde 10 minutos para solicitar um novo código e tente novamente.',
       twillioError60203:
         'Você atingiu o número máximo de tentativas. Aguarde 10 minutos para pedir o reenvio do seu código.',
-      twillioError21614:
-        'O número que você digitou não pode receber mensagens. Digite um número de telefone celular.',
+      twillioError21614: 'O número que você digitou não pode receber mensagens. Digite um número de telefone celular.',
       twillioError21216:
         'Não foi possível enviar seu código por chamada. Por favor, escolha a opção "Reenviar mensagem" para recebê-lo por SMS ou WhatsApp.',
     },

@@ -187,8 +187,7 @@ export const contactsV2: typeof Texts = {
   },
   requestPermissions: {
     title: 'Solicitação de permissões',
-    subtitle:
-      'Para o bom funcionamento do módulo de contatos, permita o acesso aos contatos do seu dispositivo.',
+    subtitle: 'Para o bom funcionamento do módulo de contatos, permita o acesso aos contatos do seu dispositivo.',
     ctaButtonText: 'Solicitar permissões',
     permissionBlockedText:
       'Parece que você recusou e bloqueou o acesso aos contatos do seu dispositivo. Habilite as permissões nas configurações do dispositivo.',

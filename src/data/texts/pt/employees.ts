@@ -51,8 +51,7 @@ export const employees: typeof Texts = {
   },
   confirmModal: {
     title: 'Confirme os detalhes de seu funcionário',
-    subtitle:
-      'Lembre-se de que seu funcionário deve entrar com o número de celular para fazer parte do seu negócio.',
+    subtitle: 'Lembre-se de que seu funcionário deve entrar com o número de celular para fazer parte do seu negócio.',
   },
   deleteModal: {
     title: 'Tem certeza que deseja excluir',

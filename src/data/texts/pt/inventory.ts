@@ -5,8 +5,7 @@ export const inventory: typeof Texts = {
   notInStock: 'Não disponível',
   unitCost: 'Custo unitário {{cost}}',
   ctaRecordPurchases: 'Registrar compras',
-  productWithVariantsHint:
-    'Este produto tem variantes, edite preços e quantidades na opção <bold>“Variantes”</bold>',
+  productWithVariantsHint: 'Este produto tem variantes, edite preços e quantidades na opção <bold>“Variantes”</bold>',
   selectProducts: 'Selecionar produtos',
   addProducts: 'Adicionar produtos',
   addVariant: 'Adicionar variante',
@@ -19,8 +18,7 @@ export const inventory: typeof Texts = {
     'Se você alterar o nome de alguma das opções, <bold>ele será atualizado em todos os produtos que usam esta variante.</bold>',
   combinationRemoveSuccess: 'Você excluiu a opção “{{optionName}}” com sucesso.',
   variantRemoveSuccess: 'Você excluiu a variante “{{variantName}}” com sucesso.',
-  variantPriceError:
-    'Você tem variantes com preço R$0, para criar o produto edite o preço de suas variantes.',
+  variantPriceError: 'Você tem variantes com preço R$0, para criar o produto edite o preço de suas variantes.',
   totalReferences: 'Total de referências',
   totalCost: 'Custo total',
   addVariantsHint: 'Crie tamanhos, cores, medidas e muito mais.',
@@ -100,8 +98,7 @@ export const inventory: typeof Texts = {
         'Este produto ficará visível para seus clientes se você compartilhar seu inventário',
       cost: 'Custo',
       costTooltip: 'É o que você paga ao seu fornecedor pelo produto.',
-      costTooltipRestaurant:
-        'É o que custa preparar o seu prato (geralmente, a soma do custo dos ingredientes).',
+      costTooltipRestaurant: 'É o que custa preparar o seu prato (geralmente, a soma do custo dos ingredientes).',
       price: 'Preço',
       category: 'Categoria',
       errors: {
@@ -135,8 +132,7 @@ export const inventory: typeof Texts = {
       namePlaceholder: 'Bebidas, camisetas ou acessórios...',
       showInDigitalMenuCheckbox: 'Mostrar no menu digital',
       showInVirtualStore: 'Exibir na loja on-line',
-      showInDigitalMenuCheckboxHint:
-        'Esta categoria ficará visível para seus clientes se você compartilhar seu menu',
+      showInDigitalMenuCheckboxHint: 'Esta categoria ficará visível para seus clientes se você compartilhar seu menu',
       showInVirtualStoreCheckboxHint:
         'Esta categoria ficará visível para seus clientes se você compartilhar seu inventário',
       errors: {
@@ -327,8 +323,7 @@ export const inventory: typeof Texts = {
     subtitle: 'Ao criar ou editar um produto, você poderá associá-lo a uma categoria',
   },
   createProductDrawer: {
-    subtitle:
-      'Comece com os dados básicos. Para adicionar foto e mais detalhes, toque em "Ir para opções avançadas".',
+    subtitle: 'Comece com os dados básicos. Para adicionar foto e mais detalhes, toque em "Ir para opções avançadas".',
     advancedOptionsButton: 'Ir para opções avançadas',
   },
   imagePicker: {

@@ -105,14 +105,12 @@ export const movements: typeof Texts = {
     emailTopAlertCustom:
       'Você vai solicitar o relatório da data <bold>“{{dateRange}}”. Este relatório pode demorar até uma hora, por isso vamos enviá-lo para o seu e-mail.</bold>',
     emailInputLabel: 'E-mail',
-    emailGeneralError:
-      'O e-mail digitado não tem um formato válido, corrija-o para poder solicitar o relatório.',
+    emailGeneralError: 'O e-mail digitado não tem um formato válido, corrija-o para poder solicitar o relatório.',
     drawerTitle1: 'Solicitar relatório',
     loadingReport: 'Estamos preparando seu relatório...',
     sendingReport: 'Estamos enviando sua solicitação...',
     downloadReportSuccess: 'Relatório baixado com sucesso.',
-    downloadReportError:
-      'Ocorreu um erro ao tentar baixar seu relatório. Por favor, tente novamente mais tarde.',
+    downloadReportError: 'Ocorreu um erro ao tentar baixar seu relatório. Por favor, tente novamente mais tarde.',
     sendReportSuccess: 'Enviaremos o relatório para o e-mail {{email}}. Pode demorar até 1 hora.',
     toastInfo01: 'Você já baixou seu relatório.',
     toastError01: 'Ocorreu um erro ao tentar baixar seu relatório. \nPor favor, tente novamente mais tarde.',

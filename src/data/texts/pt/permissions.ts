@@ -30,8 +30,7 @@ export const permissions: typeof Texts = {
     SHOW_BUSINESS_INFO: 'Ver informações do negócio',
     MODIFY_ORDER_PRODUCTS: 'Remover produtos de uma mesa',
     VIEW_SALES_AND_EXPENSES: 'Ver vendas e despesas',
-    VIEW_SUMMARY_SALES_AND_EXPENSES:
-      'Ver resumo de movimentos (Total de vendas, total de despesas e balanço)',
+    VIEW_SUMMARY_SALES_AND_EXPENSES: 'Ver resumo de movimentos (Total de vendas, total de despesas e balanço)',
     DELETE_BOX: 'Excluir fechamentos de caixa',
     PREVIEW_BOX: 'Ver fechamentos de caixa',
     EDIT_BOX: 'Editar fechamentos de caixa',

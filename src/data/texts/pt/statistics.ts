@@ -35,8 +35,7 @@ export const statistics: typeof Texts = {
     emptySubtitle: 'Comece a usar a funcionalidade de movimentos para obter estatísticas do seu negócio.',
     goToMovements: 'Ir para movimentos',
     restaurantEmptyTitle: 'Você ainda não tem estatísticas para mostrar',
-    restaurantEmptySubtitle:
-      'Comece a usar a funcionalidade de mesas para obter estatísticas do seu restaurante.',
+    restaurantEmptySubtitle: 'Comece a usar a funcionalidade de mesas para obter estatísticas do seu restaurante.',
     goToTables: 'Ir para as mesas',
   },
   salesStats: {
@@ -99,8 +98,7 @@ export const statistics: typeof Texts = {
   },
   tipsEmployeesEmpty: {
     title: 'Cadastre seus funcionários para dividir as gorjetas',
-    description:
-      'As gorjetas são divididas em partes iguais. Para definir outras porcentagens, entre pelo computador.',
+    description: 'As gorjetas são divididas em partes iguais. Para definir outras porcentagens, entre pelo computador.',
     ctaLabel: 'Ir para funcionários',
   },
   expensesDetail: {

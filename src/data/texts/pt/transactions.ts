@@ -96,8 +96,7 @@ export const transactions: typeof Texts = {
   saleTaskSuccessDrawer: {
     title: 'Continue assim! Você criou sua primeira venda',
     subtitle: 'Sua primeira transação foi registrada e seu estoque foi atualizado.',
-    createExpenseText:
-      'Continue suas tarefas criando uma despesa e veja como seus movimentos são atualizados.',
+    createExpenseText: 'Continue suas tarefas criando uma despesa e veja como seus movimentos são atualizados.',
     createExpenseButton: 'Criar despesa',
     createProductText: 'Continue suas tarefas criando um produto.',
     createProductButton: 'Criar produto',

@@ -21,8 +21,7 @@ export const welcome: typeof Texts = {
       'En Tallimo, queremos que seas el primero en enterarte de nuestras promociones, descuentos exclusivos y novedades.',
     bottomContent: '¡Sigue conectado con Tallimo!',
     acceptNotifications: 'Acepto recibir notificaciones',
-    lawContent:
-      `Para seguir recibiendo nuestros mensajes, solo haz clic en "ACEPTO". Con esto, nos das tu autorización expresa, libre y voluntaria para que ${legalName} pueda enviarte notificaciones en horarios más amplios establecidos por la Ley 2300 de 2023.`,
+    lawContent: `Para seguir recibiendo nuestros mensajes, solo haz clic en "ACEPTO". Con esto, nos das tu autorización expresa, libre y voluntaria para que ${legalName} pueda enviarte notificaciones en horarios más amplios establecidos por la Ley 2300 de 2023.`,
   },
   featureOnboardingCompletedDrawer: {
     title: 'Você foi incrível! Você completou suas tarefas',

@@ -86,7 +86,9 @@ export const faqEsCO: FaqTextCategory[] = [
     content: [
       {
         title: '¿Qué puedo encontrar en Deudas?',
-        answer: ['El dinero que te deben tus clientes, el que les debes a tus proveedores y los abonos que has registrado.'],
+        answer: [
+          'El dinero que te deben tus clientes, el que les debes a tus proveedores y los abonos que has registrado.',
+        ],
       },
       {
         title: '¿Cómo puedo ver a los clientes con cuentas pendientes?',

@@ -86,7 +86,9 @@ export const faqPtBR: FaqTextCategory[] = [
     content: [
       {
         title: 'O que posso encontrar em Dívidas?',
-        answer: ['O dinheiro que seus clientes devem a você, o que você deve aos seus fornecedores e os pagamentos que registrou.'],
+        answer: [
+          'O dinheiro que seus clientes devem a você, o que você deve aos seus fornecedores e os pagamentos que registrou.',
+        ],
       },
       {
         title: 'Como posso ver os clientes com contas em aberto?',

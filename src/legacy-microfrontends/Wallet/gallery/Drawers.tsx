@@ -7,7 +7,11 @@ import {InWallet} from './InWallet';
 import {Section} from './Section';
 
 const payout = {subTotalDisbursement: 98765432109, totalDisbursement: 98765427109};
-const recharge = {balanceAvailable: 98765432109, rechargedAmount: 13500, rechargeId: '8f14e45fceea167a5a36dedd4bea2543'};
+const recharge = {
+  balanceAvailable: 98765432109,
+  rechargedAmount: 13500,
+  rechargeId: '8f14e45fceea167a5a36dedd4bea2543',
+};
 const may = {startDate: '2023-05-01T00:00:00.000Z', endDate: '2023-05-31T23:59:59.999Z', type: 'months'};
 
 export const DrawerSamples = () => (

@@ -22,7 +22,13 @@ export function FieldSamples() {
 
   return (
     <Section title="Text fields">
-      <TextInput label="Nombre" required placeholder="Como aparece en tu documento" value={name} onChangeText={setName} />
+      <TextInput
+        label="Nombre"
+        required
+        placeholder="Como aparece en tu documento"
+        value={name}
+        onChangeText={setName}
+      />
       <TextInput label="Documento" helper="Sin puntos ni espacios" value="1020304050" />
       <TextInput label="Número de cuenta" required error="Escribe al menos 10 números" value="12345" />
       <TextInput label="Titular" required editable={false} error="No coincide con tu documento" value="Ana Ruiz" />

@@ -21,23 +21,23 @@ export function InWallet({children}: {children: ReactNode}) {
   return (
     <SafeAreaProvider>
       <Box height={844}>
-      <HostContext value={inColombia}>
-        <QueryClientProvider client={queryClient}>
-          <SessionContextProvider>
-            <NavigationContainer>
-              <Stack.Navigator screenOptions={{headerShown: false, cardStyle: {flex: 1}}}>
-                <Stack.Screen name="Wallet">
-                  {() => (
-                    <WalkthroughProvider>
-                      <WithSamples>{children}</WithSamples>
-                    </WalkthroughProvider>
-                  )}
-                </Stack.Screen>
-              </Stack.Navigator>
-            </NavigationContainer>
-          </SessionContextProvider>
-        </QueryClientProvider>
-      </HostContext>
+        <HostContext value={inColombia}>
+          <QueryClientProvider client={queryClient}>
+            <SessionContextProvider>
+              <NavigationContainer>
+                <Stack.Navigator screenOptions={{headerShown: false, cardStyle: {flex: 1}}}>
+                  <Stack.Screen name="Wallet">
+                    {() => (
+                      <WalkthroughProvider>
+                        <WithSamples>{children}</WithSamples>
+                      </WalkthroughProvider>
+                    )}
+                  </Stack.Screen>
+                </Stack.Navigator>
+              </NavigationContainer>
+            </SessionContextProvider>
+          </QueryClientProvider>
+        </HostContext>
       </Box>
     </SafeAreaProvider>
   );

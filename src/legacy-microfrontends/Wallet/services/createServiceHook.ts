@@ -1,12 +1,7 @@
 import {useEffect, useEffectEvent, useReducer, useRef} from 'react';
 import {useGlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
 import {useSession, type Session} from '@/modules/core/session/SessionContext';
-import {
-  ApiExtraIncomeProvider,
-  ApiOrchestratorProvider,
-  ApiPaymentsProvider,
-  ApiTallimoProvider,
-} from './apiProviders';
+import {ApiExtraIncomeProvider, ApiOrchestratorProvider, ApiPaymentsProvider, ApiTallimoProvider} from './apiProviders';
 import {generateMockData, type MockOptions} from './generateMockData';
 import {reportError} from './reportError';
 import {stateMachine, type LoadEvent, type LoadState} from './stateMachine';

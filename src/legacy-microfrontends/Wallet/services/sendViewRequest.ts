@@ -14,7 +14,7 @@ export interface ViewRequestOptions {
 /** Rejects with the answer when it is a refusal. */
 export async function sendViewRequest({url = '', method, headers, body, responseType = 'json'}: ViewRequestOptions) {
   if (!isOwnBackEnd(url)) {
-    const error = new Error('A view may only send to the app\'s own servers');
+    const error = new Error("A view may only send to the app's own servers");
     reportError(error);
     throw error;
   }

@@ -1,9 +1,7 @@
 type StateName = 'IDLE' | 'LOADING' | 'LOADED' | 'ERROR' | 'ABORTED';
 
 export type LoadEvent<Data> =
-  | {type: 'LOAD' | 'ABORT'}
-  | {type: 'LOAD_SUCCESS'; data: Data}
-  | {type: 'LOAD_ERROR'; data: unknown};
+  {type: 'LOAD' | 'ABORT'} | {type: 'LOAD_SUCCESS'; data: Data} | {type: 'LOAD_ERROR'; data: unknown};
 
 export interface LoadState<Data> {
   name: StateName;

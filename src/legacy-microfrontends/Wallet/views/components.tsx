@@ -1,11 +1,5 @@
 import {createMaterialTopTabNavigator, type MaterialTopTabBarProps} from '@react-navigation/material-top-tabs';
-import {
-  ErrorHandlerView,
-  HelpButton,
-  RadioButton,
-  TabNavigator,
-  WalletTransactionItem,
-} from '../components';
+import {ErrorHandlerView, HelpButton, RadioButton, TabNavigator, WalletTransactionItem} from '../components';
 import {
   AlertMessage,
   Avatar,

@@ -14,7 +14,9 @@ const surroundings = {
     'rn-text': Text,
     'rn-flat-list': FlatList,
     Text: Object.assign(Text, {Sm: Text}),
-    Form: ({children}: {children: ReactNode}) => <View accessibilityLabel={String(Array.isArray(children))}>{children}</View>,
+    Form: ({children}: {children: ReactNode}) => (
+      <View accessibilityLabel={String(Array.isArray(children))}>{children}</View>
+    ),
   },
   styleRules: {w: ([width]) => ({width}), bg: ([backgroundColor]) => ({backgroundColor})},
   actions: {navigate: start, fetch: () => false, openLink: start} as never,
@@ -55,7 +57,12 @@ it('lets later rules win over earlier ones, and a style of its own over all', ()
   draw({
     type: 'rn-view',
     props: {testID: 'box', style: {$native: 'image'}},
-    style: [['w', 10], ['bg', 'red'], ['bg', 'blue'], ['nothing', 1]],
+    style: [
+      ['w', 10],
+      ['bg', 'red'],
+      ['bg', 'blue'],
+      ['nothing', 1],
+    ],
   });
   expect(screen.getByTestId('box')).toHaveStyle({width: 48, backgroundColor: 'blue'});
   expect(reported).toHaveBeenCalledTimes(1);
@@ -75,7 +82,12 @@ it.each(['constructor', 'Text.constructor', 'Text.call', 'Icon', 'no-such'])('dr
 it('leaves out what could carry markup or script', () => {
   draw({
     type: 'rn-view',
-    props: {testID: 'box', href: 'javascript:alert(1)', dangerouslySetInnerHTML: {__html: '<script>'}, xlinkHref: '#arrow'},
+    props: {
+      testID: 'box',
+      href: 'javascript:alert(1)',
+      dangerouslySetInnerHTML: {__html: '<script>'},
+      xlinkHref: '#arrow',
+    },
   });
   const {props} = screen.getByTestId('box');
   expect(props).not.toHaveProperty('href');
@@ -85,7 +97,11 @@ it('leaves out what could carry markup or script', () => {
 it('gives a function the values of its own call, and tells of a failed request', async () => {
   const handler = jest.fn();
   const components = {...surroundings.components, Form: (props: object) => (handler(props), null)};
-  const actions = [{action: 'fetch'}, {action: 'navigate', args: {amount: {$arg: '0.amount'}, then: {$do: [{action: 'openLink', args: {$arg: '0'}}]}}}, {action: 'constructor'}];
+  const actions = [
+    {action: 'fetch'},
+    {action: 'navigate', args: {amount: {$arg: '0.amount'}, then: {$do: [{action: 'openLink', args: {$arg: '0'}}]}}},
+    {action: 'constructor'},
+  ];
   render(<>{drawNode({type: 'Form', props: {onSubmit: {$do: actions}}} as never, {...surroundings, components})}</>);
 
   await expect(handler.mock.lastCall[0].onSubmit({amount: 5})).resolves.toBe(false);

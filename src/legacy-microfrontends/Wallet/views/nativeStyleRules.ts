@@ -59,9 +59,10 @@ const setCorners =
 
 /** One rule for each choice of sides, such as `m`, `mx` and `mt`. */
 const forSides = <Prefix extends string>(prefix: Prefix, createRule: (sides: readonly Side[]) => StyleRule) =>
-  Object.fromEntries(
-    Object.entries(SIDES).map(([suffix, sides]) => [prefix + suffix, createRule(sides)]),
-  ) as Record<`${Prefix}${keyof typeof SIDES}`, StyleRule>;
+  Object.fromEntries(Object.entries(SIDES).map(([suffix, sides]) => [prefix + suffix, createRule(sides)])) as Record<
+    `${Prefix}${keyof typeof SIDES}`,
+    StyleRule
+  >;
 
 const findTypography = (name: Value) =>
   Object.hasOwn(typographies, name ?? '') ? typographies[name as keyof typeof typographies] : undefined;

@@ -142,8 +142,6 @@ it('explains itself to a newcomer, but not while an alert is open', async () => 
   act(() => navigationRef.goBack());
   await waitFor(() => expect(picture()).toBeVisible());
   fireEvent.press(picture()!);
-  await waitFor(() =>
-    expect(currentSession().firstTimes).toMatchObject({alert_inbox_walkthrough_showed: true}),
-  );
+  await waitFor(() => expect(currentSession().firstTimes).toMatchObject({alert_inbox_walkthrough_showed: true}));
   expect(screen.getByTestId('alert-inbox-walkthrough-banner')).toBeVisible();
 });

@@ -8,7 +8,10 @@ const amount = z.coerce.number().catch(0);
 const text = z.string().catch('');
 const flag = z.boolean().catch(false);
 const total = z.object({quantity: amount, value: amount}).catch({quantity: 0, value: 0});
-const insight = z.object({trend: z.enum(SummaryAlertTrends), value: amount}).optional().catch(undefined);
+const insight = z
+  .object({trend: z.enum(SummaryAlertTrends), value: amount})
+  .optional()
+  .catch(undefined);
 const products = z.array(z.object({product: text, TRX: amount, earnings: amount})).catch([]);
 
 /** Each kind of alert fills fields of its own. What is missing or can't be read counts as nothing. */

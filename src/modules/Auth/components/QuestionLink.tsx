@@ -14,14 +14,7 @@ export function QuestionLink({question, label, onPress}: QuestionLinkProps) {
   return (
     <View style={style.row}>
       <Typography variant="s">{question}</Typography>
-      <Link
-        label={label}
-        type="underline"
-        size="s"
-        fontWeight="800"
-        containerStyle={style.link}
-        onPress={onPress}
-      />
+      <Link label={label} type="underline" size="s" fontWeight="800" containerStyle={style.link} onPress={onPress} />
     </View>
   );
 }

@@ -36,7 +36,12 @@ const ana: Account = {
   providerData: [{providerId: 'phone'}],
 };
 const known = {data: {id: 'u1', uid: 'ana', firstName: 'Ana María', country_id: 18, props: [{isNew: true}]}};
-const stores = {data: [{id: 's1', userType: 1}, {id: 's2', userType: 4, countryId: 1, storeTypeId: 12}]};
+const stores = {
+  data: [
+    {id: 's1', userType: 1},
+    {id: 's2', userType: 4, countryId: 1, storeTypeId: 12},
+  ],
+};
 
 /** Answers like a back end that knows of no other store type than restaurants. */
 function startBackEnd(answers: Parameters<typeof answerWith>[0]) {

@@ -83,7 +83,10 @@ export function useFlowUser(account: Account) {
     const loading = prefetchStores(userId);
     const flags = loading.then(async ({length}) => {
       // The steps to a first store go by the flags; without an answer they are as if all were off.
-      if (length === 0) await getSplitClient(userId).ready().catch(() => {});
+      if (length === 0)
+        await getSplitClient(userId)
+          .ready()
+          .catch(() => {});
     });
     return startLoading([loading, keyValueStorage.getItem(STORAGE_KEYS.selectedStore), flags]);
   });

@@ -15,10 +15,7 @@ interface Question<Answer> {
 }
 
 /** Asks the back end, and takes its last answer while it can't be reached. */
-export async function askOrRecall<Answer>(
-  queryClient: QueryClient,
-  {queryKey, queryFn, isUsable}: Question<Answer>,
-) {
+export async function askOrRecall<Answer>(queryClient: QueryClient, {queryKey, queryFn, isUsable}: Question<Answer>) {
   const asking = queryClient.fetchQuery({
     queryKey,
     queryFn,

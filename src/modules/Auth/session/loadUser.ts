@@ -5,8 +5,7 @@ import type {Country} from '@/modules/core/tables/countries';
 import type {Account} from '@/platform/identity/types';
 import {askOrRecall} from './askOrRecall';
 
-const getSignInMethod = ({providerData}: Account) =>
-  providerData[0]?.providerId.replace('.com', '') ?? 'no provider';
+const getSignInMethod = ({providerData}: Account) => providerData[0]?.providerId.replace('.com', '') ?? 'no provider';
 
 export async function loadUser(account: Account, country: Partial<Country>) {
   const countries = getCountries();

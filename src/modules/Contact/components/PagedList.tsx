@@ -55,5 +55,4 @@ export function PagedList<Row>({
   );
 }
 
-const createStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({content: {flexGrow: 1, padding: spacing.m}});
+const createStyles = ({spacing}: TallimoTheme) => StyleSheet.create({content: {flexGrow: 1, padding: spacing.m}});

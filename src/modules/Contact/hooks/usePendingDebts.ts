@@ -12,7 +12,7 @@ export function usePendingDebts(contactId: string, {isNeeded = true} = {}) {
     queryKey: ['debts-by-contact', store.id, contactId, 'all'],
     async queryFn() {
       const debts = new Map<string, ContactTransaction>();
-      for (let page: number | undefined = 1; page; ) {
+      for (let page: number | undefined = 1; page;) {
         const answer = await getTransactionsByContact(apiDebtsRepository)({storeId: store.id, contactId, page});
         answer.result.forEach((debt) => debts.set(debt.id, debt));
         page = answer.nextPage;

@@ -23,9 +23,7 @@ function failWithAnswer(error: unknown): never {
 export const apiContactsRepository = {
   async getContacts({storeId, contactTypeIds}: GetContactsParams) {
     const params = {contactTypeId: contactTypeIds};
-    const {data} = await coreApi
-      .get<StoreContact[]>(`${GET_CONTACTS_PATH}/${storeId}`, {params})
-      .catch(failWithAnswer);
+    const {data} = await coreApi.get<StoreContact[]>(`${GET_CONTACTS_PATH}/${storeId}`, {params}).catch(failWithAnswer);
     return data;
   },
 

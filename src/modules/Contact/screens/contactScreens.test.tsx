@@ -297,7 +297,11 @@ describe("the phone's contacts", () => {
     await expectToast('Cliente creado exitosamente');
     expect(await findButton('Agregado 3002')).toBeVisible();
     const names = (await readContacts(shop)).map(({name, phone}) => [name, phone]);
-    expect(names).toEqual([['3002', '3002'], ['Marta', '3001'], ['Sin número', '']]);
+    expect(names).toEqual([
+      ['3002', '3002'],
+      ['Marta', '3001'],
+      ['Sin número', ''],
+    ]);
   });
 
   it.each([

@@ -48,7 +48,10 @@ const expectLeft = () => waitFor(() => expect(navigationRef.getCurrentRoute()?.n
 
 it('settles the oldest of 25 debts first, to the last cent', async () => {
   const contactId = await addClient();
-  await owe(contactId, Array.from({length: 25}, () => 10.1));
+  await owe(
+    contactId,
+    Array.from({length: 25}, () => 10.1),
+  );
   await renderInApp('CreateGlobalPayment', {contactId}, {shop});
 
   await typeAmount('237.35');

@@ -25,4 +25,7 @@ export function readPages<Row>(
   };
 }
 
-export type Pages = Pick<ReturnType<typeof readPages>, 'isFetchingNextPage' | 'hasMoreFailed' | 'isMoreDue' | 'loadMore'>;
+export type Pages = Pick<
+  ReturnType<typeof readPages>,
+  'isFetchingNextPage' | 'hasMoreFailed' | 'isMoreDue' | 'loadMore'
+>;

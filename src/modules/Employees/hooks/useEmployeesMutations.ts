@@ -4,11 +4,7 @@ import {readStatus} from '@/modules/core/http/readStatus';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {storeEmployeesRepository} from '@/modules/Employees/repositories/storeEmployeesRepository';
-import {
-  createStoreEmployee,
-  deleteStoreEmployee,
-  updateStoreEmployee,
-} from '@/modules/Employees/repositories/useCases';
+import {createStoreEmployee, deleteStoreEmployee, updateStoreEmployee} from '@/modules/Employees/repositories/useCases';
 import type {StoreEmployee} from '@/modules/Employees/types';
 import {getRoleLabel} from '@/modules/Employees/utils/getRoleLabel';
 
@@ -39,9 +35,7 @@ export function useEmployeesMutations(options: MutationOptions) {
 
   const update = useWrite({
     async run(employee: StoreEmployee, steps) {
-      await steps.update('employee', (key) =>
-        updateStoreEmployee(storeEmployeesRepository)(store.id, employee, key),
-      );
+      await steps.update('employee', (key) => updateStoreEmployee(storeEmployeesRepository)(store.id, employee, key));
     },
     ...common,
     successToast: t('successCreate'),

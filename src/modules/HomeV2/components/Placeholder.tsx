@@ -11,10 +11,7 @@ export function Placeholder({height, blocks}: {height: number; blocks: Block[]})
       {blocks.map(([left, y, width, blockHeight, radius]) => (
         <View
           key={`${left} ${y}`}
-          style={[
-            styles.block,
-            {left, top: resPx(y), width, height: resPx(blockHeight), borderRadius: resPx(radius)},
-          ]}
+          style={[styles.block, {left, top: resPx(y), width, height: resPx(blockHeight), borderRadius: resPx(radius)}]}
         />
       ))}
     </Pulse>

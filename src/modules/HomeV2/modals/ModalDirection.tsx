@@ -39,12 +39,7 @@ export function ModalDirection() {
 
   const {Title, Description, ButtonContinue, ButtonSkip} = home.modalDirection;
   return (
-    <Drawer
-      isOpen={isMyTurn}
-      accessibilityLabel={Title}
-      customStyles={{container: style.sheet}}
-      onClose={close}
-    >
+    <Drawer isOpen={isMyTurn} accessibilityLabel={Title} customStyles={{container: style.sheet}} onClose={close}>
       <Image source={require('../../../../assets/home/pinlocation.png')} alt="" style={style.picture} />
       <View style={style.texts}>
         <Typography role="heading" variant="l" fontWeight="800" textStyle={style.text}>

@@ -1,7 +1,13 @@
 import type {TFunction} from 'i18next';
 import type {HomeSection} from '@/modules/HomeV2/types';
 
-const node = (id: string, uiType: string, offlineSupport: boolean, data: object, blocks: HomeSection[] | null = null) => ({
+const node = (
+  id: string,
+  uiType: string,
+  offlineSupport: boolean,
+  data: object,
+  blocks: HomeSection[] | null = null,
+) => ({
   id,
   uiType,
   offlineSupport,
@@ -27,9 +33,21 @@ export const getDefaultHome = (t: TFunction): HomeSection[] => [
   ]),
   node('suggested_section', 'home_suggested', true, {}, [
     node('debts_suggested', 'suggested_action', true, {id: 1, title: t('debts.title'), key: 'debts'}),
-    node('statistics_suggested', 'suggested_action', false, {id: 2, title: t('home.statistics.title'), key: 'statistics'}),
+    node('statistics_suggested', 'suggested_action', false, {
+      id: 2,
+      title: t('home.statistics.title'),
+      key: 'statistics',
+    }),
     node('clients_suggested', 'suggested_action', true, {id: 3, title: t('contactsV2.client.header'), key: 'clients'}),
-    node('providers_suggested', 'suggested_action', false, {id: 4, title: t('contactsV2.provider.header'), key: 'providers'}),
-    node('employees_suggested', 'suggested_action', false, {id: 5, title: t('employees.titles.employeesList'), key: 'employees'}),
+    node('providers_suggested', 'suggested_action', false, {
+      id: 4,
+      title: t('contactsV2.provider.header'),
+      key: 'providers',
+    }),
+    node('employees_suggested', 'suggested_action', false, {
+      id: 5,
+      title: t('employees.titles.employeesList'),
+      key: 'employees',
+    }),
   ]),
 ];

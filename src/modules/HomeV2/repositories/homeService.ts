@@ -27,11 +27,7 @@ async function get<Answer>(address: string, params: object, limit: number) {
 
 export const homeService = {
   getSDUIHome: ({queryParams}: {queryParams: object}) =>
-    get<unknown>(
-      SDUI_HOME_API,
-      {...queryParams, version: SDUI_HOME_API_VERSION, appVersion: device.appVersion},
-      2000,
-    ),
+    get<unknown>(SDUI_HOME_API, {...queryParams, version: SDUI_HOME_API_VERSION, appVersion: device.appVersion}, 2000),
 
   getSDUIHomeStatistics: <Statistics>({queryParams}: {queryParams: object}) =>
     get<Statistics>(SDUI_HOME_STATISTICS_API, queryParams, 3000),

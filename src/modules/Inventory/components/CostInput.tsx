@@ -37,12 +37,7 @@ export function CostInput<Values extends FieldValues & {cost?: number}, Output>(
       <FieldLabel text={t('cost')}>
         <CostHint text={tooltipText ?? t(isRestaurant ? 'costTooltipRestaurant' : 'costTooltip')} />
       </FieldLabel>
-      <DecimalField
-        control={control}
-        name={name}
-        accessibilityLabel={t('cost')}
-        testID="product-cost-input"
-      />
+      <DecimalField control={control} name={name} accessibilityLabel={t('cost')} testID="product-cost-input" />
     </View>
   );
 }

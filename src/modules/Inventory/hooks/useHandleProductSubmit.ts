@@ -86,7 +86,15 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
   };
 }
 
-const SENT_WHEN_CHANGED = ['price', 'cost', 'stock', 'description', 'sku', 'storeCategoriesId', 'categoryName'] as const;
+const SENT_WHEN_CHANGED = [
+  'price',
+  'cost',
+  'stock',
+  'description',
+  'sku',
+  'storeCategoriesId',
+  'categoryName',
+] as const;
 
 /**
  * What the user left alone may have been changed elsewhere since the form opened, the stock by every sale, so it isn't

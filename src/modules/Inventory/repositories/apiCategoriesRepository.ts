@@ -23,9 +23,7 @@ const categoryToCreateCategoryDto = ({name, isVisible, storeId}: NewCategory) =>
 
 export type CategoryChange = Pick<ProductCategory, 'id' | 'name' | 'isVisible'>;
 
-const categoryToUpdateCategoryDto = ({id, name, isVisible}: CategoryChange) => [
-  {id, name, is_visible: isVisible},
-];
+const categoryToUpdateCategoryDto = ({id, name, isVisible}: CategoryChange) => [{id, name, is_visible: isVisible}];
 
 export const apiCategoriesRepository = {
   async getCategories(storeId: string) {

@@ -6,8 +6,7 @@ import {VariantAlreadyExistsError} from './saveProducts';
 const DUPLICATE_MESSAGES = /^(Duplicate attribute|ER_DUP_ENTRY)/;
 
 export const saveStoreAttribute =
-  (repository: VariantsRepository) =>
-  async (request: {attribute: AttributeToSave; storeId: string}, key: string) => {
+  (repository: VariantsRepository) => async (request: {attribute: AttributeToSave; storeId: string}, key: string) => {
     try {
       return await repository.saveStoreAttribute(request, key);
     } catch (error) {

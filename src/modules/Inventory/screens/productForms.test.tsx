@@ -20,7 +20,8 @@ beforeEach(async () => {
 
 const store = async (product: object): Promise<Product> =>
   (await shop.post('/core/v3/products', {storeId: shop.store.id, price: 500, ...product})).body;
-const read = async (id: string) => (await shop.get(`/core/v1/products/${id}/variants`)).body as Product & {notes?: string};
+const read = async (id: string) =>
+  (await shop.get(`/core/v1/products/${id}/variants`)).body as Product & {notes?: string};
 const listProducts = async (): Promise<Product[]> =>
   (await shop.get(`/core/v3/products/summary?storeId=${shop.store.id}`)).body.data;
 
@@ -165,7 +166,7 @@ it('asks for another picture after one that could not be stored', async () => {
   expect(screen.getByRole('button', {name: 'Guardar cambios'})).toBeDisabled();
 });
 
-it('takes up to three pictures, of which the first is the product\'s', async () => {
+it("takes up to three pictures, of which the first is the product's", async () => {
   const pick = jest.spyOn(photos, 'pick');
   const save = jest.spyOn(apiAssetsRepository, 'saveAsset').mockResolvedValue('https://pictures.example/1.png');
   await renderInApp('CreateProductPage', {isMainFlow: true}, {shop, flags: {app_multi_image_feature: true}});

@@ -95,7 +95,9 @@ it('folds the stepper when it rests, but not while somebody types', async () => 
 
 it('counts scanned products, and asks which combination', async () => {
   const scan = (...found: Product[]) =>
-    act(() => navigationRef.setParams({scannedProducts: found.map((product) => ({...product, isByScanner: true}))} as never));
+    act(() =>
+      navigationRef.setParams({scannedProducts: found.map((product) => ({...product, isByScanner: true}))} as never),
+    );
   await renderInApp('SelectProduct', {isSale: true}, {shop});
   tap('Arroz');
   act(() => transactionStore.getState().setProductsSelected([{...products.rice!, amount: 3, price: 800}]));
@@ -272,7 +274,10 @@ describe('a sale that is being changed', () => {
     await waitFor(() => expect(footer()).toHaveTextContent('2Guardar$2.300'));
     fireEvent.press(footer()!);
     await waitFor(async () => expect((await sale.read()).transaction.value).toBe(2_300));
-    expect((await sale.read()).products).toMatchObject([{name: 'Miel', amount: 2}, {name: 'Sal', amount: 1}]);
+    expect((await sale.read()).products).toMatchObject([
+      {name: 'Miel', amount: 2},
+      {name: 'Sal', amount: 1},
+    ]);
   });
 });
 

@@ -12,8 +12,7 @@ interface ProductChange {
   data: ProductOrLine;
 }
 
-const inOrder = (lines: SelectedProduct[]) =>
-  [...lines].sort((one, other) => one.name.localeCompare(other.name));
+const inOrder = (lines: SelectedProduct[]) => [...lines].sort((one, other) => one.name.localeCompare(other.name));
 
 function upsert(lines: SelectedProduct[], {id, data}: ProductChange): SelectedProduct[] {
   if (!lines.some(({productId}) => productId === id)) return [...lines, {...data, amount: data.amount ?? 1}];

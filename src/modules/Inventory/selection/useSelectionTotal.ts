@@ -9,8 +9,6 @@ export function useSelectionTotal({isSale}: {isSale: boolean}) {
 
   return {
     lineCount: products.selectedProductsQuantity + variants.variantsSelected.length,
-    total: roundMoney(
-      isSale ? products.totalSale + variants.totalQuantity : products.totalCost + variants.totalCost,
-    ),
+    total: roundMoney(isSale ? products.totalSale + variants.totalQuantity : products.totalCost + variants.totalCost),
   };
 }

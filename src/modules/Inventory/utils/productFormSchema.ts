@@ -27,9 +27,7 @@ export function getValidationSchema({t, isRestaurant, verifyProductNameExists, h
     price: isRestaurant || !hasVariants ? amount : amount.optional(),
     cost: amount.optional(),
     category: z.object({id: z.string(), name: z.string().trim()}).optional(),
-    image: z
-      .object({uri: z.string(), type: z.string().optional(), fileName: z.string().trim().optional()})
-      .optional(),
+    image: z.object({uri: z.string(), type: z.string().optional(), fileName: z.string().trim().optional()}).optional(),
     description: z.string().trim(),
     isVisible: z.boolean(),
     stock: isRestaurant || hasVariants ? z.number().optional() : amount.optional(),

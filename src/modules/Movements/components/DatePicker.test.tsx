@@ -6,7 +6,12 @@ import {openShop, renderInApp} from '@/testing/renderInApp';
 const store = dateRangePickerStore.getState;
 const day = (number: number) => {
   const [startDate, endDate] = [new Date(2024, 4, number), new Date(2024, 4, number, 23, 59, 59, 999)];
-  return {id: Number(startDate), label: `${number}`, startDate: startDate.toISOString(), endDate: endDate.toISOString()};
+  return {
+    id: Number(startDate),
+    label: `${number}`,
+    startDate: startDate.toISOString(),
+    endDate: endDate.toISOString(),
+  };
 };
 
 beforeEach(() => store().reset());

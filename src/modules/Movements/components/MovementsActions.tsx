@@ -37,7 +37,10 @@ export function MovementsActions({origin = SALE_NAVIGATION_ORIGINS.BALANCE}: {or
       if (!canSell) return;
       const {newCreditSaleRequest, newSaleRequest} = STORAGE_KEYS;
       const request = takeNewSaleRequest(isForDebts ? newCreditSaleRequest : newSaleRequest);
-      request.then((isRequested) => isRequested && openNewSale(), () => {});
+      request.then(
+        (isRequested) => isRequested && openNewSale(),
+        () => {},
+      );
     }, [canSell, isForDebts, openNewSale]),
   );
 

@@ -42,8 +42,7 @@ export function useMovementsQueryOptions(transactionTypeId: keyof typeof FAMILIE
     initialPageParam: 1,
     // After a write the pages are fetched one after the other and shown together. Somebody who has scrolled through
     // thousands of rows would wait long for the new one, so the later pages are left to the next scrolling.
-    getNextPageParam: ({nextPage}, pages) =>
-      pages.length >= REFRESHED_PAGES && isRefreshing() ? undefined : nextPage,
+    getNextPageParam: ({nextPage}, pages) => (pages.length >= REFRESHED_PAGES && isRefreshing() ? undefined : nextPage),
     refetchOnMount: fetchOncePerStart,
   });
 }

@@ -31,7 +31,8 @@ export function useFeatureOnboardingTaskHandler() {
     const tasks = Object.values(TaskType);
     const isFinished = tasks.every((task) => task === taskType || isTaskCompleted(task));
     // After an expense nothing more is offered, and after a product only the sale that is still to come.
-    const isNextOffered = taskType === 'create_sale' || (taskType === 'create_product' && !isTaskCompleted('create_sale'));
+    const isNextOffered =
+      taskType === 'create_sale' || (taskType === 'create_product' && !isTaskCompleted('create_sale'));
 
     markTaskAsCompleted(taskType);
     createAnalyticsEvent({

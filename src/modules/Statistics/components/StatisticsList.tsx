@@ -10,10 +10,7 @@ import {StatisticsDateFilter} from './StatisticsDateFilter';
 import {StatisticsDetailSkeleton} from './StatisticsDetailSkeleton';
 import {StatsError} from './StatsError';
 
-interface StatisticsListProps<Row> extends Pick<
-  FlatListProps<Row>,
-  'data' | 'keyExtractor' | 'renderItem' | 'testID'
-> {
+interface StatisticsListProps<Row> extends Pick<FlatListProps<Row>, 'data' | 'keyExtractor' | 'renderItem' | 'testID'> {
   query: UseQueryResult;
   /** Nothing was recorded in the chosen days. */
   isEmpty: boolean;

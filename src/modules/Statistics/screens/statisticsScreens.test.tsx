@@ -111,7 +111,14 @@ describe('a detail', () => {
       totalSalesMargin: 0,
       interval,
       soldProducts: [
-        {productId: 'rice', productName: 'Arroz', quantitySold: 4, totalSales: 60, totalSalesMargin: 12.5, mostSold: true},
+        {
+          productId: 'rice',
+          productName: 'Arroz',
+          quantitySold: 4,
+          totalSales: 60,
+          totalSalesMargin: 12.5,
+          mostSold: true,
+        },
         {productId: 'oil', productName: 'Aceite', quantitySold: 1, totalSales: 30, totalSalesMargin: null},
       ],
     });

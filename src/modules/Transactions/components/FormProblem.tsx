@@ -13,5 +13,4 @@ export function FormProblem({text}: {text?: string}) {
   );
 }
 
-const createStyles = ({colors}: TallimoTheme) =>
-  StyleSheet.create({text: {color: colors.semantic.danger.danger_500}});
+const createStyles = ({colors}: TallimoTheme) => StyleSheet.create({text: {color: colors.semantic.danger.danger_500}});

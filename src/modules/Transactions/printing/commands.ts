@@ -37,8 +37,7 @@ export const COMMANDS = {
     TXT_2WIDTH: `${ESC}!\x20`,
     TXT_4SQUARE: `${ESC}!\x30`,
     /** Width and height from 1 to 8. */
-    TXT_CUSTOM_SIZE: (width: number, height: number) =>
-      `${GS}!${String.fromCharCode((width - 1) * 16 + (height - 1))}`,
+    TXT_CUSTOM_SIZE: (width: number, height: number) => `${GS}!${String.fromCharCode((width - 1) * 16 + (height - 1))}`,
     TXT_HEIGHT: {1: '\x00', 2: '\x01', 3: '\x02', 4: '\x03', 5: '\x04', 6: '\x05', 7: '\x06', 8: '\x07'},
     TXT_WIDTH: {1: '\x00', 2: '\x10', 3: '\x20', 4: '\x30', 5: '\x40', 6: '\x50', 7: '\x60', 8: '\x70'},
     TXT_UNDERL_OFF: `${ESC}-\x00`,

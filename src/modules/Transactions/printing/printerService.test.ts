@@ -47,7 +47,12 @@ beforeEach(async () => {
 
 it('prints one receipt after the other', async () => {
   await Promise.all([print('first'), print('second'), disconnectPrinter()]);
-  const [one, two] = ['first', 'second'].map((text) => ['close', 'connect 00:11', `print ${text}`, 'app_print_completed']);
+  const [one, two] = ['first', 'second'].map((text) => [
+    'close',
+    'connect 00:11',
+    `print ${text}`,
+    'app_print_completed',
+  ]);
   expect(mockEvents).toEqual([...one!, ...two!, 'close']);
 });
 

@@ -18,14 +18,7 @@ import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
 import {calculateDiscount} from '@/modules/Transactions/utils/calculateDiscount';
 import {calculateTaxValue} from '@/modules/Transactions/utils/calculateTaxValue';
 
-type Converted =
-  | 'date'
-  | 'paymentsData'
-  | 'isOffline'
-  | 'transactionCount'
-  | 'createdAt'
-  | 'updatedAt'
-  | 'deletedAt';
+type Converted = 'date' | 'paymentsData' | 'isOffline' | 'transactionCount' | 'createdAt' | 'updatedAt' | 'deletedAt';
 
 export interface TransactionDto extends Omit<Transaction, Converted> {
   /** Epoch milliseconds. */

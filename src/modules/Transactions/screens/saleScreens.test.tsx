@@ -154,7 +154,10 @@ it('sells the chosen products at what they come to', async () => {
   await screen.findByText('¡Creaste una venta!');
   const list = `/core/transactions/stores/${shop.store.id}?startDate=0&endDate=${Date.now()}&search=1.1 Arroz`;
   const [{id}] = (await shop.get(list)).body;
-  const sold = [{productId: 'rice', amount: 1.1}, {variantId: 'M', amount: 1}];
+  const sold = [
+    {productId: 'rice', amount: 1.1},
+    {variantId: 'M', amount: 1},
+  ];
   expect(await read(id)).toMatchObject({value: 1_800, discounts: [{value: 0.1}], products: sold});
   await waitFor(() => expect(transactionStore.getState().productsSelected).toEqual([]));
 });

@@ -9,7 +9,14 @@ it.each([
   {of: 'an odd amount', totalAmount: 12_345_678, hasProducts: true, fraction: 0.1, taken: 1_234_567.8},
   {of: 'a fraction of a cent', totalAmount: 99.99, hasProducts: true, fraction: 0.125, taken: 12.5},
   {of: 'a free sale with cents', totalAmount: 18.59, fraction: 0.07, taken: 1.4},
-  {of: 'cents on a large sale', totalAmount: 1_234_500, hasProducts: true, charged: 1_222_153.5, fraction: 0.010001, taken: 12_346.5},
+  {
+    of: 'cents on a large sale',
+    totalAmount: 1_234_500,
+    hasProducts: true,
+    charged: 1_222_153.5,
+    fraction: 0.010001,
+    taken: 12_346.5,
+  },
   {of: 'lines with a tip', totalAmount: 100, hasProducts: true, charged: 95, fraction: 0.1, taken: 10},
   {of: 'a sale given away', totalAmount: 0, fraction: 1, taken: 0},
 ])('finds $taken taken off $of', ({totalAmount, hasProducts = false, charged, fraction, taken}) => {

@@ -37,9 +37,7 @@ it('keeps a link until somebody is signed in, and credits each user once', async
   await processAttributionLink(link('a1?campaignId=summer'));
   await Promise.all([processAttribution('u1'), processAttribution('u1')]);
 
-  expect(post.mock.calls).toEqual([
-    ['/subscriptions/attribution', {userId: 'u1', id: 'a1', campaignId: 'summer'}],
-  ]);
+  expect(post.mock.calls).toEqual([['/subscriptions/attribution', {userId: 'u1', id: 'a1', campaignId: 'summer'}]]);
   expect(onComplete).toHaveBeenCalledTimes(1);
   expect(await getPending()).toBeNull();
 

@@ -23,4 +23,7 @@ export function getCountryTable(): readonly Country[] {
 }
 
 /** The countries that the app offers, as copies that the caller may change. */
-export const getCountries = (): Country[] => getCountryTable().filter(isEnabled).map((country) => ({...country}));
+export const getCountries = (): Country[] =>
+  getCountryTable()
+    .filter(isEnabled)
+    .map((country) => ({...country}));

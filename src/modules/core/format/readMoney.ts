@@ -2,10 +2,17 @@ import {getSeparators} from './getSeparators';
 
 /** Leaves digits, marks and minus signs. The point of a symbol such as "B/." goes with it, that of ".5" stays. */
 export const removeCurrencySymbols = (text: string) =>
-  text.replace(/[a-z/]\./gi, '').replace(/[^\d.,-]/g, '').replace(/-+$/, '');
+  text
+    .replace(/[a-z/]\./gi, '')
+    .replace(/[^\d.,-]/g, '')
+    .replace(/-+$/, '');
 
 const cleanDuplicateSeparators = (text: string) =>
-  text.replace(/\.{2,}/g, '.').replace(/,{2,}/g, ',').replace(/[.,]\./g, '.').replace(/\.[.,]/g, '.');
+  text
+    .replace(/\.{2,}/g, '.')
+    .replace(/,{2,}/g, ',')
+    .replace(/[.,]\./g, '.')
+    .replace(/\.[.,]/g, '.');
 
 /** Whether every mark stands between thousands, as in "1.000" where the point does so, or "1,000,000" anywhere. */
 function isGrouped(text: string, thousand: string) {

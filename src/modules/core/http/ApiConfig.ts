@@ -36,7 +36,8 @@ async function renewToken(uid: string) {
 }
 
 export const ApiConfig = {
-  create: (configuration?: CreateAxiosDefaults) => ApiConfig.addRetry(axios.create({timeout: TIMEOUT, ...configuration})),
+  create: (configuration?: CreateAxiosDefaults) =>
+    ApiConfig.addRetry(axios.create({timeout: TIMEOUT, ...configuration})),
 
   addRetry(client: AxiosInstance) {
     axiosRetry(client, RETRIES);

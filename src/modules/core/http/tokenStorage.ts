@@ -5,8 +5,7 @@ export const TOKEN_KEY = 'user-token';
 
 export const getToken = () => protectedStorage.get(TOKEN_KEY);
 
-export const setToken = (date: number, token: string) =>
-  protectedStorage.set(TOKEN_KEY, JSON.stringify({date, token}));
+export const setToken = (date: number, token: string) => protectedStorage.set(TOKEN_KEY, JSON.stringify({date, token}));
 
 export const clearDataUserApiProvider = () => protectedStorage.remove(TOKEN_KEY);
 

@@ -20,7 +20,11 @@ function Stats() {
 
 it.each([
   {trouble: 'breaks', load: async () => ({Stats}), reports: [expect.objectContaining({message: 'No figures'})]},
-  {trouble: "can't be loaded", load: async () => (isBroken ? Promise.reject(new Error('offline')) : {Stats}), reports: []},
+  {
+    trouble: "can't be loaded",
+    load: async () => (isBroken ? Promise.reject(new Error('offline')) : {Stats}),
+    reports: [],
+  },
 ])('offers another try and the way back when a screen $trouble', async ({load, reports}) => {
   isBroken = true;
   jest.clearAllMocks();

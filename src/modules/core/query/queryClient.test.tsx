@@ -42,7 +42,10 @@ it('shows what the last run has left, and fetches it once per start and after a 
 
 it('leaves the last answer also after refreshes that failed, unless it was refused', async () => {
   const refused = Object.assign(new Error(), {isAxiosError: true, response: {status: 403}});
-  for (const [name, failure] of [['clients', new Error('503')], ['debts', refused]] as const) {
+  for (const [name, failure] of [
+    ['clients', new Error('503')],
+    ['debts', refused],
+  ] as const) {
     queryClient.setQueryData([name], [newSale]);
     const refresh = {queryKey: [name], queryFn: () => Promise.reject(failure), retry: false, staleTime: 0};
     await expect(queryClient.fetchQuery(refresh)).rejects.toBe(failure);
@@ -50,7 +53,8 @@ it('leaves the last answer also after refreshes that failed, unless it was refus
   await persistQueryClientSave({queryClient, persister: asyncStoragePersister});
   queryClient.clear();
 
-  const readNames = async () => (await asyncStoragePersister.restoreClient())?.clientState.queries.map((q) => q.queryKey);
+  const readNames = async () =>
+    (await asyncStoragePersister.restoreClient())?.clientState.queries.map((q) => q.queryKey);
   await waitFor(async () => expect(await readNames()).toEqual([['clients']]), {timeout: 3000});
   await persistQueryClientRestore({queryClient, persister: asyncStoragePersister});
   expect(queryClient.getQueryState(['clients'])).toMatchObject({status: 'success', error: null, data: [newSale]});

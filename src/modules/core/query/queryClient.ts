@@ -1,11 +1,5 @@
 import {createAsyncStoragePersister} from '@tanstack/query-async-storage-persister';
-import {
-  MutationCache,
-  QueryCache,
-  QueryClient,
-  type InfiniteData,
-  type Query,
-} from '@tanstack/react-query';
+import {MutationCache, QueryCache, QueryClient, type InfiniteData, type Query} from '@tanstack/react-query';
 import type {PersistedClient} from '@tanstack/react-query-persist-client';
 import {isRefused, readStatus} from '@/modules/core/http/readStatus';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';

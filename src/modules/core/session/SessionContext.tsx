@@ -27,9 +27,7 @@ export function SessionContextProvider({children}: {children: ReactNode}) {
     jsonStorage
       .getItem<FirstTimes>(STORAGE_KEYS.firstTimes)
       .catch(() => null)
-      .then((stored) =>
-        dispatch(stored ? {type: 'SET_FIRST_TIMES', payload: stored} : {type: 'RESET_FIRST_TIMES'}),
-      );
+      .then((stored) => dispatch(stored ? {type: 'SET_FIRST_TIMES', payload: stored} : {type: 'RESET_FIRST_TIMES'}));
   }, []);
 
   useEffect(() => {

@@ -23,7 +23,10 @@ it('deletes a store by a list of its id', async () => {
 });
 
 it('gives each store type its drawing, and an unknown one the general drawing', async () => {
-  const types = [{id: 1, description: 'Granja', typeKey: 'farming'}, {id: 2, description: '?', typeKey: 'new'}];
+  const types = [
+    {id: 1, description: 'Granja', typeKey: 'farming'},
+    {id: 2, description: '?', typeKey: 'new'},
+  ];
   answerWith({[TYPES]: [{data: types}, {data: {message: 'Down'}}]});
   const icons = (await apiStoresRepository.getStoreTypes({countryID: 1, isVisible: true})).map(({icon}) => icon);
   expect(icons).toEqual(['cow', 'other']);

@@ -56,6 +56,7 @@ type CountryRow = [
   region?: string,
 ];
 
+// prettier-ignore
 const rows: CountryRow[] = [
   [1, 'Colombia', 'CO', '+57', [10], 'es-CO', 'COP', false, 'America/Bogota', 'Colombia'],
   [2, 'México', 'MX', '+52', [10], 'es-MX', 'MXN', true, 'America/Mexico_City', 'Centro america'],

@@ -71,15 +71,18 @@ it('stays without a duration, also when its screen is gone', () => {
 it.each([
   {closedAfter: 300, isShown: false},
   {closedAfter: 900, isShown: true},
-])('shows a toast due after 800 ms: $isShown, when its screen closes after $closedAfter ms', ({closedAfter, isShown}) => {
-  const {show, close} = openScreen();
-  show({title: 'Listo', delay: 800});
-  expect(getToast().isOpen).toBe(false);
-  wait(closedAfter);
-  close();
-  wait(800);
-  expect(getToast().isOpen).toBe(isShown);
-});
+])(
+  'shows a toast due after 800 ms: $isShown, when its screen closes after $closedAfter ms',
+  ({closedAfter, isShown}) => {
+    const {show, close} = openScreen();
+    show({title: 'Listo', delay: 800});
+    expect(getToast().isOpen).toBe(false);
+    wait(closedAfter);
+    close();
+    wait(800);
+    expect(getToast().isOpen).toBe(isShown);
+  },
+);
 
 it.each([
   {platformName: 'android' as const, isNative: true},

@@ -8,8 +8,7 @@ const currentAccount = jest.spyOn(identity, 'currentAccount');
 const setAddress = (WEB_URL_DATAPHONE: string) =>
   Config.init({env: {ENVIRONMENT: 'production', WEB_URL_DATAPHONE} as ReturnType<typeof Config.getEnv>});
 
-const signInWith = (providerId: string) =>
-  currentAccount.mockReturnValue({providerData: [{providerId}]} as never);
+const signInWith = (providerId: string) => currentAccount.mockReturnValue({providerData: [{providerId}]} as never);
 
 const buyer = {
   user: {

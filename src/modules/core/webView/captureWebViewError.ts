@@ -24,15 +24,7 @@ interface FailedPage {
   originalMessage: string;
 }
 
-export function captureWebViewError({
-  error,
-  webAppURL,
-  path,
-  store,
-  country,
-  webState,
-  originalMessage,
-}: FailedPage) {
+export function captureWebViewError({error, webAppURL, path, store, country, webState, originalMessage}: FailedPage) {
   const webviewState = webState.current;
 
   crashReporter.captureException(toError(error), {

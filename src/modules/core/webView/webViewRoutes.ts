@@ -3,8 +3,7 @@ import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 
 export type WebViewParamList = {
   DetailBanner:
-    | {id?: string; imageUrl?: string; title?: string; description?: string; externalLink?: string}
-    | undefined;
+    {id?: string; imageUrl?: string; title?: string; description?: string; externalLink?: string} | undefined;
   VirtualAssistant: {suggestedItem?: {url?: string}} | undefined;
 };
 

@@ -89,7 +89,11 @@ describe('FetchButton', () => {
     send.mockResolvedValue(new Response('{}'));
     renderRequest({...props, method: 'POST'});
     await press();
-    expect(send).toHaveBeenLastCalledWith('http://localhost:8080/orchestrator/pay', {method: 'POST', headers: undefined, body});
+    expect(send).toHaveBeenLastCalledWith('http://localhost:8080/orchestrator/pay', {
+      method: 'POST',
+      headers: undefined,
+      body,
+    });
   });
 
   it('sends one request for two quick presses', async () => {

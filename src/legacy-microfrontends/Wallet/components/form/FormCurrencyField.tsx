@@ -4,12 +4,7 @@ import {FormTextField, type FormTextFieldProps} from './FormTextField';
 /** An amount without decimals. Its text carries the currency sign and stays editable from the end. */
 export function FormCurrencyField(props: FormTextFieldProps) {
   return (
-    <FormTextField
-      keyboardType="number-pad"
-      formatter={defaultFormatter}
-      transformer={defaultTransformer}
-      {...props}
-    />
+    <FormTextField keyboardType="number-pad" formatter={defaultFormatter} transformer={defaultTransformer} {...props} />
   );
 }
 

@@ -16,9 +16,5 @@ export function Content({lined = false, children, ...boxProps}: ContentProps) {
 }
 
 const StyledBigLine = () => (
-  <Box
-    background="primary.500"
-    height="xxxl"
-    style={{position: 'absolute', top: 0, left: 0, right: 0, zIndex: -1}}
-  />
+  <Box background="primary.500" height="xxxl" style={{position: 'absolute', top: 0, left: 0, right: 0, zIndex: -1}} />
 );

@@ -115,7 +115,9 @@ function readSides(space: unknown): unknown[] {
     const {top, right, bottom, left} = space as SideRecord<unknown>;
     return [top, right, bottom, left];
   }
-  const [top, right = top, bottom = top, left = right] = String(space ?? '').trim().split(/\s+/);
+  const [top, right = top, bottom = top, left = right] = String(space ?? '')
+    .trim()
+    .split(/\s+/);
   return [top, right, bottom, left];
 }
 

@@ -33,9 +33,10 @@ type PathIn<Group> = {
 export type ColorPath = PathIn<typeof colors>;
 
 export function defineUnits<Name extends string>(table: Record<Name, number>) {
-  return Object.fromEntries(
-    Object.entries<number>(table).map(([name, length]) => [name, resPx(length)]),
-  ) as Record<Name, number>;
+  return Object.fromEntries(Object.entries<number>(table).map(([name, length]) => [name, resPx(length)])) as Record<
+    Name,
+    number
+  >;
 }
 
 function defineTypographies<Name extends string>(table: Record<Name, [fontSize: number, lineHeight: number]>) {

@@ -49,7 +49,9 @@ export function DisbursementOnDemandDrawer({open, onClose}: DrawerProps) {
       illustration={walletMoney}
       title="Recibe tu dinero en 30 minutos"
       description={
-        wallet.error ? 'No pudimos consultar tu dinero por enviar. Revisa tu conexión e inténtalo de nuevo.' : renderAmount()
+        wallet.error
+          ? 'No pudimos consultar tu dinero por enviar. Revisa tu conexión e inténtalo de nuevo.'
+          : renderAmount()
       }
       features={DISBURSEMENT_ON_DEMAND_DRAWER_FEATURES}
       color="yellow"

@@ -68,10 +68,7 @@ export function useForm({range, closeDrawer}: FormOptions) {
     onSuccess(_, {email}) {
       eventHandler(['amplitude'], WALLET_PAYOUT_REPORT_DOWNLOAD_FINISHED);
       reset({email: user.email ?? ''});
-      return closeWith(
-        'success',
-        `Solicitaste tu reporte exitosamente cuando esté listo lo enviaremos a\n${email}`,
-      );
+      return closeWith('success', `Solicitaste tu reporte exitosamente cuando esté listo lo enviaremos a\n${email}`);
     },
     onFailure: () =>
       closeWith('danger', 'Ocurrió un error al intentar solicitar tu reporte. Inténtalo de nuevo en un momento'),

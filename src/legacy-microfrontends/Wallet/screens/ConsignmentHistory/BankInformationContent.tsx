@@ -10,7 +10,13 @@ export function BankInformationContent({bankInformation}: {bankInformation?: Ban
   const {corners} = useTheme().theme;
 
   return (
-    <Box background="neutrals.white" border="2 solid neutrals.300" radius={corners.xl} padding="m" style={{gap: spacing.xs}}>
+    <Box
+      background="neutrals.white"
+      border="2 solid neutrals.300"
+      radius={corners.xl}
+      padding="m"
+      style={{gap: spacing.xs}}
+    >
       <Text bold wrap>
         Abonamos tu dinero en esta cuenta
       </Text>

@@ -5,6 +5,4 @@ import {StoreView} from '../../views/StoreView';
 
 const native = {columnPadding: spacing.m, iconButtonStyles: {width: resPx(100)}};
 
-export const SeeMoreOptionsLoad = () => (
-  <StoreView view="walletSeeMoreOptions" props={native} Consuming={PageLoader} />
-);
+export const SeeMoreOptionsLoad = () => <StoreView view="walletSeeMoreOptions" props={native} Consuming={PageLoader} />;

@@ -30,9 +30,7 @@ export function renderTransactionAlert({origin, failed, isNegative}: EntryState)
   }
   if (origin === DISBURSEMENT_ON_DEMAND) {
     return (
-      <AlertMessage hierarchy="info">
-        Estamos regresando el monto de la comisión que pagaste por el envío.
-      </AlertMessage>
+      <AlertMessage hierarchy="info">Estamos regresando el monto de la comisión que pagaste por el envío.</AlertMessage>
     );
   }
   return null;

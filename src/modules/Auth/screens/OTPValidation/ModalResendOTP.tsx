@@ -37,11 +37,7 @@ export function ModalResendOTP({isVisible, type, onClose, reSendCodeOtp}: ModalR
       testID="resend-modal"
       onClose={onClose}
     >
-      <PrimaryButton
-        icon="SmsIcon"
-        text={t('buttonModalNewHomeSMS').trim()}
-        onPress={() => choose(OTPCHANNEL.SMS)}
-      />
+      <PrimaryButton icon="SmsIcon" text={t('buttonModalNewHomeSMS').trim()} onPress={() => choose(OTPCHANNEL.SMS)} />
       <PrimaryButton
         icon="WhatsappIcon"
         colorScheme="SECONDARY"

@@ -149,12 +149,7 @@ export function NewOTPInput({phone, sid, type, attempInit, eventOTP, callback}: 
   );
 }
 
-const createStyles = ({
-  colors,
-  spacing,
-  typographies,
-  isResendDisabled,
-}: TallimoTheme & {isResendDisabled: boolean}) =>
+const createStyles = ({colors, spacing, typographies, isResendDisabled}: TallimoTheme & {isResendDisabled: boolean}) =>
   StyleSheet.create({
     column: {gap: spacing.m},
     resendButton: touchTarget(SMALLEST_TARGET, typographies.m.lineHeight),

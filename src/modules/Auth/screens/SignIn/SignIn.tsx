@@ -18,8 +18,7 @@ import {identity} from '@/platform/identity';
 export function SignIn({navigation}: StackScreenProps<AuthParamList, 'SignIn'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'auth.signIn'});
   const {style} = useThemedStyleAdapter(createStyles);
-  const {loading, error, isUnlinked, clearError, loginWithGmail, loginWithApple, loginWithPhone} =
-    useSignInMethods();
+  const {loading, error, isUnlinked, clearError, loginWithGmail, loginWithApple, loginWithPhone} = useSignInMethods();
 
   const signUpInstead = () => {
     clearError();
@@ -29,9 +28,7 @@ export function SignIn({navigation}: StackScreenProps<AuthParamList, 'SignIn'>) 
   return (
     <ScreenLayout
       footer={
-        <HelpButton
-          onOpen={() => NewGlobalEvent({AnalyticsEvents: [{eventName: 'wa_chat_help_profile_open'}]})}
-        />
+        <HelpButton onOpen={() => NewGlobalEvent({AnalyticsEvents: [{eventName: 'wa_chat_help_profile_open'}]})} />
       }
     >
       <Typography role="heading" variant="xxl" fontFamily="Roboto-Bold" textStyle={style.title}>

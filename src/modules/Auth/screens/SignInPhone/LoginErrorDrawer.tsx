@@ -27,12 +27,7 @@ export function LoginErrorDrawer({isVisible, onClose, onSignUp}: LoginErrorDrawe
 
   return (
     <AuthSheet isVisible={isVisible} icon="UserCircle" title={t('noAccountErrorTitle')} onClose={onClose}>
-      <TermsCheck
-        value={isChecked}
-        error={areTermsMissing}
-        onChange={setIsChecked}
-        onLeave={onClose}
-      />
+      <TermsCheck value={isChecked} error={areTermsMissing} onChange={setIsChecked} onLeave={onClose} />
       <PrimaryButton
         text={t('noAccountErrorButton')}
         state={areTermsMissing ? 'DISABLED' : 'DEFAULT'}

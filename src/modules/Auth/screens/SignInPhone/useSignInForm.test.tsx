@@ -18,10 +18,13 @@ const online = ({children}: {children: ReactNode}) => (
 
 function open(source: 'signin' | 'signup', termAndConditions = true) {
   const initialValues: SignInValues = {phone: '', country: colombia!, source, termAndConditions};
-  const {result, rerender} = renderHook((values: SignInValues) => useSignInForm({initialValues: values, onSubmit, onSignUp}), {
-    initialProps: initialValues,
-    wrapper: online,
-  });
+  const {result, rerender} = renderHook(
+    (values: SignInValues) => useSignInForm({initialValues: values, onSubmit, onSignUp}),
+    {
+      initialProps: initialValues,
+      wrapper: online,
+    },
+  );
   const type = (phone: string) => act(async () => result.current.changePhone(phone));
   const submit = () => act(async () => void (await result.current.submit()));
   const choose = (country: Country) => act(async () => rerender({...initialValues, country}));

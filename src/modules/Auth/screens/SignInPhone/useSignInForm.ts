@@ -118,8 +118,6 @@ export function useSignInForm({initialValues, onSubmit, onSignUp}: SignInFormOpt
     clearPhoneError: () => clearErrors('phone'),
     submit: () => onePress(handleSubmit((values) => submit(values).catch(showFailure))),
     signUp: () =>
-      onePress(
-        handleSubmit((values) => sendCode({...values, source: OTPSOURCE.SIGN_UP}, onSignUp).catch(showFailure)),
-      ),
+      onePress(handleSubmit((values) => sendCode({...values, source: OTPSOURCE.SIGN_UP}, onSignUp).catch(showFailure))),
   };
 }

@@ -31,12 +31,7 @@ interface CarouselWelcomeSlideProps {
   testID?: string;
 }
 
-function CarouselWelcomeSlide({
-  title,
-  subTitle,
-  imgSource,
-  testID = 'default-slide',
-}: CarouselWelcomeSlideProps) {
+function CarouselWelcomeSlide({title, subTitle, imgSource, testID = 'default-slide'}: CarouselWelcomeSlideProps) {
   const {style} = useThemedStyleAdapter(createStyles);
 
   return (

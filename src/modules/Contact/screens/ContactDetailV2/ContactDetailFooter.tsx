@@ -16,12 +16,7 @@ export function ContactDetailFooter({contactTypeId, onEdit, onDelete}: ContactDe
 
   return (
     <View style={style.row}>
-      <RoundedButton
-        icon="edit"
-        iconColor={style.edit.color}
-        label={t('contactDetail.footer.edit')}
-        onPress={onEdit}
-      />
+      <RoundedButton icon="edit" iconColor={style.edit.color} label={t('contactDetail.footer.edit')} onPress={onEdit} />
       <RoundedButton
         icon="trash"
         iconColor={color}

@@ -72,7 +72,13 @@ const createStyles = ({colors, spacing}: TallimoTheme) => ({
   danger: colors.semantic.danger.danger_500,
   success: colors.semantic.success.success_500,
   style: StyleSheet.create({
-    card: {alignItems: 'center', gap: spacing.s, width: '100%', padding: spacing.s, backgroundColor: colors.neutrals.white},
+    card: {
+      alignItems: 'center',
+      gap: spacing.s,
+      width: '100%',
+      padding: spacing.s,
+      backgroundColor: colors.neutrals.white,
+    },
     logo: {width: resPx(50), height: resPx(50), borderRadius: resPx(25)},
     centred: {textAlign: 'center'},
     line: {width: '100%'},

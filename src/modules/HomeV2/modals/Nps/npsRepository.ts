@@ -24,8 +24,7 @@ interface NpsAnswer {
   commentData: string;
 }
 
-export const updateNpsStatus = (answer: NpsAnswer, key: string) =>
-  client.post('/help/nps/update-nps', answer, {key});
+export const updateNpsStatus = (answer: NpsAnswer, key: string) => client.post('/help/nps/update-nps', answer, {key});
 
 const {npsFlag, npsId} = STORAGE_KEYS;
 

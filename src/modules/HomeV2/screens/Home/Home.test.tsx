@@ -13,7 +13,9 @@ const node = (uiType: string, data: object = {}, more: object = {}) => ({id: '',
 const card = (key: string, title = key) => node('quick_access', {key, title, type: 'default'});
 
 const answerWithLayout = (data: unknown) =>
-  jest.spyOn(homeService, 'getSDUIHome').mockResolvedValue({data} as Awaited<ReturnType<typeof homeService.getSDUIHome>>);
+  jest
+    .spyOn(homeService, 'getSDUIHome')
+    .mockResolvedValue({data} as Awaited<ReturnType<typeof homeService.getSDUIHome>>);
 
 afterEach(async () => {
   jest.restoreAllMocks();

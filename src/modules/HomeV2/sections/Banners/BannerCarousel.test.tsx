@@ -6,7 +6,12 @@ import {links} from '@/platform/links';
 import {currentRoute, openShop, renderInApp} from '@/testing/renderInApp';
 import {BannerCarousel} from './BannerCarousel';
 
-const banner = (id: string, externalLink?: string) => ({id, title: id, imageUrl: `https://shop.example/${id}`, externalLink});
+const banner = (id: string, externalLink?: string) => ({
+  id,
+  title: id,
+  imageUrl: `https://shop.example/${id}`,
+  externalLink,
+});
 
 it.each([
   {externalLink: 'https://shop.example/offers', opensOutside: true},

@@ -12,8 +12,6 @@ export function useBannerCarouselProps() {
   const blocks = useHomeService().bannersSectionProps?.blocks ?? [];
 
   return {
-    bannerCarouselProps: blocks
-      .filter(({uiType}) => uiType === 'home_banner')
-      .map(({data}): CarouselBanner => data),
+    bannerCarouselProps: blocks.filter(({uiType}) => uiType === 'home_banner').map(({data}): CarouselBanner => data),
   };
 }

@@ -7,7 +7,8 @@ import {StatisticsSection} from './StatisticsSection';
 import type {StatisticsSectionData} from './useStatisticsData';
 
 const getStatistics = jest.spyOn(homeService, 'getSDUIHomeStatistics');
-const answer = (data: StatisticsSectionData) => ({data}) as Awaited<ReturnType<typeof homeService.getSDUIHomeStatistics>>;
+const answer = (data: StatisticsSectionData) =>
+  ({data}) as Awaited<ReturnType<typeof homeService.getSDUIHomeStatistics>>;
 
 it('shows the figures as they come, with the sign of the change, and leads to the screen that was named', async () => {
   getStatistics.mockResolvedValue(
@@ -40,7 +41,9 @@ it('shows the figures as they come, with the sign of the change, and leads to th
 it('keeps its place while it loads, and leaves it when there is nothing to show', async () => {
   const report = jest.spyOn(crashReporter, 'captureException').mockImplementation();
   let fail = (_: Error) => {};
-  getStatistics.mockReturnValueOnce(new Promise((_, reject) => (fail = reject))).mockRejectedValue(new Error('timeout'));
+  getStatistics
+    .mockReturnValueOnce(new Promise((_, reject) => (fail = reject)))
+    .mockRejectedValue(new Error('timeout'));
   const drawing = renderInApp(<StatisticsSection />, {shop: await openShop()});
   expect(await screen.findByTestId('statistics-section-skeleton')).toBeOnTheScreen();
 

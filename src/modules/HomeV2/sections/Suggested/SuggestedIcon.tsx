@@ -11,7 +11,11 @@ interface SuggestedIconProps extends Omit<ImageProps, 'source'> {
 export function SuggestedIcon({name = '', disabled = false, ...pictureProps}: SuggestedIconProps) {
   const source = Object.hasOwn(icons, name) ? (disabled ? disabledIcons : icons)[name] : undefined;
 
-  return source ? <Image {...pictureProps} source={source} alt="" style={styles.picture} /> : <View style={styles.picture} />;
+  return source ? (
+    <Image {...pictureProps} source={source} alt="" style={styles.picture} />
+  ) : (
+    <View style={styles.picture} />
+  );
 }
 
 const styles = StyleSheet.create({picture: {width: resPx(70), height: resPx(70)}});

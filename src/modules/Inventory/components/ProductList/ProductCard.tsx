@@ -41,7 +41,15 @@ interface CardFrameProps extends Pick<ProductCardProps, 'image' | 'isSelected' |
 }
 
 /** The picture of a product beside what is said of it. */
-export function CardFrame({image, isSelected = false, onPress, height, pictureSize, style: ownStyle, children}: CardFrameProps) {
+export function CardFrame({
+  image,
+  isSelected = false,
+  onPress,
+  height,
+  pictureSize,
+  style: ownStyle,
+  children,
+}: CardFrameProps) {
   const {style} = useThemedStyleAdapter(createStyles, {isSelected});
 
   return (

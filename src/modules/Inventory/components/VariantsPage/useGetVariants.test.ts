@@ -37,7 +37,10 @@ it('gives each product combinations of its own, also when they come from the sam
 
   choose(900);
   await waitFor(() => expect(result.current.variantsWithOutDeleted).toHaveLength(2));
-  expect(store().productVariants).toMatchObject([{name: 'S', stock: 0}, {name: 'M', stock: 0}]);
+  expect(store().productVariants).toMatchObject([
+    {name: 'S', stock: 0},
+    {name: 'M', stock: 0},
+  ]);
   expect(store().productIds.filter((id) => productIds.includes(id))).toEqual([]);
 });
 
@@ -65,7 +68,10 @@ it('leaves a stored product as it is when its variants are only looked at', asyn
   choose(900);
   await waitFor(() => expect(result.current.variantsWithOutDeleted).toHaveLength(2));
   const [first, second] = store().productVariants;
-  const stored = [{...first!, id: 'stored', price: 0, status: 'disabled' as const}, {...second!, id: 'too'}];
+  const stored = [
+    {...first!, id: 'stored', price: 0, status: 'disabled' as const},
+    {...second!, id: 'too'},
+  ];
 
   act(() => {
     store().reset();

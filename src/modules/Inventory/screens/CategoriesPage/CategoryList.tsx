@@ -22,10 +22,7 @@ export function CategoryList({categories, refetch}: CategoryListProps) {
       data={categories}
       keyExtractor={({id}) => id}
       renderItem={({item}) => (
-        <CategoryItem
-          name={item.name}
-          onPress={() => navigation.navigate('EditCategoryPage', {categoryId: item.id})}
-        />
+        <CategoryItem name={item.name} onPress={() => navigation.navigate('EditCategoryPage', {categoryId: item.id})} />
       )}
       refreshControl={<RefreshControl refreshing={false} onRefresh={refetch} />}
       contentContainerStyle={style.list}

@@ -16,11 +16,7 @@ export function CreateProductWithVariants({route}: ScreenProps<'CreateProductPag
   useLayoutEffect(() => useNewVariantStore.getState().reset(), []);
 
   return (
-    <ProductTabs
-      generalInfo={<CreateProductPage />}
-      activeTab={route.params?.activeTab}
-      hasVariants={hasVariants}
-    >
+    <ProductTabs generalInfo={<CreateProductPage />} activeTab={route.params?.activeTab} hasVariants={hasVariants}>
       <HintTooltip text={t('addVariantsHint')} storageKey={STORAGE_KEYS.variantsHint} icon="product" />
     </ProductTabs>
   );

@@ -12,8 +12,7 @@ export function useDeleteProduct() {
   const navigation = useNavigation();
 
   const {write, isWriting, isSuccess, isError} = useWrite({
-    run: ({id}: Product, {remove}) =>
-      remove('product', (key) => deleteProduct(apiProductsRepository)(id, key)),
+    run: ({id}: Product, {remove}) => remove('product', (key) => deleteProduct(apiProductsRepository)(id, key)),
     refreshes: 'deleteProduct',
     successToast: (_answer, {name}) => t('deleteProductSuccess', {productName: name}),
     failureToast: {title: t('editProductError.title'), description: t('editProductError.subtitle')},

@@ -13,10 +13,7 @@ import {ListProductQuantityVariants} from './ListProductQuantityVariants';
 import {useVariantQuantities} from './useVariantQuantities';
 
 /** How many of each combination of a product are sold or bought. */
-export function SelectProductQuantityVariantsPage({
-  navigation,
-  route,
-}: ScreenProps<'SelectProductQuantityVariants'>) {
+export function SelectProductQuantityVariantsPage({navigation, route}: ScreenProps<'SelectProductQuantityVariants'>) {
   const {productId, isSale = false} = route.params;
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.selectProductQuantityVariants'});
   const {colors, spacing} = useTheme().theme;

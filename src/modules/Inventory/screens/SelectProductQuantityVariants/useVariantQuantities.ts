@@ -13,7 +13,10 @@ export function useVariantQuantities(product?: Product) {
 
   const variants = (product?.variants ?? [])
     .filter(({status}) => status === VariantOptionStatus.ENABLED)
-    .map((variant): CountedVariant => ({...variant, quantity: typed[variant.id] ?? findEntry(variant.id)?.quantity ?? 0}));
+    .map((variant): CountedVariant => ({
+      ...variant,
+      quantity: typed[variant.id] ?? findEntry(variant.id)?.quantity ?? 0,
+    }));
 
   function choose() {
     if (!product) return;

@@ -55,8 +55,6 @@ export function UpdateStock({navigation, route}: ScreenProps<'UpdateStock'>) {
 
 /** One price, or the lowest and the highest of the combinations. */
 function findPrices({price, variants = []}: Product) {
-  const prices = variants
-    .filter(({status}) => status === VariantOptionStatus.ENABLED)
-    .map((variant) => variant.price);
+  const prices = variants.filter(({status}) => status === VariantOptionStatus.ENABLED).map((variant) => variant.price);
   return prices.length > 0 ? [...new Set([Math.min(...prices), Math.max(...prices)])] : price;
 }

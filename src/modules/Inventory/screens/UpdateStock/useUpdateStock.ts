@@ -46,8 +46,7 @@ export function useUpdateStock({product, onSaved}: {product: Product; onSaved: (
   return {
     changed,
     getQuantity,
-    setQuantity: (itemId: string, quantity: number) =>
-      setChanged((others) => ({...others, [itemId]: quantity})),
+    setQuantity: (itemId: string, quantity: number) => setChanged((others) => ({...others, [itemId]: quantity})),
     hasQuantityChanged: items.some((item) => getQuantity(item) !== (item.stock || 0)),
     isUpdating: isWriting,
     save() {

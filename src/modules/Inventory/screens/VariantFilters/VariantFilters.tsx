@@ -25,8 +25,7 @@ export function VariantFilters({navigation, route}: ScreenProps<'VariantFilters'
 
   const select = (option: VariantAttribute) =>
     navigation.setParams({selectedOptions: generateSelectedOptions(selectedOptions, option)});
-  const filterBy = (options: SelectedOptions) =>
-    returnToPrevious(navigation, {productId, selectedOptions: options});
+  const filterBy = (options: SelectedOptions) => returnToPrevious(navigation, {productId, selectedOptions: options});
 
   return (
     <ModalBottomSheet
@@ -37,11 +36,7 @@ export function VariantFilters({navigation, route}: ScreenProps<'VariantFilters'
       footer={
         <BottomActions>
           <View style={style.buttons}>
-            <PrimaryButton
-              text={t('ctaApplyFilters')}
-              disabled={isEmpty}
-              onPress={() => filterBy(selectedOptions)}
-            />
+            <PrimaryButton text={t('ctaApplyFilters')} disabled={isEmpty} onPress={() => filterBy(selectedOptions)} />
             <PrimaryButton
               text={t('ctaClearFilters')}
               colorScheme="SECONDARY"

@@ -27,7 +27,10 @@ export function PosTooltip({hasPOSTrx, children}: PosTooltipProps) {
   useEffect(() => {
     if (!hasReports) return;
     let isCurrent = true;
-    takeShowing().then((isLeft) => isCurrent && setIsOpen(isLeft), () => {});
+    takeShowing().then(
+      (isLeft) => isCurrent && setIsOpen(isLeft),
+      () => {},
+    );
     return () => {
       isCurrent = false;
       setIsOpen(false);

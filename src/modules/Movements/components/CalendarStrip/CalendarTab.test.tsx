@@ -51,7 +51,7 @@ it('keeps the choice when another screen shows the strip as well', async () => {
   expect(selected()).toHaveTextContent('13 may');
 });
 
-it('selects the current period of another kind, and only names a range of one\'s own', async () => {
+it("selects the current period of another kind, and only names a range of one's own", async () => {
   await renderStrip();
   act(() => store().setDateRangeType('month'));
   expect(selected()).toHaveTextContent('mayo');

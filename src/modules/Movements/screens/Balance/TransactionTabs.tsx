@@ -28,16 +28,17 @@ export function TransactionTabs() {
   const openExpense = useOpenExpense();
   const isIncomeShown = selectedTabIndex === '0';
 
-  const header = showAlertLabel && alertLabel ? (
-    <Alert
-      type="info"
-      iconName="InfoIcon"
-      closeIcon="RoundedCloseIcon"
-      showBorderWidth={false}
-      label={alertLabel}
-      onPressClose={onCloseAlert}
-    />
-  ) : null;
+  const header =
+    showAlertLabel && alertLabel ? (
+      <Alert
+        type="info"
+        iconName="InfoIcon"
+        closeIcon="RoundedCloseIcon"
+        showBorderWidth={false}
+        label={alertLabel}
+        onPressClose={onCloseAlert}
+      />
+    ) : null;
   const shared = {search, header};
 
   return (

@@ -47,11 +47,7 @@ export function TransactionTap({movements, Row, onOpen, header, search, isShown}
   if (!isConnected) return <Offline onPress={refetch} />;
   if (isError) {
     return (
-      <GenericError
-        title={t('transactionsError.title')}
-        subtitle={t('transactionsError.subtitle')}
-        onPress={refetch}
-      />
+      <GenericError title={t('transactionsError.title')} subtitle={t('transactionsError.subtitle')} onPress={refetch} />
     );
   }
   if (isLoading) return <ListLoading rowHeight={54} testID="transactions-loading" />;

@@ -142,7 +142,11 @@ describe('by e-mail', () => {
   });
 
   it.each([
-    {trouble: 'one of the files is refused', failure: {path: '/orchestrator/reports/v3/generate-excel', status: 400}, outcome: FAILURE},
+    {
+      trouble: 'one of the files is refused',
+      failure: {path: '/orchestrator/reports/v3/generate-excel', status: 400},
+      outcome: FAILURE,
+    },
     {
       trouble: 'only the answers are lost',
       failure: {path: '/orchestrator/reports/v3', status: 'drop', afterwards: true, times: 6},

@@ -15,8 +15,6 @@ export function useReportAlertText({rangeType, rangeDate}: ReportRange): ReportN
   }
   const lastDay = formatDate({date: endDate, formatStr: 'dd MMM yyyy'});
   const date =
-    rangeType === DateRangeType.daily
-      ? lastDay
-      : `${formatDate({date: startDate, formatStr: 'dd MMM'})} - ${lastDay}`;
+    rangeType === DateRangeType.daily ? lastDay : `${formatDate({date: startDate, formatStr: 'dd MMM'})} - ${lastDay}`;
   return {i18nKey: 'downloadBalanceReport.alertText', values: {date}};
 }

@@ -9,9 +9,7 @@ export function usePaymentMethodsFilters() {
 
   const handlePaymentMethodPress = (methodId: number) => {
     const id = String(methodId);
-    setPaymentsFilter(
-      isSelected(id) ? paymentsFilter.filter((filter) => filter.id !== id) : [...paymentsFilter, {id}],
-    );
+    setPaymentsFilter(isSelected(id) ? paymentsFilter.filter((filter) => filter.id !== id) : [...paymentsFilter, {id}]);
   };
 
   return {

@@ -42,12 +42,7 @@ export function FeatureOnboardingTaskItem({task, onTaskToggle, isLastItem = fals
       </Typography>
       {/* The row is the one control. */}
       <View aria-hidden pointerEvents="none">
-        <CheckBoxV2
-          checked={isDone}
-          disabled
-          checkBoxStyle={style.checkBox}
-          testID={`task-checkbox-${task.type}`}
-        />
+        <CheckBoxV2 checked={isDone} disabled checkBoxStyle={style.checkBox} testID={`task-checkbox-${task.type}`} />
       </View>
     </Pressable>
   );
@@ -55,7 +50,13 @@ export function FeatureOnboardingTaskItem({task, onTaskToggle, isLastItem = fals
 
 const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
-    row: {flexDirection: 'row', alignItems: 'center', gap: spacing.s, minHeight: resPx(52), paddingVertical: spacing.xs},
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.s,
+      minHeight: resPx(52),
+      paddingVertical: spacing.xs,
+    },
     line: {borderBottomWidth: 1, borderBottomColor: colors.neutrals.gray_300},
     pressed: {opacity: 0.5},
     title: {flex: 1, textDecorationLine: 'underline'},

@@ -20,17 +20,8 @@ export function CreateStore() {
   const {t} = useTranslation('translation', {keyPrefix: 'onboarding.createStore'});
   const {isConnected} = useInternetConnection();
   const {isNewOnboardingEnabled} = useNewOnboarding();
-  const {
-    values,
-    errors,
-    touched,
-    isValid,
-    isSubmitting,
-    setStoreTypeId,
-    setFieldValue,
-    setTouched,
-    handleSubmitForm,
-  } = useCreateStoreForm();
+  const {values, errors, touched, isValid, isSubmitting, setStoreTypeId, setFieldValue, setTouched, handleSubmitForm} =
+    useCreateStoreForm();
   const [isChoosingType, setIsChoosingType] = useState(false);
 
   const chooseStoreType = () => {

@@ -14,6 +14,8 @@ it('greets a new owner with the first tasks, and never again', async () => {
   screen.unmount();
   useModalPriorityStore.getState().clearActiveModal();
   await renderInApp(<InitTaskFlow />, {shop});
-  await waitFor(() => expect(useModalPriorityStore.getState()).toMatchObject({activeModal: null, registeredModals: []}));
+  await waitFor(() =>
+    expect(useModalPriorityStore.getState()).toMatchObject({activeModal: null, registeredModals: []}),
+  );
   expect(currentRoute()?.name).toBe('TestedElement');
 });

@@ -12,12 +12,6 @@ export function MenuNavigator() {
   const menuData = useFilterListByCountryId(menuOptions, 'countriesAvailable');
 
   return (
-    <MenuList
-      menuData={menuData}
-      firstName={firstName}
-      lastName={lastName}
-      phone={phone}
-      imageUrl={user.image_url}
-    />
+    <MenuList menuData={menuData} firstName={firstName} lastName={lastName} phone={phone} imageUrl={user.image_url} />
   );
 }

@@ -9,8 +9,16 @@ const texts: CardTexts = {
 };
 
 it.each<{answer: SalesStats; trend?: object; text?: string}>([
-  {answer: {totalProfit: 8, totalProfitMargin: 12.5, interval}, trend: {percentage: '12.5', trend: Positive}, text: 'compared'},
-  {answer: {totalProfit: 0, totalProfitMargin: -100, interval}, trend: {percentage: '-100', trend: Negative}, text: 'compared'},
+  {
+    answer: {totalProfit: 8, totalProfitMargin: 12.5, interval},
+    trend: {percentage: '12.5', trend: Positive},
+    text: 'compared',
+  },
+  {
+    answer: {totalProfit: 0, totalProfitMargin: -100, interval},
+    trend: {percentage: '-100', trend: Negative},
+    text: 'compared',
+  },
   {answer: {totalProfit: 8, totalProfitMargin: null, interval}},
   {answer: {interval}, trend: {percentage: '0', trend: Neutral}, text: 'statsDashboard.earningsEmpty'},
   {answer: {totalProfit: 8, totalProfitMargin: 5}},
@@ -20,8 +28,16 @@ it.each<{answer: SalesStats; trend?: object; text?: string}>([
 });
 
 it.each<{answer: ExpensesStats; trend: object; text: string}>([
-  {answer: {totalExpenses: 8, totalExpensesMargin: -4, interval}, trend: {percentage: '-4', trend: Positive}, text: 'compared'},
-  {answer: {totalExpenses: 8, totalExpensesMargin: 7, interval}, trend: {percentage: '7', trend: Negative}, text: 'compared'},
+  {
+    answer: {totalExpenses: 8, totalExpensesMargin: -4, interval},
+    trend: {percentage: '-4', trend: Positive},
+    text: 'compared',
+  },
+  {
+    answer: {totalExpenses: 8, totalExpensesMargin: 7, interval},
+    trend: {percentage: '7', trend: Negative},
+    text: 'compared',
+  },
   {
     answer: {totalExpenses: 0, totalExpensesMargin: -100, interval},
     trend: {percentage: '-100', trend: Positive},

@@ -20,7 +20,12 @@ export const EmployeeItem = memo(function EmployeeItem({item, testID = 'employee
   return (
     <StatRow testID={testID}>
       {isStarEmployee && (
-        <Chip variant="yellow" icon="medal" text={t('employeesStats.starEmployee')} testID={`${testID}-star-employee`} />
+        <Chip
+          variant="yellow"
+          icon="medal"
+          text={t('employeesStats.starEmployee')}
+          testID={`${testID}-star-employee`}
+        />
       )}
       <Typography fontWeight="800" testID={`${testID}-name`}>
         {name}

@@ -7,8 +7,10 @@ import {SearchableList} from '@/modules/core/design/SearchableList';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {RadioListSearchItem} from './RadioListSearchItem';
 
-interface BottomSheetRadioListSearchProps
-  extends Pick<ComponentProps<typeof SearchableList<RadioListOption<string>>>, 'options' | 'query' | 'emptyState'> {
+interface BottomSheetRadioListSearchProps extends Pick<
+  ComponentProps<typeof SearchableList<RadioListOption<string>>>,
+  'options' | 'query' | 'emptyState'
+> {
   title: string;
   isVisible: boolean;
   inputSearchPlaceholder: string;

@@ -19,9 +19,7 @@ export function SupplierEmptyState({title, description, image}: SupplierEmptySta
         <Typography variant="xl" fontWeight="800" textStyle={style.text}>
           {title}
         </Typography>
-        <Typography textStyle={style.text}>
-          {description}
-        </Typography>
+        <Typography textStyle={style.text}>{description}</Typography>
       </View>
     </View>
   );

@@ -65,15 +65,8 @@ export function NewExpenseForm({form, defaultValues, supplierName, isCategoryLoc
       </FeatureOnboardingTooltipV2>
       {rules.showContacts && <Supplier control={control} isRequired={rules.isOnCredit} recordedName={supplierName} />}
       {rules.showAlert && <TopAlert type="info" withBorder icon="ReceiptIcon" text={t('message.payroll')} />}
-      {!rules.isOnCredit && (
-        <PaymentMethodField control={control} name="paymentTypeId" title={t('paymentMethod')} />
-      )}
-      <ConceptField
-        control={control}
-        name="description"
-        label={t('concept')}
-        placeholder={t('conceptPlaceholder')}
-      />
+      {!rules.isOnCredit && <PaymentMethodField control={control} name="paymentTypeId" title={t('paymentMethod')} />}
+      <ConceptField control={control} name="description" label={t('concept')} placeholder={t('conceptPlaceholder')} />
     </View>
   );
 }
@@ -170,5 +163,4 @@ function Supplier({control, isRequired, recordedName}: FieldProps & {isRequired:
   );
 }
 
-const createStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({form: {gap: spacing.m, paddingBottom: spacing.l}});
+const createStyles = ({spacing}: TallimoTheme) => StyleSheet.create({form: {gap: spacing.m, paddingBottom: spacing.l}});

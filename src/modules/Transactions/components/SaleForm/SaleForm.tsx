@@ -40,8 +40,7 @@ export function SaleForm({form, defaultValues, withProducts, children}: SaleForm
   const {isTaskCompleted} = useFeatureOnboarding();
   const isFirstSale = !isTaskCompleted('create_sale');
   // What was once sold on credit is paid by payments, not by a change of the sale.
-  const canChangeStatus =
-    !defaultValues || !isOnCredit(defaultValues.transactionStatus, defaultValues.paymentMethod);
+  const canChangeStatus = !defaultValues || !isOnCredit(defaultValues.transactionStatus, defaultValues.paymentMethod);
 
   return (
     <View style={style.form}>

@@ -15,9 +15,18 @@ function openForm(values: Partial<SaleFormInput> = {}) {
 }
 
 type Change = (form: SaleFormState) => void;
-const amount = (value: number): Change => (form) => form.changeAmount(value);
-const percentage = (value?: number): Change => (form) => form.changeDiscountPercentage(value);
-const discount = (value?: number): Change => (form) => form.changeDiscountAmount(value);
+const amount =
+  (value: number): Change =>
+  (form) =>
+    form.changeAmount(value);
+const percentage =
+  (value?: number): Change =>
+  (form) =>
+    form.changeDiscountPercentage(value);
+const discount =
+  (value?: number): Change =>
+  (form) =>
+    form.changeDiscountAmount(value);
 
 it.each([
   {does: 'takes 10 % off', changes: [amount(20_000), percentage(10)], value: 18_000, fraction: 0.1},

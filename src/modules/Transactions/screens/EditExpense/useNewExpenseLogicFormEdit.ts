@@ -13,8 +13,7 @@ export function useNewExpenseLogicFormEdit({transactionId}: {transactionId: stri
   const openExpenses = useOpenExpenses();
 
   const {write, isWriting} = useWrite({
-    run: (expense: ExpenseToSave, steps) =>
-      steps.run(updateTransaction, {transactionId, transactionDetail: expense}),
+    run: (expense: ExpenseToSave, steps) => steps.run(updateTransaction, {transactionId, transactionDetail: expense}),
     refreshes: 'nothing',
     successToast: (_answer, expense) =>
       t(`newExpense.alert.edit.success.${isDebt(expense) ? 'debtTitle' : 'expenseTitle'}`),

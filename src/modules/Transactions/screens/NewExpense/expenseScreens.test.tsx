@@ -35,7 +35,10 @@ it('pays for the chosen products, names the expense after them and keeps both in
   const recorded = await save('Crear gasto');
   expect(recorded).toMatchObject({
     transaction: {value: 6_000, description: '2 Arroz, 1 Camisa (M)', spendCategoryId: ProductInsumos},
-    products: [{productId: 'rice', amount: 2}, {variantId: 'M', quantity: 1}],
+    products: [
+      {productId: 'rice', amount: 2},
+      {variantId: 'M', quantity: 1},
+    ],
   });
   expect(transactionStore.getState()).toMatchObject({productsSelected: [], variantsSelected: []});
 
@@ -46,7 +49,10 @@ it('pays for the chosen products, names the expense after them and keeps both in
   fireEvent.changeText(screen.getByTestId('concept-input'), 'Pedido');
   expect(await save('Guardar cambios')).toMatchObject({
     transaction: {id, value: 5_000, description: 'Pedido'},
-    products: [{productId: 'rice', amount: 2, cost: 1_500}, {variantId: 'M', quantity: 1, cost: 3_000}],
+    products: [
+      {productId: 'rice', amount: 2, cost: 1_500},
+      {variantId: 'M', quantity: 1, cost: 3_000},
+    ],
   });
 });
 
@@ -74,6 +80,9 @@ it('leaves a debt that was paid off its supplier and its payments', async () => 
   await openRecorded(id);
   fireEvent.changeText(screen.getByTestId('concept-input'), 'Bodega');
   await save('Guardar cambios');
-  expect((await shop.get(`/core/transactions/${id}`)).body.transaction).toMatchObject({contactId, description: 'Bodega'});
+  expect((await shop.get(`/core/transactions/${id}`)).body.transaction).toMatchObject({
+    contactId,
+    description: 'Bodega',
+  });
   expect((await shop.get(`/orchestrator/payment/by-transaction/${id}`)).body).toHaveLength(1);
 });

@@ -10,10 +10,7 @@ import {ProductInventoryUpdateCard} from '@/modules/Onboarding/components/Produc
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 
 /** Congratulates a new owner on the first sale and leads to the next task. */
-export function SaleTaskSuccessDrawer({
-  navigation,
-  route,
-}: ScreenProps<'CreateSaleSuccessDrawer'>) {
+export function SaleTaskSuccessDrawer({navigation, route}: ScreenProps<'CreateSaleSuccessDrawer'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.saleTaskSuccessDrawer'});
   const {isTaskCompleted, setAuxiliaryTooltip} = useFeatureOnboarding();
   const {withProducts = false, ...product} = route.params ?? {};

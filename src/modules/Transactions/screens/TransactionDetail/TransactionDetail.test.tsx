@@ -98,8 +98,7 @@ it.each([
   {
     kind: 'an expense on credit',
     recorded: {fields: {...EXPENSE, ...ON_CREDIT, value: 100}, paid: [40]},
-    summary:
-      'Deuda, $60, A crédito, Total gasto, $100, Abonado, $40, Método de pago, Deuda, Registrar abono',
+    summary: 'Deuda, $60, A crédito, Total gasto, $100, Abonado, $40, Método de pago, Deuda, Registrar abono',
   },
 ])('sums up $kind', async ({recorded, summary}) => {
   const {transactionId} = await record(recorded);
@@ -154,7 +153,10 @@ describe('the buttons', () => {
     const {transactionId, paymentId} = await record({...debt, paid: [0.4]});
     await renderInApp('TransactionDetail', {transactionId, paymentId, isPayment: true}, {shop});
     press(button);
-    const params = {EditPayment: {transactionId, paymentId}, DeleteTransaction: {transactionId: paymentId, isPayment: true}};
+    const params = {
+      EditPayment: {transactionId, paymentId},
+      DeleteTransaction: {transactionId: paymentId, isPayment: true},
+    };
     expect(getRoute()).toEqual([opens, params[opens as keyof typeof params]]);
   });
 
@@ -184,7 +186,8 @@ describe('the buttons', () => {
 });
 
 describe('a page that can not be loaded anew', () => {
-  const refresh = () => act(async () => void (await queryClient.refetchQueries({queryKey: ['get-transaction-detail']})));
+  const refresh = () =>
+    act(async () => void (await queryClient.refetchQueries({queryKey: ['get-transaction-detail']})));
 
   it('stays through an outage, until the sale is deleted elsewhere', async () => {
     const {transactionId} = await record({fields: {...SALE, value: 8}});

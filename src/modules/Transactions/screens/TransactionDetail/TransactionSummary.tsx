@@ -36,12 +36,7 @@ export function TransactionSummary({
       <Divider />
       {concept !== '' && (
         <>
-          <SummaryRow
-            title={t('concept')}
-            value={concept}
-            titleProps={quietLabel}
-            valueProps={{fontWeight: '800'}}
-          />
+          <SummaryRow title={t('concept')} value={concept} titleProps={quietLabel} valueProps={{fontWeight: '800'}} />
           <Divider />
         </>
       )}

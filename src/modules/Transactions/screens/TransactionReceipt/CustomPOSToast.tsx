@@ -15,7 +15,10 @@ export function CustomPOSToast({title, subtitle}: {title: string; subtitle: stri
 
   useEffect(() => {
     const stored = jsonStorage.getItem<{hidePOSAlert?: boolean}>(STORAGE_KEYS.posReportsHint);
-    stored.then((hint) => setIsVisible(!hint?.hidePOSAlert), () => {});
+    stored.then(
+      (hint) => setIsVisible(!hint?.hidePOSAlert),
+      () => {},
+    );
   }, []);
 
   if (!isVisible) return null;

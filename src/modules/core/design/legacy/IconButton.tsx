@@ -26,7 +26,14 @@ export function IconButton({
   onPress,
   accessibilityLabel,
 }: IconButtonProps) {
-  const look: ViewStyle = {width: height, height, borderRadius: height / 2 + padding, backgroundColor, padding, zIndex: 1};
+  const look: ViewStyle = {
+    width: height,
+    height,
+    borderRadius: height / 2 + padding,
+    backgroundColor,
+    padding,
+    zIndex: 1,
+  };
 
   return (
     <TouchableHighlight

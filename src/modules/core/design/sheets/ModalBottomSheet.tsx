@@ -170,13 +170,7 @@ function Sheet({
 
 const closeTarget = touchTarget(resPx(18));
 
-function modalBottomSheetStyles({
-  colors,
-  corners,
-  spacing,
-  typographies,
-  insets,
-}: TallimoTheme & {insets: EdgeInsets}) {
+function modalBottomSheetStyles({colors, corners, spacing, typographies, insets}: TallimoTheme & {insets: EdgeInsets}) {
   const {white, gray_800} = colors.neutrals;
 
   return StyleSheet.create({

@@ -63,7 +63,11 @@ it.each([
   {isConnected: false, inset: 44, height: resPx(56), paddingTop: 0},
 ])('is $height high below an inset of $inset when the connection is $isConnected', ({isConnected, inset, ...size}) => {
   const insets = {top: inset, bottom: 0, left: 0, right: 0};
-  const {height, paddingVertical, paddingTop = paddingVertical} = globalHeaderStyles({
+  const {
+    height,
+    paddingVertical,
+    paddingTop = paddingVertical,
+  } = globalHeaderStyles({
     ...tallimoTheme,
     insets,
     isConnected,

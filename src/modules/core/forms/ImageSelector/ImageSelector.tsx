@@ -88,12 +88,7 @@ export function ImageSelector({
 const TILE = 120;
 const EDIT_BUTTON = 24;
 
-function createImageSelectorStyles({
-  colors,
-  corners,
-  spacing,
-  imageError,
-}: TallimoTheme & {imageError: boolean}) {
+function createImageSelectorStyles({colors, corners, spacing, imageError}: TallimoTheme & {imageError: boolean}) {
   const {info, danger} = colors.semantic;
 
   return StyleSheet.create({

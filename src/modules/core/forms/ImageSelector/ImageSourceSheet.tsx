@@ -34,7 +34,11 @@ export function ImageSourceSheet({
       onClose={onClose}
       modalScrollContentStyle={{gap: spacing.m, paddingTop: spacing.xs}}
     >
-      <IconButton icon={(color) => <AppIcon name="camera" color={color} />} title={takePhotoText} onPress={onTakePhoto} />
+      <IconButton
+        icon={(color) => <AppIcon name="camera" color={color} />}
+        title={takePhotoText}
+        onPress={onTakePhoto}
+      />
       <Divider height={2} color={colors.neutrals.gray_300} />
       <IconButton
         icon={(color) => <AppIcon name="picture" color={color} />}

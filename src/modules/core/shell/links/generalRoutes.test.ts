@@ -16,7 +16,12 @@ beforeEach(() => jest.clearAllMocks());
 
 it.each([
   {case: 'the link before the message', link: async () => LINK, message: async () => withLink(CAMPAIGN), opens: LINK},
-  {case: 'the message without a link', link: async () => null, message: async () => withLink(CAMPAIGN), opens: CAMPAIGN},
+  {
+    case: 'the message without a link',
+    link: async () => null,
+    message: async () => withLink(CAMPAIGN),
+    opens: CAMPAIGN,
+  },
   {case: 'the link without a push service', link: async () => LINK, message: failing, opens: LINK},
   {case: 'the link with a silent push service', link: async () => LINK, message: hanging, opens: LINK},
   {case: 'the message when links fail', link: failing, message: async () => withLink(LINK), opens: LINK},

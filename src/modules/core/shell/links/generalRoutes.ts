@@ -29,10 +29,7 @@ export const generalRoutes = {
   prefixes: [defaultPrefix, universalLinkPrefix],
 
   async getInitialURL() {
-    const [link, message] = await Promise.all([
-      lookUp(links.getLaunchLink()),
-      lookUp(pushMessages.getLaunchMessage()),
-    ]);
+    const [link, message] = await Promise.all([lookUp(links.getLaunchLink()), lookUp(pushMessages.getLaunchMessage())]);
     const launchLink = link || message?.data?.deeplink || null;
     if (launchLink) noteLink(launchLink);
     return launchLink;

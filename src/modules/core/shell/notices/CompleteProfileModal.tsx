@@ -21,11 +21,7 @@ export function CompleteProfileModal({navigation}: ScreenProps<'CompleteProfileM
   );
 
   return (
-    <ModalBottomSheet
-      onClose={navigation.goBack}
-      modalHeaderStyle={style.header}
-      modalContentStyle={style.scroll}
-    >
+    <ModalBottomSheet onClose={navigation.goBack} modalHeaderStyle={style.header} modalContentStyle={style.scroll}>
       <AppImage source="modules.movements.profile" resizeMode="contain" style={style.image} />
       <Typography variant="l" fontWeight="800" textStyle={style.text}>
         {t('title')}

@@ -24,11 +24,7 @@ export function LegalNotificationModal({navigation}: ScreenProps<'legalNotificat
     refreshes: 'seeNotice',
     failureToast: {title: t('commons.toast.error'), description: t('commons.genericError.subtitle')},
     onSuccess() {
-      new EventBuilder()
-        .name('app_notifications_law_accepted')
-        .operator('AmplitudeEvents')
-        .addOperator()
-        .build();
+      new EventBuilder().name('app_notifications_law_accepted').operator('AmplitudeEvents').addOperator().build();
       navigation.goBack();
     },
   });

@@ -5,9 +5,7 @@ function slideUp({current: {progress}, layouts: {screen}}: StackCardInterpolatio
   return {
     cardStyle: {
       opacity: progress,
-      transform: [
-        {translateY: progress.interpolate({inputRange: [0, 0.8, 1], outputRange: [screen.height, -20, 0]})},
-      ],
+      transform: [{translateY: progress.interpolate({inputRange: [0, 0.8, 1], outputRange: [screen.height, -20, 0]})}],
     },
     overlayStyle: {
       backgroundColor: '#000000',

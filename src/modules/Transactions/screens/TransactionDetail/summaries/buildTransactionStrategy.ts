@@ -1,12 +1,7 @@
 import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import {commonsDetails} from './commonsDetails';
 import type {TransactionStrategyConfig} from './TransactionStrategyConfig';
-import type {
-  DetailRowCandidate,
-  DetailRowProps,
-  TransactionStrategyInput,
-  TransactionSummaryProps,
-} from './types';
+import type {DetailRowCandidate, DetailRowProps, TransactionStrategyInput, TransactionSummaryProps} from './types';
 
 /** Makes the function that sums up transactions of one kind. */
 export function buildTransactionStrategy(config: TransactionStrategyConfig) {
