@@ -188,7 +188,14 @@ it('stores the account sent last, and only real banks', async () => {
 it('is closed to sellers and strangers, also with a ticket', async () => {
   const ana = await openWith();
   const luis = await openTestWallet(server, LUIS);
-  expect((await luis.see('walletHome')).status).toBe(403);
+  for (const view of [
+    'walletHome',
+    'walletVerifyDisbursement',
+    'walletInformationMpos',
+    'walletBankInformation',
+  ] as const) {
+    expect((await luis.see(view)).status).toBe(403);
+  }
   const path = `/orchestrator/wallet/transaction-by-store-id/${ana.storeId}`;
   expect((await luis.send('GET', path)).status).toBe(403);
   expect((await ana.get(path)).status).toBe(401);
