@@ -47,7 +47,7 @@ export function ProductRows({
       getItemLayout={(_, index) => ({index, length, offset: length * index})}
       // Few cards at a time, two screens ahead: more of them hold up a frame on a cheap phone.
       windowSize={5}
-      maxToRenderPerBatch={3}
+      maxToRenderPerBatch={2}
       showsVerticalScrollIndicator={false}
       ListEmptyComponent={isPending ? <LoadingSearchProducts /> : ListEmptyComponent}
       contentContainerStyle={[style.content, contentContainerStyle]}

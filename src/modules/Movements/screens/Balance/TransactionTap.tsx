@@ -73,7 +73,7 @@ export function TransactionTap({movements, Row, onOpen, header, search, isShown}
           // Rows are drawn two screens ahead, which is also when the next page is asked for, and few at a time:
           // more of them hold up a frame on a cheap phone.
           windowSize={5}
-          maxToRenderPerBatch={3}
+          maxToRenderPerBatch={2}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={style.rows}
           ListHeaderComponent={header}
