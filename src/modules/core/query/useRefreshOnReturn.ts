@@ -1,6 +1,6 @@
 import {useNavigationState, useRoute} from '@react-navigation/native';
 import {useQueryClient} from '@tanstack/react-query';
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useWhenShownAgain} from '@/modules/core/navigation/useOnReturn';
 import {refreshFamilies} from './staleFamilies';
 
 /**
@@ -11,11 +11,6 @@ export function useRefreshOnReturn(families: string[]) {
   const queryClient = useQueryClient();
   const {key} = useRoute();
   const isOpenTab = useNavigationState(({routes, index}) => routes[index]?.key === key);
-  const wasLeft = useRef(false);
 
-  const followTab = useEffectEvent(() => {
-    if (isOpenTab && wasLeft.current) refreshFamilies(families, queryClient);
-    wasLeft.current = !isOpenTab;
-  });
-  useEffect(() => followTab(), [isOpenTab]);
+  useWhenShownAgain(isOpenTab, () => refreshFamilies(families, queryClient));
 }
