@@ -68,7 +68,7 @@ function shortenMessages() {
 const nextTurn = setImmediate;
 
 /** Resolves when nothing is loading any more, but for what the test itself holds back. */
-async function settle() {
+export async function settle() {
   for (let quietTurns = 0; quietTurns < 2;) {
     await act(() => new Promise<void>((resolve) => nextTurn(() => resolve())));
     // Where a test has stopped the clock, what waits for a moment would wait for ever.

@@ -4,7 +4,7 @@ import {HIGHER_PRIORITY_WAIT_TIME, useModalPriorityStore} from '@/modules/HomeV2
 import {permissions} from '@/platform/permissions';
 import type {PermissionAnswer} from '@/platform/permissions/types';
 import {position} from '@/platform/position';
-import {currentSession, openShop, renderInApp} from '@/testing/renderInApp';
+import {currentSession, openShop, renderInApp, settle} from '@/testing/renderInApp';
 import {ModalDirection} from './ModalDirection';
 
 const QUESTION = 'Personaliza tu experiencia';
@@ -45,7 +45,7 @@ it.each<{answer: PermissionAnswer; place: object}>([
   jest.spyOn(permissions, 'request').mockResolvedValue(answer);
   const {readSeen, readStore} = await openHome();
   fireEvent.press(screen.getByText('Activar ubicación'));
-  await act(() => jest.advanceTimersByTimeAsync(100));
+  await settle();
 
   expect(screen.queryByText(QUESTION)).toBeNull();
   expect(await readSeen()).toMatchObject({NEW_HOME_MODAL_LOCATION: true});

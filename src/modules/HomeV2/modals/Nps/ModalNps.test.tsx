@@ -2,7 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react-native';
 import {HIGHER_PRIORITY_WAIT_TIME} from '@/modules/HomeV2/hooks/useModalPriorityStore';
 import {productAnalytics} from '@/platform/productAnalytics';
 import {storeReview} from '@/platform/storeReview';
-import {failRequests, openShop, renderInApp, sentTo, server} from '@/testing/renderInApp';
+import {failRequests, openShop, renderInApp, sentTo, server, settle} from '@/testing/renderInApp';
 import {ModalNps} from './ModalNps';
 
 const QUESTION = /recomiendes/;
@@ -14,14 +14,13 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 async function openHome({isDue = true, knowsHome = true} = {}) {
   const shop = await openShop();
   if (isDue) server.backend.switches.dueSurveys.add(shop.userId);
   const open = async () => {
     await renderInApp(<ModalNps />, {shop, session: {firstTimes: {home_walkthrough_showed: knowsHome}}});
-    await wait(HIGHER_PRIORITY_WAIT_TIME);
+    await act(() => jest.advanceTimersByTimeAsync(HIGHER_PRIORITY_WAIT_TIME));
   };
   await open();
   return {openAgain: open};
@@ -43,11 +42,11 @@ it('sends score and comment, again after a failure, and asks only once', async (
 
   failRequests({path: '/orchestrator/help/nps/update-nps', status: 503, times: 1});
   fireEvent.press(screen.getByTestId('button-nps'));
-  await wait(100);
+  await settle();
   expect(screen.getByText('Tuvimos problemas, vuelve a intentarlo.')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByTestId('button-nps'));
-  await wait(100);
+  await settle();
   expect(screen.queryByText(QUESTION)).toBeNull();
   expect(screen.getByText('Calificación enviada con éxito. ¡Gracias!')).toBeOnTheScreen();
   expect(sentTo(ANSWER).at(-1)?.body).toMatchObject({qualification: '3', commentData: 'Es lenta'});
@@ -68,7 +67,7 @@ it.each([
   fireEvent.press(screen.getByRole('radio', {name: '5'}));
   expect(screen.queryByPlaceholderText('(Opcional)')).toBeNull();
   fireEvent.press(screen.getByTestId('button-nps'));
-  await wait(100);
+  await settle();
 
   expect(screen.queryByText(QUESTION)).toBeNull();
   expect(request).toHaveBeenCalledTimes(isAvailable ? 1 : 0);
