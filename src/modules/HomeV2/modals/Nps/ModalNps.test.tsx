@@ -14,7 +14,6 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-
 async function openHome({isDue = true, knowsHome = true} = {}) {
   const shop = await openShop();
   if (isDue) server.backend.switches.dueSurveys.add(shop.userId);
