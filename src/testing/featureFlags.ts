@@ -28,6 +28,7 @@ const client: FlagClient = {
   },
   getTreatment: evaluate,
   getTreatments: (names) => Object.fromEntries(names.map((name) => [name, evaluate(name)])),
+  getTreatmentWithConfig: (name) => ({treatment: evaluate(name), config: null}),
   destroy: () => {},
 };
 

@@ -51,6 +51,8 @@ export function createClient(open: () => Promise<LoadedClient>): FlagClient {
     getTreatment: (name, attributes) => client?.getTreatment(name, given(attributes)) ?? UNKNOWN,
     getTreatments: (names, attributes) =>
       client?.getTreatments(names, given(attributes)) ?? Object.fromEntries(names.map((name) => [name, UNKNOWN])),
+    getTreatmentWithConfig: (name, attributes) =>
+      client?.getTreatmentWithConfig(name, given(attributes)) ?? {treatment: UNKNOWN, config: null},
     destroy() {
       isDestroyed = true;
       client?.destroy();

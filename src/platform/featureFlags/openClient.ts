@@ -7,6 +7,7 @@ import {requestJson} from '../shared/requestJson';
 export interface LoadedClient {
   getTreatment: SplitIO.IBrowserClient['getTreatment'];
   getTreatments: SplitIO.IBrowserClient['getTreatments'];
+  getTreatmentWithConfig: SplitIO.IBrowserClient['getTreatmentWithConfig'];
   destroy(): void;
 }
 
@@ -40,6 +41,7 @@ export const openLocalClient: OpenClient = async (trafficKey) => {
   return {
     getTreatment: read,
     getTreatments: (names) => Object.fromEntries(names.map((name) => [name, read(name)])),
+    getTreatmentWithConfig: (name) => ({treatment: read(name), config: null}),
     destroy: () => {},
   };
 };

@@ -8,6 +8,8 @@ export interface FlagClient {
   onReady(listener: () => void): () => void;
   getTreatment(name: string, attributes?: FlagAttributes): string;
   getTreatments(names: string[], attributes?: FlagAttributes): Record<string, string>;
+  /** The configuration is a text that goes with the treatment; null where there is none. */
+  getTreatmentWithConfig(name: string, attributes?: FlagAttributes): {treatment: string; config: string | null};
   destroy(): void;
 }
 

@@ -1,4 +1,4 @@
-import {useSplitIO as useAppFlag} from '@/modules/core/featureFlags/useSplitIO';
+import {useShareEvent} from '../../useShareEvent';
 
 interface FlagQuestion {
   treatmentName: string;
@@ -8,4 +8,4 @@ interface FlagQuestion {
 
 /** Whether a flag is on; a variant by name isn't. */
 export const useSplitIO = ({treatmentName, trafficTypeId}: FlagQuestion) =>
-  useAppFlag(treatmentName, trafficTypeId).clientStateOn === true;
+  useShareEvent('GET_SPLIT_IO', {treatmentName, userId: trafficTypeId}).clientStateOn === true;

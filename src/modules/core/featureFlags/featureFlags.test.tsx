@@ -4,8 +4,10 @@ import type {ReactNode} from 'react';
 import '@/modules/core/config/initConfig';
 import {queryClient} from '@/modules/core/query/queryClient';
 import type {FlagAttributes} from '@/platform/featureFlags/types';
+import {useEverySplitFeature, useSomeSplitFeature, useSplitFeature} from './splitFeatures';
 import {SplitIOContextProvider, useSplitIO as useAppFlags} from './SplitIOContextProvider';
 import {useSplitIO} from './useSplitIO';
+import {useSplitIOV3} from './useSplitIOV3';
 
 let mockSession: {user?: {id: string}; store?: {storeTypeId: number}};
 jest.mock('@/modules/core/session/SessionContext', () => ({useStartingSession: () => mockSession}));
@@ -13,6 +15,7 @@ jest.mock('@/modules/core/country/GlobalContext', () => ({useGlobalContext: () =
 
 const mockFlags = {
   treatments: {} as Record<string, string>,
+  config: null as string | null,
   evaluations: [] as (FlagAttributes | undefined)[],
   opened: [] as string[],
   destroyed: [] as string[],
@@ -42,6 +45,10 @@ jest.mock('@/platform/featureFlags', () => {
       getTreatment: read,
       getTreatments: (names: string[], attributes: FlagAttributes) =>
         Object.fromEntries(names.map((name) => [name, read(name, attributes)])),
+      getTreatmentWithConfig: (name: string, attributes: FlagAttributes) => ({
+        treatment: read(name, attributes),
+        config: mockFlags.config,
+      }),
       destroy: () => mockFlags.destroyed.push(trafficKey),
     };
   };
@@ -66,7 +73,7 @@ jest.mock('@/platform/featureFlags', () => {
 
 beforeEach(() => {
   mockSession = {};
-  Object.assign(mockFlags, {treatments: {}, evaluations: [], opened: [], destroyed: [], load: () => {}});
+  Object.assign(mockFlags, {treatments: {}, config: null, evaluations: [], opened: [], destroyed: [], load: () => {}});
 });
 
 const load = () => act(() => mockFlags.load());
@@ -93,6 +100,30 @@ it.each([
   mockSession = {user, store: {storeTypeId: 7}};
   renderHook(() => useSplitIO('wallet', userId));
   expect(mockFlags.evaluations[0]).toMatchObject({userID: asked, country: 0, storeType: 7});
+});
+
+it.each([
+  {text: null, config: {}},
+  {text: '{"limit": 3}', config: {limit: 3}},
+  {text: 'limit 3', config: null},
+])('reads the configuration $text', ({text, config}) => {
+  mockFlags.config = text;
+  const {result} = renderHook(() => useSplitIOV3({treatmentName: 'wallet'}));
+  expect(result.current).toEqual({clientStateOn: false, loading: false, config});
+});
+
+it('names the variant of a flag, and asks whether some or all of several are on', () => {
+  mockFlags.treatments = {colour: 'blue', reports: 'on', tips: 'off'};
+  const {result} = renderHook(() => [
+    useSplitFeature('colour'),
+    useSplitFeature('unknown'),
+    useSomeSplitFeature(['reports', 'tips']),
+    useEverySplitFeature(['reports', 'tips']),
+  ]);
+  expect(result.current).toEqual([undefined, undefined, false, false]);
+
+  load();
+  expect(result.current).toEqual(['blue', undefined, true, false]);
 });
 
 describe("the app's flags", () => {

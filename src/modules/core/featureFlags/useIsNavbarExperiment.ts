@@ -1,0 +1,7 @@
+import {SplitIOTreatmentNames} from './commonsTreatmentNames';
+import {useSplitIO} from './SplitIOContextProvider';
+
+/** For tab bars that try another order. */
+export const useIsNavbarExperiment = () => ({
+  isNavbarExperiment: useSplitIO().splitState[SplitIOTreatmentNames.AppB2bNavbarExperiment],
+});
