@@ -65,59 +65,60 @@ export const StoreTypeKey = nameTable(
 export type StoreTypeKey = keyof typeof StoreTypeKey;
 
 /** Names of the drawings that stand for store types. */
-export type StoreTypeIcons =
-  | 'cow'
-  | 'cut'
-  | 'home'
-  | 'laptopSettings'
-  | 'singleBandAir'
-  | 'settingsUI'
-  | 'landmark'
-  | 'factory'
-  | 'bottle'
-  | 'burger'
-  | 'tShirt'
-  | 'userSetting'
-  | 'shippingCar'
-  | 'store'
-  | 'basket'
-  | 'shoppingBag'
-  | 'carFront'
-  | 'paw'
-  | 'teaLeaf'
-  | 'bookmarkBook'
-  | 'pig'
-  | 'thread'
-  | 'bookOpen'
-  | 'other'
-  | 'papeleriaMicelanea'
-  | 'personal'
-  | 'clothing'
-  | 'restaurant'
-  | 'beauty'
-  | 'localMarket'
-  | 'computing'
-  | 'industry'
-  | 'professionalServices'
-  | 'pharmacy'
-  | 'petShop'
-  | 'hardwareStore'
-  | 'stationery'
-  | 'liquorStore'
-  | 'tourism'
-  | 'coffeeShop'
-  | 'bar'
-  | 'logistics'
-  | 'homeItems'
-  | 'bakery'
-  | 'cars'
-  | 'miniMarket';
+export const StoreTypeIcons = nameTable(
+  'cow',
+  'cut',
+  'home',
+  'laptopSettings',
+  'singleBandAir',
+  'settingsUI',
+  'landmark',
+  'factory',
+  'bottle',
+  'burger',
+  'tShirt',
+  'userSetting',
+  'shippingCar',
+  'store',
+  'basket',
+  'shoppingBag',
+  'carFront',
+  'paw',
+  'teaLeaf',
+  'bookmarkBook',
+  'pig',
+  'thread',
+  'bookOpen',
+  'other',
+  'papeleriaMicelanea',
+  'personal',
+  'clothing',
+  'restaurant',
+  'beauty',
+  'localMarket',
+  'computing',
+  'industry',
+  'professionalServices',
+  'pharmacy',
+  'petShop',
+  'hardwareStore',
+  'stationery',
+  'liquorStore',
+  'tourism',
+  'coffeeShop',
+  'bar',
+  'logistics',
+  'homeItems',
+  'bakery',
+  'cars',
+  'miniMarket',
+);
+export type StoreTypeIcons = keyof typeof StoreTypeIcons;
 
 /** Id of the store type "other", which the user names in their own words. */
 export const OtherStoreTypeId = 13;
 
-/** The drawing of each kind of store that has one of its own. */
-export const storeTypeIconsMap: Partial<Record<StoreTypeKey, StoreTypeIcons>> = {
+const ownIcons: Partial<Record<StoreTypeKey, StoreTypeIcons>> = {
   farming: 'cow',
   beauty: 'cut',
   homeFurniture: 'home',
@@ -144,3 +145,8 @@ export const storeTypeIconsMap: Partial<Record<StoreTypeKey, StoreTypeIcons>> = 
   catalogue: 'bookOpen',
   papeleriaMicelanea: 'papeleriaMicelanea',
 };
+
+/** The drawing of each kind of store; those without one of their own share the general one. */
+export const storeTypeIconsMap = Object.fromEntries(
+  Object.values(StoreTypeKey).map((key) => [key, ownIcons[key] ?? StoreTypeIcons.other]),
+) as Record<StoreTypeKey, StoreTypeIcons>;

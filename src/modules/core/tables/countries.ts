@@ -127,3 +127,6 @@ export const COUNTRIES_V2 = rows.map(
     ...extras[id],
   }),
 );
+
+/** Dialling prefix of each country id. */
+export const countryCodes: Record<number, string> = Object.fromEntries(COUNTRIES_V2.map(({id, code}) => [id, code]));

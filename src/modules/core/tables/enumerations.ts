@@ -11,6 +11,17 @@ export const CONTACT_TYPES = {Client: CONTACT_TYPE_ID.CLIENT, Provider: CONTACT_
 export const ORIGIN_TYPE_ID = numericEnum({APP: 1, SHOP: 2, PAGOS: 3});
 export type ORIGIN_TYPE_ID = NumberOf<typeof ORIGIN_TYPE_ID>;
 
+/** The state of a transaction, as `transactionStatusId`. */
+export const TRANSACTION_STATUS_ID = numericEnum({
+  PAID: 1,
+  PENDING: 2,
+  IN_PROGRESS: 3,
+  DELETED: 4,
+  NEW: 5,
+  REJECTED: 6,
+});
+export type TRANSACTION_STATUS_ID = NumberOf<typeof TRANSACTION_STATUS_ID>;
+
 /** What an expense was for, as `spendCategoryId`. */
 export const SPEND_CATEGORY_TYPES = {
   SERVICES_PUBLIC: '31c7afa6-0a8b-5e0e-83b5-c1b9fb84324f',
