@@ -25,10 +25,10 @@ export interface EventEntry {
 
 export type TrackerLists = Partial<Record<EventOperators, EventEntry[]>>;
 
-const NewAnalyticsEvent = (name: string, args?: EventArguments) => appAnalytics.logEvent(name, args);
-const NewSingularEvent = (name: string, args?: EventArguments) => attribution.logEvent(name, args);
-const NewAmplitudeEvent = (name: string, args?: EventArguments) => productAnalytics.logEvent(name, args);
-const NewBrazeEvent = (name: string, args?: EventArguments) => engagement.logEvent(name, args);
+export const NewAnalyticsEvent = (name: string, args?: EventArguments) => appAnalytics.logEvent(name, args);
+export const NewSingularEvent = (name: string, args?: EventArguments) => attribution.logEvent(name, args);
+export const NewAmplitudeEvent = (name: string, args?: EventArguments) => productAnalytics.logEvent(name, args);
+export const NewBrazeEvent = (name: string, args?: EventArguments) => engagement.logEvent(name, args);
 
 function sendAll(entries: EventEntry[] = [], send: (name: string, args?: EventArguments) => void) {
   for (const {eventName, args} of entries) {

@@ -1,4 +1,4 @@
-const eventHasMapShop: Record<string, string> = {
+export const eventHasMapShop: Record<string, string> = {
   startToCreateProduct: 'shop_products_create_product',
   finishToCreateProduct: 'shop_products_create_product_save',
   startToEditProduct: 'shop_products_edit_product',
@@ -7,7 +7,7 @@ const eventHasMapShop: Record<string, string> = {
   deleteProduct: 'shop_products_eliminate_product',
 };
 
-const eventsHashmap: Record<string, string> = {
+export const eventsHashmap: Record<string, string> = {
   startToCreateProduct: 'inventory_create_product',
   finishToCreateProduct: 'inventory_product_button_create',
   startToEditProduct: 'inventory_product_modify',

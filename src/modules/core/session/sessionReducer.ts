@@ -1,6 +1,6 @@
 import type {FirstTimes, SessionState, StoreReplacement} from './Session';
 
-const DEFAULT_TALLIMO_COMMISSION_VALUE = 2.99;
+export const DEFAULT_TALLIMO_COMMISSION_VALUE = 2.99;
 
 type FieldAction =
   | {type: 'SET_STORE'; payload: SessionState['store']}

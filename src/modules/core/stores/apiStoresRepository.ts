@@ -29,7 +29,7 @@ async function create(path: string, store: NewStore | NewStoreV1, key: string) {
   return data.store;
 }
 
-async function deleteStore(storeId: string, key: string) {
+export async function deleteStore(storeId: string, key: string) {
   const {data} = await orchestrator.delete(STORE_DELETE_PATH, [storeId], {key});
   return data;
 }
