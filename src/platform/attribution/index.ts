@@ -14,11 +14,11 @@ const logEvent: Attribution['logEvent'] = (name, parameters) => {
 };
 
 export const attribution: Attribution = {
-  async start({adNetworkAttribution = false, onLink, ...options}) {
+  async start({adNetworkAttribution = false, onLink, productId, ...options}) {
     userId = options.userId ?? null;
     if (!COLLECTOR_URL) return;
 
-    const opening = {name: 'session_start', parameters: {adNetworkAttribution}, userId};
+    const opening = {name: 'session_start', parameters: {adNetworkAttribution, productId}, userId};
     try {
       // Where a link brought somebody to the app, the service answers with it.
       const answer = await requestJson<{deeplink?: string} | undefined>(`${COLLECTOR_URL}/attribution`, opening);

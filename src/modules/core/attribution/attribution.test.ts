@@ -3,9 +3,9 @@ import {webApi} from '@/modules/core/http/apiClients';
 import {crashReporter} from '@/platform/crashReporter';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {LocalAsyncStorage} from '../storage/LocalAsyncStorage';
+import {handleAttributionDeepLink} from './handleAttributionDeepLink';
 import {localAttributionRepository} from './localAttributionRepository';
 import {processAttribution} from './processAttribution';
-import {extractAttributionDataFromUrl, processAttributionLink} from './processAttributionLink';
 import {ATTRIBUTION_EVENTS} from './types';
 
 const post = jest.spyOn(webApi, 'post');
@@ -27,40 +27,41 @@ it.each([
   {url: 'https://link.test/balance?campaignId=summer', data: null},
   {url: link('%E0%A4%A'), data: null},
 ])('reads $url as $data', ({url, data}) => {
-  expect(extractAttributionDataFromUrl(url)).toEqual(data);
+  expect(handleAttributionDeepLink.extractAttributionDataFromUrl(url)).toEqual(data);
 });
 
 it('keeps a link until somebody is signed in, and credits each user once', async () => {
   const onComplete = jest.fn();
   DeviceEventEmitter.addListener(ATTRIBUTION_EVENTS.PROCESSING_COMPLETE, onComplete);
 
-  await processAttributionLink(link('a1?campaignId=summer'));
-  await Promise.all([processAttribution('u1'), processAttribution('u1')]);
+  await handleAttributionDeepLink.execute(link('a1?campaignId=summer'));
+  await Promise.all([processAttribution.execute('u1'), processAttribution.execute('u1')]);
 
   expect(post.mock.calls).toEqual([['/subscriptions/attribution', {userId: 'u1', id: 'a1', campaignId: 'summer'}]]);
   expect(onComplete).toHaveBeenCalledTimes(1);
   expect(await getPending()).toBeNull();
 
-  await processAttributionLink(link('a2'));
-  await processAttribution('u1');
+  await handleAttributionDeepLink.execute(link('a2'));
+  await processAttribution.execute('u1');
   expect(sentIds()).toEqual(['a1']);
-  await processAttribution('u2');
+  await processAttribution.execute('u2');
   expect(sentIds()).toEqual(['a1', 'a2']);
 });
 
 it('drops a link that could not be sent, but not the one opened meanwhile', async () => {
   const report = jest.spyOn(crashReporter, 'captureException');
   post.mockImplementationOnce(async () => {
-    await processAttributionLink(link('a2'));
+    await handleAttributionDeepLink.execute(link('a2'));
     throw new Error('offline');
   });
 
-  await processAttributionLink(link('a1'));
-  await processAttribution('u1');
+  await handleAttributionDeepLink.execute(link('a1'));
+  await processAttribution.execute('u1');
   expect(report).toHaveBeenCalledTimes(1);
   expect(await getPending()).toMatchObject({attributionId: 'a2'});
+  expect(await localAttributionRepository.hasPendingAttributionData()).toBe(true);
 
-  await processAttribution('u1');
+  await processAttribution.execute('u1');
   expect(sentIds()).toEqual(['a1', 'a2']);
   expect(await getPending()).toBeNull();
 });

@@ -5,18 +5,18 @@ import {device} from '@/platform/device';
 import {engagement} from '@/platform/engagement';
 import {permissions} from '@/platform/permissions';
 import {singularLinkCallBack} from './singularLinkCallBack';
+import {Platform, TrackingModule} from './TrackingModule';
 
 /** Starts campaign tracking, and ends it again on iPhones whose owner doesn't allow it. */
 export async function initEventTracking() {
   const {SINGULAR_KEY, SINGULAR_SECRET} = getENV();
-  attribution.start({
-    key: SINGULAR_KEY,
-    secret: SINGULAR_SECRET,
-    adNetworkAttribution: true,
-    onLink: singularLinkCallBack,
+  TrackingModule.trackingInit({
+    // Links of campaigns are followed in a browser as on a phone.
+    platform: device.platformName === 'ios' ? Platform.IOS : Platform.ANDROID,
+    singular: {sdk: attribution, apiKey: SINGULAR_KEY, secretKey: SINGULAR_SECRET, singularLinkCallBack},
   });
 
-  const reportOpening = (appboyUserID?: string) => attribution.logEvent('App Open', {appboyUserID});
+  const reportOpening = (appboyUserID?: string) => TrackingModule.Tracking?.Singular.event('App Open', {appboyUserID});
   engagement.getInstallTrackingId().then(reportOpening, () => reportOpening());
 
   if (device.platformName === 'ios' && !(await isTrackingAllowed())) attribution.stopAllTracking();

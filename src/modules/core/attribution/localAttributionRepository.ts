@@ -19,5 +19,14 @@ export const localAttributionRepository = {
     }
   },
 
+  async hasPendingAttributionData() {
+    try {
+      return (await LocalAsyncStorage.getItem(ATTRIBUTION_DATA)) !== null;
+    } catch (error) {
+      AttributionLogger.logError(error, {operation: 'storage_hasPendingAttributionData'});
+      return false;
+    }
+  },
+
   clearPendingAttributionData: () => LocalAsyncStorage.removeItem(ATTRIBUTION_DATA),
 };

@@ -4,17 +4,20 @@ import {AttributionLogger} from './AttributionLogger';
 import {localAttributionRepository} from './localAttributionRepository';
 import {processingTracker} from './processingTracker';
 import {ATTRIBUTION_EVENTS, type AttributionData} from './types';
+import {createAttribution} from './useCases';
 
 let lastRun = Promise.resolve();
 
-/**
- * Tells the back end, once for each user, which campaign brought them. Never throws.
- * Runs follow one another, so a link that is opened during one is neither sent twice nor forgotten.
- */
-export function processAttribution(userId: string) {
-  lastRun = lastRun.then(() => run(userId));
-  return lastRun;
-}
+export const processAttribution = {
+  /**
+   * Tells the back end, once for each user, which campaign brought them. Never throws.
+   * Runs follow one another, so a link that is opened during one is neither sent twice nor forgotten.
+   */
+  execute(userId: string) {
+    lastRun = lastRun.then(() => run(userId));
+    return lastRun;
+  },
+};
 
 async function run(userId: string) {
   if (await processingTracker.isUserProcessed(userId)) return;
@@ -22,7 +25,7 @@ async function run(userId: string) {
   if (!attributionData) return;
 
   try {
-    await apiAttributionRepository.createAttribution({userId, ...attributionData});
+    await createAttribution(apiAttributionRepository)({userId, ...attributionData});
     await processingTracker.markUserAsProcessed(userId);
     DeviceEventEmitter.emit(ATTRIBUTION_EVENTS.PROCESSING_COMPLETE, {userId, attributionData});
   } catch (error) {

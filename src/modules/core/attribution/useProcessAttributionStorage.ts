@@ -8,9 +8,9 @@ export function useProcessAttributionStorage({userId}: {userId?: string}) {
   useEffect(() => {
     if (!userId) return;
 
-    processAttribution(userId);
+    processAttribution.execute(userId);
     const subscription = DeviceEventEmitter.addListener(ATTRIBUTION_EVENTS.DATA_SAVED, () => {
-      processAttribution(userId);
+      processAttribution.execute(userId);
     });
     return () => subscription.remove();
   }, [userId]);

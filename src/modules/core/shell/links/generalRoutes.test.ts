@@ -1,16 +1,16 @@
-import {processAttributionLink} from '@/modules/core/attribution/processAttributionLink';
+import {handleAttributionDeepLink} from '@/modules/core/attribution/handleAttributionDeepLink';
 import {links} from '@/platform/links';
 import {pushMessages} from '@/platform/pushMessages';
 import type {PushMessage} from '@/platform/pushMessages/types';
 import {generalRoutes} from './generalRoutes';
-
-jest.mock('@/modules/core/attribution/processAttributionLink', () => ({processAttributionLink: jest.fn()}));
 
 const LINK = 'tallimo://stats';
 const CAMPAIGN = 'tallimo://home/attributions/A1?campaignId=C9';
 const withLink = (deeplink: string): PushMessage => ({data: {deeplink}});
 const failing = () => Promise.reject(new Error('no service'));
 const hanging = () => new Promise<never>(() => {});
+
+const noteCampaign = jest.spyOn(handleAttributionDeepLink, 'execute').mockResolvedValue();
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -31,7 +31,7 @@ it.each([
   jest.spyOn(pushMessages, 'getLaunchMessage').mockImplementation(message);
 
   expect(await generalRoutes.getInitialURL()).toBe(opens);
-  expect(jest.mocked(processAttributionLink).mock.calls).toEqual(opens ? [[opens]] : []);
+  expect(noteCampaign.mock.calls).toEqual(opens ? [[opens]] : []);
 });
 
 it('opens later links and tapped messages, and looks for their campaign first', () => {
@@ -45,5 +45,5 @@ it('opens later links and tapped messages, and looks for their campaign first', 
   onOpened.mock.calls[0]![0]({notification: {title: 'Hola'}});
 
   expect(open.mock.calls).toEqual([[CAMPAIGN], [LINK]]);
-  expect(jest.mocked(processAttributionLink).mock.calls).toEqual([[CAMPAIGN], [LINK]]);
+  expect(noteCampaign.mock.calls).toEqual([[CAMPAIGN], [LINK]]);
 });

@@ -1,5 +1,5 @@
 import {findFocusedRoute, type LinkingOptions} from '@react-navigation/native';
-import {processAttributionLink} from '@/modules/core/attribution/processAttributionLink';
+import {handleAttributionDeepLink} from '@/modules/core/attribution/handleAttributionDeepLink';
 import {getENV} from '@/modules/core/config/env';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {links} from '@/platform/links';
@@ -21,7 +21,7 @@ function lookUp<Value>(lookup: Promise<Value>) {
 }
 
 function noteLink(link: string) {
-  processAttributionLink(link);
+  handleAttributionDeepLink.execute(link);
   waitingLink.keep(link);
 }
 

@@ -6,7 +6,8 @@ import {ATTRIBUTION_EVENTS, AttributionType, type AttributionData} from './types
 const ATTRIBUTION_ID_PATTERN = /\/home\/attributions\/([^/?]+)/;
 const CAMPAIGN_ID_PATTERN = /[?&]campaignId=([^&]+)/;
 
-export function extractAttributionDataFromUrl(link: string): AttributionData | null {
+/** Where an attribution link says that somebody comes from; null for any other link. */
+function extractAttributionDataFromUrl(link: string): AttributionData | null {
   const id = ATTRIBUTION_ID_PATTERN.exec(link)?.[1];
   const campaign = CAMPAIGN_ID_PATTERN.exec(link)?.[1];
   if (!id) return null;
@@ -20,8 +21,8 @@ export function extractAttributionDataFromUrl(link: string): AttributionData | n
   }
 }
 
-/** Remembers where a campaign link comes from; any other link passes. Never throws. */
-export async function processAttributionLink(link: string) {
+/** Remembers the campaign of a link; any other link passes. Never throws. */
+async function execute(link: string) {
   const data = extractAttributionDataFromUrl(link);
   if (!data) return;
 
@@ -32,3 +33,9 @@ export async function processAttributionLink(link: string) {
     AttributionLogger.logError(error, {operation: 'deep_link_processing', ...data});
   }
 }
+
+export const handleAttributionDeepLink = {
+  extractAttributionDataFromUrl,
+  isAttributionDeepLink: (link: string) => extractAttributionDataFromUrl(link) !== null,
+  execute,
+};

@@ -1,0 +1,3 @@
+import type {apiAttributionRepository} from './apiAttributionRepository';
+
+export const createAttribution = (repository: typeof apiAttributionRepository) => repository.createAttribution;
