@@ -30,3 +30,11 @@ export const paymentMethodsLogo = {
   zelle: require('../../../assets/Payments/paymentMethods/zelle.png'),
   others: require('../../../assets/Payments/paymentMethods/others.png'),
 } satisfies Record<string, ImageSourcePropType>;
+
+type MethodKey = keyof typeof paymentMethodsLogo;
+
+/** The same keys by name, such as `CASH_APP` for "cash_app". */
+export const PaymentMethodTypeKey = Object.fromEntries(
+  Object.keys(paymentMethodsLogo).map((key) => [key.toUpperCase(), key]),
+) as {readonly [Key in MethodKey as Uppercase<Key>]: Key};
+export type PaymentMethodTypeKey = MethodKey;

@@ -72,6 +72,32 @@ export const TransactionOrigin = numericEnum({
   RESTAURANT_WEB: 15,
 });
 
+/** How an order reaches its client. */
+export const DeliveryType = numericEnum({PICK_UP_AT_STORE: 1, DELIVERY: 2, SHIPPING_WITH_TALLIMO: 3});
+export type DeliveryType = NumberOf<typeof DeliveryType>;
+
+/** Where an order was taken. */
+export const TransactionSource = {
+  COUNTER: 'COUNTER',
+  TABLE_MANAGER: 'TABLE_MANAGER',
+  DELIVERY_RAPPI: 'DELIVERY_RAPPI',
+  DELIVERY_DIDI: 'DELIVERY_DIDIFOOD',
+  DELIVERY_UBEREATS: 'DELIVERY_UBEREATS',
+  DELIVERY_IN_SITU: 'DELIVERY_IN_SITU',
+  DELIVERY_INSTAGRAM: 'DELIVERY_INSTAGRAM',
+  DELIVERY_PHONE: 'DELIVERY_PHONE',
+  DELIVERY_WHATSAPP: 'DELIVERY_WHATSAPP',
+} as const;
+export type TransactionSource = (typeof TransactionSource)[keyof typeof TransactionSource];
+
+/** How far a sale is with the card terminal; the last is kept from it by an earlier one. */
+export const PosTrxStatus = {
+  CREATED: 'created',
+  IN_PROGRESS: 'inProgress',
+  CREATION_WARNING: 'creationWarning',
+} as const;
+export type PosTrxStatus = (typeof PosTrxStatus)[keyof typeof PosTrxStatus];
+
 const {SERVICES_PUBLIC, ...otherCategories} = SPEND_CATEGORY_TYPES;
 
 export const SpendCategory = {

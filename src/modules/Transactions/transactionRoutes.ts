@@ -1,7 +1,8 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {TaskMetadata} from '@/modules/Onboarding/types';
-import type {PaidOrCredit, PosTransactionData, PosTrxStatus, Transaction} from './types';
+import type {PosTrxStatus} from './transactionEnumerations';
+import type {PaidOrCredit, PosTransactionData, Transaction} from './types';
 
 export type TransactionParamList = {
   CreateSale: {saleStatus?: PaidOrCredit; withProducts?: boolean} | undefined;

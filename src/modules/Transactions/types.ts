@@ -1,5 +1,5 @@
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
-import type {TransactionStatus, TransactionType} from './transactionEnumerations';
+import type {DeliveryType, TransactionSource, TransactionStatus, TransactionType} from './transactionEnumerations';
 import type {Instant} from './utils/toMilliseconds';
 
 /** A recorded sale, expense or, in a list, payment of a debt. */
@@ -30,9 +30,9 @@ export interface Transaction {
   /** The client of a sale, the supplier of an expense. */
   contactId?: string | null;
   contactName?: string | null;
-  deliveryTypeId?: number | null;
+  deliveryTypeId?: DeliveryType | null;
   spendCategoryId?: string | null;
-  source?: string | null;
+  source?: TransactionSource | null;
   /** In a list, a payment names here the transaction that it pays. */
   transactionId?: string;
   isPartialPayment?: boolean;
@@ -130,9 +130,6 @@ export interface NamedPaymentMethod {
 
 /** 1 is paid, 2 on credit. */
 export type PaidOrCredit = 1 | 2;
-
-/** How far a sale is with the card terminal; the last is kept from it by an earlier one. */
-export type PosTrxStatus = 'created' | 'inProgress' | 'creationWarning';
 
 export interface PosTransactionData {
   id: string;

@@ -60,6 +60,9 @@ export const transactions = {
     amountMax: 'El valor debe ser menor a un billón',
     lessThanPaid: 'El valor no puede ser menor a los {{amount}} que ya se pagaron',
     customer: 'El cliente es requerido para transacciones a crédito',
+    discountPercentageNegative: 'El porcentaje no puede ser negativo',
+    discountPercentageMax: 'El porcentaje no puede ser mayor a 100%',
+    discountAmountNegative: 'El monto no puede ser negativo',
     discountExceedsTotal: 'El valor del descuento no puede ser mayor al valor total de la venta',
   },
   errors: {
@@ -278,6 +281,8 @@ export const transactions = {
   },
   receiptProducts: {
     productListLabel: 'Listado de productos',
+    undLabel: 'und',
+    priceUnitLabel: 'Precio U.',
     footerButtons: {
       voucher: 'Comprobante',
     },

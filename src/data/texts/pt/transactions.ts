@@ -62,6 +62,9 @@ export const transactions: typeof Texts = {
     amountMax: 'O valor deve ser menor que um trilhão',
     lessThanPaid: 'O valor não pode ser menor que os {{amount}} já pagos',
     customer: 'O cliente é obrigatório para transações a prazo',
+    discountPercentageNegative: 'A porcentagem não pode ser negativa',
+    discountPercentageMax: 'A porcentagem não pode ser maior que 100%',
+    discountAmountNegative: 'O valor não pode ser negativo',
     discountExceedsTotal: 'O valor do desconto não pode ser maior que o valor total da venda',
   },
   errors: {
@@ -280,6 +283,8 @@ export const transactions: typeof Texts = {
   },
   receiptProducts: {
     productListLabel: 'Lista de produtos',
+    undLabel: 'und',
+    priceUnitLabel: 'Preço U.',
     footerButtons: {
       voucher: 'Comprovante',
     },

@@ -17,11 +17,21 @@ export function saleSchema(t: TFunction<'translation', 'transactions'>) {
       paymentMethod: z.number(),
       concept: z.string().trim().optional(),
       /** The same discount twice, from 0 to 100 and in money. */
-      discountPercentage: z.number().min(0).max(100).optional(),
-      discountAmount: z.number().min(0).optional(),
+      discountPercentage: z
+        .number()
+        .min(0, t('validations.discountPercentageNegative'))
+        .max(100, t('validations.discountPercentageMax'))
+        .optional(),
+      discountAmount: z.number().min(0, t('validations.discountAmountNegative')).optional(),
     })
-    .refine((sale) => sale.customer?.id || !isOnCredit(sale.transactionStatus, sale.paymentMethod))
-    .refine(({discountAmount = 0, amount}) => discountAmount <= amount);
+    .refine((sale) => sale.customer?.id || !isOnCredit(sale.transactionStatus, sale.paymentMethod), {
+      path: ['customer'],
+      error: t('validations.customer'),
+    })
+    .refine(({discountAmount = 0, amount}) => discountAmount <= amount, {
+      path: ['discountAmount'],
+      error: t('validations.discountExceedsTotal'),
+    });
 }
 
 export interface SaleCustomer {

@@ -14,7 +14,14 @@ interface NewSaleCardProps {
   testID?: string;
 }
 
-export function NewSaleCard({title, description, image, imageColor, onPress, testID}: NewSaleCardProps) {
+export function NewSaleCard({
+  title,
+  description,
+  image,
+  imageColor,
+  onPress,
+  testID = 'sale-drawer-card',
+}: NewSaleCardProps) {
   const {style} = useThemedStyleAdapter(createStyles, {imageColor});
 
   return (
@@ -24,7 +31,7 @@ export function NewSaleCard({title, description, image, imageColor, onPress, tes
       style={({pressed}) => [style.card, pressed && style.pressed]}
       testID={testID}
     >
-      <View style={style.imageBox}>
+      <View style={style.imageBox} testID="sale-container">
         <AppImage source={image} resizeMode="contain" style={style.image} />
       </View>
       <View style={style.texts}>

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import type {AppIconName} from '@/modules/core/design/icons/Icons';
 import {RoundedButton} from '@/modules/core/design/icons/RoundedButton';
-import type {PosTrxStatus} from '@/modules/Transactions/types';
+import {PosTrxStatus} from '@/modules/Transactions/transactionEnumerations';
 
 interface FooterButtonsProps {
   status: PosTrxStatus;
@@ -44,11 +44,11 @@ export function FooterButtons({
 
   return (
     <>
-      {status !== 'inProgress' &&
+      {status !== PosTrxStatus.IN_PROGRESS &&
         renderButton('trash', t('confirmCancelDataphoneTrx'), semantic.danger.danger_500, onCancelPosTrxPress)}
-      {status !== 'creationWarning' &&
+      {status !== PosTrxStatus.CREATION_WARNING &&
         renderButton('closeCircle', t('closeTransactionStatusPage'), secondary.secondary_500, onClosePress)}
-      {status === 'created' &&
+      {status === PosTrxStatus.CREATED &&
         renderButton('addition', t('newSaleFromTransactionStatusPage'), tertiary.tertiary_600, onCreateNewSalePress)}
     </>
   );

@@ -2,7 +2,8 @@ import {failRequests, openShop, renderInApp, sentTo, type Shop} from '@/testing/
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {useToastStore} from '@/modules/core/toast/useToast';
-import type {PosTransactionData, PosTrxStatus} from '@/modules/Transactions/types';
+import type {PosTrxStatus} from '@/modules/Transactions/transactionEnumerations';
+import type {PosTransactionData} from '@/modules/Transactions/types';
 
 const CREATE = '/orchestrator/transaction-pos/create-transaction-pos';
 const CANCEL = '/orchestrator/transaction-pos/cancel-transaction-pos';

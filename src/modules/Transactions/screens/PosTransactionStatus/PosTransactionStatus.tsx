@@ -11,12 +11,16 @@ import {jsonStorage} from '@/modules/core/storage/jsonStorage';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {BottomActionsContainer} from '@/modules/Transactions/components/BottomActionsContainer';
 import {safeParse} from '@/modules/Transactions/repositories/transactionDtoToTransaction';
+import {PosTrxStatus} from '@/modules/Transactions/transactionEnumerations';
 import {CancelPosTransactionDrawer} from './CancelPosTransactionDrawer';
 import {FooterButtons} from './FooterButtons';
 import {useDeletePosTransaction} from './useDeletePosTransaction';
 import {useWritePosTransaction} from './useWritePosTransaction';
 
 const ON_CREDIT = 1;
+
+/** The tabs that lead on from here. */
+const routeNavigation = {BALANCE: 'Balance', DEBT: 'Debts'} as const;
 
 /** A sale that waits on the card terminal, is being charged there, or is kept from it by an earlier one. */
 export function PosTransactionStatus({route, navigation}: ScreenProps<'PosTransactionStatus'>) {
@@ -31,7 +35,7 @@ export function PosTransactionStatus({route, navigation}: ScreenProps<'PosTransa
   const terminalId = String(terminal?.terminalId ?? terminal?.terminal_id ?? '');
   const charge = {userId, terminalId, storeId, transactionId};
   const isOnCredit = transactionType === ON_CREDIT;
-  const isBlocked = status === 'creationWarning';
+  const isBlocked = status === PosTrxStatus.CREATION_WARNING;
   const amount = formatCurrency(Number(value));
 
   const {deletePosTransaction, isDeleting} = useDeletePosTransaction({onDeleted: navigation.goBack});
@@ -40,14 +44,14 @@ export function PosTransactionStatus({route, navigation}: ScreenProps<'PosTransa
       navigation.navigate('PosTransactionStatus', {
         transactionType,
         transactionData: created,
-        mposTrxStatus: 'created',
+        mposTrxStatus: PosTrxStatus.CREATED,
       }),
   });
 
   const returnToTab = () => {
-    if (isOnCredit) navigation.navigate('Debts');
+    if (isOnCredit) navigation.navigate(routeNavigation.DEBT);
     // What was searched for there stays.
-    else navigation.navigate('Balance', {tabId: '0'}, {merge: true});
+    else navigation.navigate(routeNavigation.BALANCE, {tabId: '0'}, {merge: true});
   };
   const startNewSale = () => {
     const request = isOnCredit ? STORAGE_KEYS.newCreditSaleRequest : STORAGE_KEYS.newSaleRequest;
@@ -88,7 +92,7 @@ export function PosTransactionStatus({route, navigation}: ScreenProps<'PosTransa
           role="heading"
           variant="l"
           fontWeight="800"
-          color={status === 'created' ? undefined : style.running.color}
+          color={status === PosTrxStatus.CREATED ? undefined : style.running.color}
           textStyle={style.text}
         >
           {t(`${status}.mainText`)}
@@ -101,7 +105,7 @@ export function PosTransactionStatus({route, navigation}: ScreenProps<'PosTransa
           renderAmount()
         )}
         <AppImage source="modules.transactions.posTransactionStatus" resizeMode="contain" style={style.picture} />
-        {status === 'created' && (
+        {status === PosTrxStatus.CREATED && (
           <View>
             <Typography textStyle={[style.text, style.instruction]}>{t('created.instruction')}</Typography>
             <Typography fontWeight="800" textStyle={[style.text, style.instruction]}>

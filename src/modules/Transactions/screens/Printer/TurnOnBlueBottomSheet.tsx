@@ -15,6 +15,7 @@ export function TurnOnBlueBottomSheet({isVisible, onClose, onRequestBlueOn}: Tur
     <ModalBottomSheet allowBackdrop isVisible={isVisible} onClose={onClose}>
       <EmptyState
         withPadding={false}
+        testID="engrane"
         imageSource="modules.printer.settings"
         title={t('title')}
         subtitle={t('description')}

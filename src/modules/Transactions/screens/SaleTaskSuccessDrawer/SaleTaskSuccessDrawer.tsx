@@ -6,7 +6,7 @@ import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEven
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {EventNames} from '@/modules/core/tables/eventNames';
-import {ProductInventoryUpdateCard} from '@/modules/Onboarding/components/ProductInventoryUpdateCard';
+import {ProductInventoryUpdateCard} from '@/modules/Onboarding/components/ProductInventoryUpdateCard/ProductInventoryUpdateCard';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 
 /** Congratulates a new owner on the first sale and leads to the next task. */

@@ -44,6 +44,7 @@ export function commonsDetails(input: TransactionStrategyInput) {
     },
     client: {Icon: client, title: t('transactions.transactionDetail.client'), value: contactName},
     provider: {Icon: client, title: t('transactions.transactionDetail.provider'), value: contactName},
+    totalSale: {Icon: cash, title: t('transactions.transactionDetail.totalSale'), value: money(transaction?.value)},
     totalExpense: {
       Icon: cash,
       title: t('transactions.transactionDetail.totalExpense'),
