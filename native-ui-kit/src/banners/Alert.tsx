@@ -1,10 +1,11 @@
-import {StyleSheet, Text, TouchableOpacity, View} from 'react-native';
+import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {Icon, type IconName} from '../icons/Icon';
 import {colors as palette} from '../theme/colors';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {PlainText} from '../typography/PlainText';
 import {getSpokenLabel} from '../typography/spokenLabels';
 
 interface AlertProps {
@@ -49,11 +50,11 @@ export function Alert({
     <View role="alert" style={style.banner} testID={dataTestId}>
       {iconName && renderIcon(iconName)}
       <View style={style.content}>
-        <Text style={[style.text, !workingHours && style.bold]}>{label}</Text>
+        <PlainText style={[style.text, !workingHours && style.bold]}>{label}</PlainText>
         {workingHours ? (
-          <Text style={[style.text, style.bold]}>
+          <PlainText style={[style.text, style.bold]}>
             {` ${workingHours} ${workingHours > 1 ? 'horas hábiles' : 'hora hábil'}`}
-          </Text>
+          </PlainText>
         ) : null}
       </View>
       {iconName && closeIcon && (

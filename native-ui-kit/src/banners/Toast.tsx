@@ -1,7 +1,6 @@
 import {
   Image,
   StyleSheet,
-  Text,
   TouchableOpacity,
   View,
   type ImageSourcePropType,
@@ -12,6 +11,7 @@ import {
 import type {TallimoTheme} from '../theme/theme';
 import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {PlainText} from '../typography/PlainText';
 import {getSpokenLabel} from '../typography/spokenLabels';
 
 type ToastKind = 'info' | 'done' | 'warn' | 'danger';
@@ -60,7 +60,7 @@ export function Toast({
       <View role="alert" style={style.row} testID={dataTestId}>
         <View style={[style.message, customContentWrap]}>
           {icon && <Image source={icon} alt="" style={pictureSize} />}
-          <Text style={[style.label, customLabelStyles]}>{label}</Text>
+          <PlainText style={[style.label, customLabelStyles]}>{label}</PlainText>
         </View>
         {closeIcon && onPressClose && (
           <TouchableOpacity

@@ -1,9 +1,10 @@
 import type {ComponentType} from 'react';
-import {StyleSheet, Text, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {Icon as KitIcon} from '../icons/Icon';
 import {phoneHeight, resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {PlainText} from '../typography/PlainText';
 import {sayChosen} from '../typography/spokenState';
 
 interface CardOnboardingProps<IconProps extends object> {
@@ -53,8 +54,8 @@ export function CardOnboarding<IconProps extends object>({
         </View>
       )}
       <View style={style.texts}>
-        {title ? <Text style={[style.title, titleStyle]}>{title}</Text> : null}
-        {description ? <Text style={style.description}>{description}</Text> : null}
+        {title ? <PlainText style={[style.title, titleStyle]}>{title}</PlainText> : null}
+        {description ? <PlainText style={style.description}>{description}</PlainText> : null}
       </View>
     </TouchableOpacity>
   );

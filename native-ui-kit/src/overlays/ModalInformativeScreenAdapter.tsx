@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {Image, StyleSheet, Text, TouchableOpacity, View, type ImageSourcePropType} from 'react-native';
+import {Image, StyleSheet, TouchableOpacity, View, type ImageSourcePropType} from 'react-native';
 import {Button} from '../buttons/Button';
 import {IconButton} from '../buttons/IconButton';
 import {TouchArea} from '../layout/TouchArea';
@@ -7,6 +7,7 @@ import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {PlainText} from '../typography/PlainText';
 import {getSpokenLabel} from '../typography/spokenLabels';
 
 interface ModalInformativeScreenAdapterProps {
@@ -66,10 +67,10 @@ export function ModalInformativeScreenAdapter({
       <View style={style.pictureBox}>
         {imageSrc && <Image source={imageSrc} resizeMode="contain" alt="" style={style.picture} />}
       </View>
-      <Text role={title ? 'heading' : undefined} style={style.title}>
+      <PlainText role={title ? 'heading' : undefined} style={style.title}>
         {title}
-      </Text>
-      {subtitle ? <Text style={style.subtitle}>{subtitle}</Text> : null}
+      </PlainText>
+      {subtitle ? <PlainText style={style.subtitle}>{subtitle}</PlainText> : null}
       <View style={style.button}>
         <Button
           Label={buttonText}
@@ -80,9 +81,15 @@ export function ModalInformativeScreenAdapter({
           testID="mainButtonModalAdapter"
         />
       </View>
-      <TouchableOpacity accessibilityRole="button" hitSlop={NEARBY_PRESS} onPress={handleSecondButton}>
+      <TouchableOpacity
+        accessibilityRole={secondButtonText ? 'button' : undefined}
+        accessible={Boolean(secondButtonText)}
+        focusable={Boolean(secondButtonText)}
+        hitSlop={NEARBY_PRESS}
+        onPress={handleSecondButton}
+      >
         <TouchArea />
-        <Text style={style.secondAction}>{secondButtonText}</Text>
+        <PlainText style={style.secondAction}>{secondButtonText}</PlainText>
       </TouchableOpacity>
     </View>
   );
