@@ -3,6 +3,7 @@ import {StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle} from
 import {Icon, type IconName} from '../icons/Icon';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
+import {useTheme} from '../theme/ThemeProvider';
 import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {getSpokenLabel} from '../typography/spokenLabels';
@@ -29,7 +30,7 @@ export function TopAlert({
   type,
   text,
   description,
-  icon = type ? (ICONS[type] ?? 'InfoIcon') : undefined,
+  icon = getIconByType(type),
   iconColor,
   textColor,
   withBorder = false,
@@ -39,9 +40,10 @@ export function TopAlert({
   fontFamily = FontTypes.Roboto700,
   containerStyle,
 }: TopAlertProps) {
+  const {theme} = useTheme();
   const {style} = useThemedStyleAdapter(TopAlertStyles, {type, withBorder, hasIcon: Boolean(icon)});
-  const shownIconColor = iconColor || style.accent.color;
-  const shownTextColor = textColor || style.text.color;
+  const shownIconColor = iconColor || getIconColorByType(theme.colors, type);
+  const shownTextColor = textColor || getTextColorByType(theme.colors, type);
 
   return (
     <View role="alert" style={[style.row, containerStyle]}>
@@ -77,23 +79,37 @@ const ICONS: Record<string, IconName | undefined> = {
   success: 'TickCircleIcon',
 };
 
+const getIconByType = (type?: string) => (type ? (ICONS[type] ?? 'InfoIcon') : undefined);
+
+type Palette = TallimoTheme['colors'];
+
+interface Look {
+  background: string;
+  icon: string;
+  text: string;
+}
+
+function findLook({semantic, neutrals}: Palette, type = ''): Look {
+  const {info, warning, danger, success} = semantic;
+  const looks: Record<string, Look | undefined> = {
+    info: {background: info.info_300, icon: info.info_500, text: info.info_700},
+    warn: {background: warning.warning_300, icon: warning.warning_500, text: warning.warning_700},
+    danger: {background: danger.danger_300, icon: danger.danger_500, text: danger.danger_700},
+    success: {background: success.success_300, icon: success.success_500, text: success.success_700},
+  };
+  return looks[type] ?? {background: neutrals.white, icon: neutrals.black, text: neutrals.black};
+}
+
+const getIconColorByType = (colors: Palette, type?: string) => findLook(colors, type).icon;
+const getTextColorByType = (colors: Palette, type?: string) => findLook(colors, type).text;
+
 interface StyleValues {
   type?: string;
   withBorder: boolean;
   hasIcon: boolean;
 }
 
-function TopAlertStyles({colors, type = '', withBorder, hasIcon}: TallimoTheme & StyleValues) {
-  const {info, warning, danger, success} = colors.semantic;
-  const {white, black} = colors.neutrals;
-  const looks: Record<string, [background: string, accent: string, text: string] | undefined> = {
-    info: [info.info_300, info.info_500, info.info_700],
-    warn: [warning.warning_300, warning.warning_500, warning.warning_700],
-    danger: [danger.danger_300, danger.danger_500, danger.danger_700],
-    success: [success.success_300, success.success_500, success.success_700],
-  };
-  const [background, accent, text] = looks[type] ?? [white, black, black];
-
+function TopAlertStyles({colors, type, withBorder, hasIcon}: TallimoTheme & StyleValues) {
   return StyleSheet.create({
     row: {
       width: '100%',
@@ -102,13 +118,11 @@ function TopAlertStyles({colors, type = '', withBorder, hasIcon}: TallimoTheme &
       paddingLeft: resPx(16),
       paddingRight: resPx(8),
       paddingVertical: resPx(10),
-      backgroundColor: background,
+      backgroundColor: findLook(colors, type).background,
       borderWidth: withBorder ? 2 : 0,
-      borderColor: accent,
+      borderColor: getIconColorByType(colors, type),
       borderRadius: withBorder ? 12 : 0,
     },
-    accent: {color: accent},
-    text: {color: text},
     texts: {flex: 1, marginHorizontal: hasIcon ? resPx(17) : 0},
     close: {alignSelf: 'flex-start', ...touchTarget(resPx(25))},
   });

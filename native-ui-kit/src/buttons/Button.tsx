@@ -14,8 +14,9 @@ import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
 import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {IconPositions, type IconPosition} from './iconPositions';
 import {PrinterContent} from './PrinterContent';
-import {styleButton, type ButtonSize, type ButtonType, type ContentAlign} from './styleButton';
+import {ButtonSize, ButtonTypes, styleButton, type ButtonType, type ContentAlign} from './styleButton';
 
 export interface ButtonProps extends Omit<TouchableOpacityProps, 'style'> {
   /** A text, or a function that draws the label itself. */
@@ -28,7 +29,7 @@ export interface ButtonProps extends Omit<TouchableOpacityProps, 'style'> {
   disabledWhite?: boolean;
   loading?: boolean;
   icon?: IconName;
-  iconPosition?: 'Left' | 'Right';
+  iconPosition?: IconPosition;
   iconWidth?: number;
   iconHeight?: number;
   iconRightMargin?: number;
@@ -49,8 +50,8 @@ export interface ButtonProps extends Omit<TouchableOpacityProps, 'style'> {
 
 export function Button({
   Label,
-  type = 'default',
-  size = 'm',
+  type = ButtonTypes.Default,
+  size = ButtonSize.Medium,
   disabled = false,
   fakeDisabled = false,
   disabledWhite = false,
@@ -114,7 +115,7 @@ export function Button({
         </View>
       );
     }
-    if (type === 'printer') {
+    if (type === ButtonTypes.Printer) {
       return (
         <PrinterContent
           Label={Label}
@@ -129,9 +130,9 @@ export function Button({
     }
     return (
       <View style={[style.content, buttonStyles]}>
-        {iconPosition === 'Left' && renderIcon({marginRight: iconRightMargin})}
+        {iconPosition === IconPositions.Left && renderIcon({marginRight: iconRightMargin})}
         {renderLabel()}
-        {iconPosition === 'Right' && renderIcon({marginLeft: iconLeftMargin})}
+        {iconPosition === IconPositions.Right && renderIcon({marginLeft: iconLeftMargin})}
       </View>
     );
   };
@@ -155,8 +156,8 @@ export function Button({
 }
 
 function findLook({type, isDisabled, disabledWhite}: {type: ButtonType; isDisabled: boolean; disabledWhite: boolean}) {
-  if (disabledWhite) return 'disabledWhite';
-  return isDisabled ? 'disabled' : type;
+  if (disabledWhite) return ButtonTypes.DisabledWhite;
+  return isDisabled ? ButtonTypes.Disabled : type;
 }
 
 function findFace(weight: number, useNunito: boolean) {

@@ -15,8 +15,11 @@ import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {FontTypes} from '../typography/tables';
 import {Typography, type TypographyProps} from '../typography/Typography';
+import {IconPositions, type IconPosition} from './iconPositions';
 
-type LinkType = 'primary' | 'underline' | 'disabled' | 'danger' | 'colorText';
+const LinkTypes = {Primary: 'primary', Underline: 'underline', Disabled: 'disabled', Danger: 'danger'} as const;
+
+type LinkType = (typeof LinkTypes)[keyof typeof LinkTypes] | 'colorText';
 
 interface LinkProps extends Pick<TouchableOpacityProps, 'onPress'> {
   label?: string;
@@ -27,7 +30,7 @@ interface LinkProps extends Pick<TouchableOpacityProps, 'onPress'> {
   colorText?: string;
   /** A picture, not the name of a kit icon. */
   icon?: ImageSourcePropType;
-  iconPosition?: 'Left' | 'Right';
+  iconPosition?: IconPosition;
   iconWidth?: number;
   iconHeight?: number;
   labelStyle?: StyleProp<TextStyle>;
@@ -39,7 +42,7 @@ interface LinkProps extends Pick<TouchableOpacityProps, 'onPress'> {
 
 export function Link({
   label,
-  type = 'primary',
+  type = LinkTypes.Primary,
   size,
   fontWeight,
   fontFamilyProp,
@@ -73,7 +76,7 @@ export function Link({
     >
       <TouchArea />
       <View style={style.content}>
-        {iconPosition === 'Left' && renderPicture()}
+        {iconPosition === IconPositions.Left && renderPicture()}
         <Typography
           variant={size}
           fontFamily={fontFamily}
@@ -82,7 +85,7 @@ export function Link({
         >
           {label}
         </Typography>
-        {iconPosition === 'Right' && renderPicture()}
+        {iconPosition === IconPositions.Right && renderPicture()}
       </View>
     </TouchableOpacity>
   );

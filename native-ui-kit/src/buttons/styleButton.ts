@@ -3,20 +3,24 @@ import {dropShadow} from '../theme/dropShadow';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 
-export type ButtonType =
-  | 'defaultV2'
-  | 'defaultV2Outlined'
-  | 'ghost'
-  | 'danger'
-  | 'primary'
-  | 'printer'
-  | 'success'
-  | 'default'
-  | 'disabled'
-  | 'disabledWhite'
-  | 'outlined';
+export const ButtonTypes = {
+  DefaultV2: 'defaultV2',
+  DefaultV2Outlined: 'defaultV2Outlined',
+  Ghost: 'ghost',
+  Danger: 'danger',
+  Primary: 'primary',
+  Printer: 'printer',
+  Success: 'success',
+  Default: 'default',
+  Disabled: 'disabled',
+  DisabledWhite: 'disabledWhite',
+  Outlined: 'outlined',
+} as const;
 
-export type ButtonSize = 'l' | 'm' | 's' | 'xs';
+export const ButtonSize = {Large: 'l', Medium: 'm', Small: 's', XSmall: 'xs'} as const;
+
+export type ButtonType = (typeof ButtonTypes)[keyof typeof ButtonTypes];
+export type ButtonSize = (typeof ButtonSize)[keyof typeof ButtonSize];
 export type ContentAlign = 'center' | 'left' | 'right';
 
 interface StyleValues {
@@ -33,7 +37,7 @@ export function styleButton(values: TallimoTheme & StyleValues) {
   const {colors, spacing, corners, customCorners, typographies, type, look, size} = values;
   const {white, gray_400, gray_500, gray_600, gray_900} = colors.neutrals;
   const {secondary_700} = colors.secondary;
-  const isV2 = type === 'defaultV2' || type === 'defaultV2Outlined';
+  const isV2 = type === ButtonTypes.DefaultV2 || type === ButtonTypes.DefaultV2Outlined;
 
   const looks: Record<ButtonType, {label: string; surface?: ViewStyle}> = {
     default: {label: secondary_700},
@@ -77,7 +81,7 @@ export function styleButton(values: TallimoTheme & StyleValues) {
 
   const findRadius = () => {
     if (isV2) return customCorners.l;
-    if (type === 'printer') return corners.l;
+    if (type === ButtonTypes.Printer) return corners.l;
     return values.useRadius ? customCorners.xxl : corners.s;
   };
 

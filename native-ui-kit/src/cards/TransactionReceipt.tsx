@@ -9,13 +9,15 @@ import {NEARBY_PRESS, touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
-import type {
-  ReceiptInfo,
-  ReceiptStatus,
-  TitleAndLabelRow,
-  TitleAndValueRow,
-  TooltipRow,
-  TransactionReceiptRow,
+import {
+  RowTypes,
+  TransactionStatusOptions,
+  type ReceiptInfo,
+  type ReceiptStatus,
+  type TitleAndLabelRow,
+  type TitleAndValueRow,
+  type TooltipRow,
+  type TransactionReceiptRow,
 } from './receiptRows';
 
 const {secondary_700} = palette.secondary;
@@ -45,13 +47,13 @@ export function TransactionReceipt({
 
   const renderRow = (row: TransactionReceiptRow) => {
     switch (row.type) {
-      case 'titleAndLabel':
+      case RowTypes.TitleAndLabel:
         return <TitleAndLabelTag row={row} status={transactionStatus} {...messageBox} />;
-      case 'titleAndValue':
+      case RowTypes.TitleAndValue:
         return <TitleAndValue row={row} status={transactionStatus} />;
-      case 'titleTooltipLabelValue':
+      case RowTypes.TitleTooltipLabelValue:
         return <TitleTooltipLabelValue row={row} isTooltipOpen={isTooltipOpen} onTooltipChange={setIsTooltipOpen} />;
-      case 'displayChildren':
+      case RowTypes.DisplayChildren:
         return row.value;
       default:
         return undefined;
@@ -82,7 +84,7 @@ function TitleAndLabelTag({
 }: MessageBox & {row: TitleAndLabelRow; status?: ReceiptStatus}) {
   const {style} = useThemedStyleAdapter(styleTransactionReceipt);
   const {labelStyles} = row;
-  const hasMessage = showMessageComponent || (errorMessageComponent && status === 'denied');
+  const hasMessage = showMessageComponent || (errorMessageComponent && status === TransactionStatusOptions.denied);
 
   return (
     <>
@@ -133,7 +135,8 @@ function TitleAndLabelTag({
 
 function TitleAndValue({row, status}: {row: TitleAndValueRow; status?: ReceiptStatus}) {
   const {style} = useThemedStyleAdapter(styleTransactionReceipt);
-  const isStruck = row.shouldShowLineThrough || (status === 'denied' && row.label === 'Subtotal');
+  const isStruck =
+    row.shouldShowLineThrough || (status === TransactionStatusOptions.denied && row.label === 'Subtotal');
 
   return (
     <>

@@ -1,7 +1,16 @@
 import type {ReactNode} from 'react';
 import type {TypographyProps} from '../typography/Typography';
 
-export type ReceiptStatus = 'approved' | 'denied' | 'pending';
+export const RowTypes = {
+  TitleAndLabel: 'titleAndLabel',
+  TitleAndValue: 'titleAndValue',
+  TitleTooltipLabelValue: 'titleTooltipLabelValue',
+  DisplayChildren: 'displayChildren',
+} as const;
+
+export const TransactionStatusOptions = {approved: 'approved', denied: 'denied', pending: 'pending'} as const;
+
+export type ReceiptStatus = keyof typeof TransactionStatusOptions;
 
 export interface ReceiptInfo {
   label?: string;
@@ -16,7 +25,7 @@ export interface ReceiptInfo {
 }
 
 export interface TitleAndLabelRow {
-  type: 'titleAndLabel';
+  type: typeof RowTypes.TitleAndLabel;
   title?: string;
   labelTag?: string;
   aditionalLabel?: string;
@@ -28,7 +37,7 @@ export interface TitleAndLabelRow {
 }
 
 export interface TitleAndValueRow {
-  type: 'titleAndValue';
+  type: typeof RowTypes.TitleAndValue;
   title?: string;
   label?: string;
   value?: string;
@@ -38,14 +47,14 @@ export interface TitleAndValueRow {
 }
 
 export interface TooltipRow {
-  type: 'titleTooltipLabelValue';
+  type: typeof RowTypes.TitleTooltipLabelValue;
   title?: string;
   tooltip?: string;
   infoGroup?: (ReceiptInfo | null | undefined | false)[];
 }
 
 interface ChildrenRow {
-  type: 'displayChildren';
+  type: typeof RowTypes.DisplayChildren;
   value?: ReactNode;
 }
 

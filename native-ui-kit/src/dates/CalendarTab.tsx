@@ -1,5 +1,5 @@
 import {startOfYear} from 'date-fns/startOfYear';
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useReducer, useRef, useState} from 'react';
 import {
   FlatList,
   StyleSheet,
@@ -19,7 +19,8 @@ import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {getSpokenLabel} from '../typography/spokenLabels';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
-import {resolveIntervals, type DateIntervalItem, type PeriodKind} from './periods';
+import {DATE_PICKER_INITIAL_STATE, DateRangePickerActionEnum, dateRangePickerReducer} from './dateRangePicker';
+import {CalendarTabDateVariants, type DateIntervalItem, type PeriodKind} from './periods';
 
 interface CalendarTabProps extends Omit<FlatListProps<DateIntervalItem>, 'data' | 'renderItem'> {
   onSelectDate: (period?: DateIntervalItem) => void;
@@ -43,7 +44,7 @@ interface CalendarTabProps extends Omit<FlatListProps<DateIntervalItem>, 'data' 
 
 export function CalendarTab({
   onSelectDate,
-  dateFormat = 'day',
+  dateFormat = CalendarTabDateVariants.today,
   locale,
   onIconPress,
   icon = 'Date',
@@ -59,11 +60,11 @@ export function CalendarTab({
   ...listProps
 }: CalendarTabProps) {
   const {style} = useThemedStyleAdapter(calendarTabStyle, {bgColor, rightContainerWidth});
-  const {periods, listedKind, position, setPosition} = usePeriods({dateFormat, locale, onSelectDate});
+  const {periods, currentIntervals, position, setPosition} = usePeriods({dateFormat, locale, onSelectDate});
   const listRef = useRef<FlatList<DateIntervalItem>>(null);
   const trackDrag = useDragSteps((step) => setPosition(Math.min(Math.max(position + step, 0), periods.length - 1)));
 
-  const tabWidth = resPx(dateFormat === 'week' ? 100 : 76);
+  const tabWidth = resPx(dateFormat === CalendarTabDateVariants.lastWeek ? 100 : 76);
   const firstStart = minStartDate && startOfYear(minStartDate);
   const shownPeriods = periods.filter(({dateManagement}) => !firstStart || dateManagement.interval.start >= firstStart);
 
@@ -111,7 +112,7 @@ export function CalendarTab({
       ) : (
         <FlatList
           // Another kind starts at its newest tab.
-          key={listedKind}
+          key={currentIntervals}
           horizontal
           inverted
           bounces={false}
@@ -152,19 +153,25 @@ function usePeriods({
   onSelectDate,
 }: Required<Pick<CalendarTabProps, 'dateFormat' | 'onSelectDate'>> & Pick<CalendarTabProps, 'locale'>) {
   const kind = `${dateFormat} ${locale?.name}`;
-  const list = () => ({
-    listedKind: kind,
-    periods: resolveIntervals({interval: dateFormat, localized: locale}).reverse(),
+  const changeIntervals = () => ({
+    type: DateRangePickerActionEnum.CHANGE_INTERVALS,
+    date: new Date(),
+    interval: dateFormat,
+    localized: locale,
   });
-  const [{listedKind, periods}, setList] = useState(list);
+  const [{dateIntervals: periods, currentIntervals}, dispatch] = useReducer(
+    dateRangePickerReducer,
+    DATE_PICKER_INITIAL_STATE,
+    (state) => dateRangePickerReducer(state, changeIntervals()),
+  );
   const [lastKind, setLastKind] = useState(kind);
   const [position, setPosition] = useState(0);
 
   if (kind !== lastKind) {
     setLastKind(kind);
     // A range of one's own keeps the tabs that were there; whatever follows it lists its periods anew.
-    if (dateFormat !== 'personalized') {
-      setList(list());
+    if (dateFormat !== CalendarTabDateVariants.none) {
+      dispatch(changeIntervals());
       setPosition(0);
     }
   }
@@ -174,7 +181,7 @@ function usePeriods({
     report(periods[position]);
   }, [periods, position]);
 
-  return {periods, listedKind, position, setPosition};
+  return {periods, currentIntervals, position, setPosition};
 }
 
 /** However far the strip is dragged, the choice moves by one: on to older periods (1) or back (-1). */

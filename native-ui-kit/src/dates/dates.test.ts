@@ -1,3 +1,4 @@
+import {DATE_PICKER_INITIAL_STATE, DateRangePickerActionEnum, dateRangePickerReducer} from './dateRangePicker';
 import {getFormatteSelectedDate, listWeeks, parseDay} from './days';
 import {findLanguage} from './languages';
 import {resolveIntervals, type PeriodKind} from './periods';
@@ -72,5 +73,16 @@ describe('periods up to today', () => {
     const newest = periods.at(-1);
     expect([periods[0]?.label, newest?.label]).toEqual(labels);
     expect(Object.values(newest?.dateManagement.interval ?? {})).toEqual(last);
+  });
+
+  it.each<{interval: PeriodKind; date: Date; activeIndex: number; startDate?: Date}>([
+    {interval: 'month', date: new Date(2026, 2, 31, 23, 59), activeIndex: 2, startDate: new Date(2026, 2, 1)},
+    {interval: 'day', date: new Date(2026, 0, 1), activeIndex: -1},
+    {interval: 'personalized', date: new Date(2026, 4, 31), activeIndex: -1},
+  ])('finds the $interval that holds a date at $activeIndex', ({interval, date, activeIndex, startDate}) => {
+    const type = DateRangePickerActionEnum.CHANGE_INTERVALS;
+    const state = dateRangePickerReducer(DATE_PICKER_INITIAL_STATE, {type, interval, date});
+    expect(state.activeIndex).toBe(activeIndex);
+    expect(state.currentDateRange.startDate).toEqual(startDate);
   });
 });

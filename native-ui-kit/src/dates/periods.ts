@@ -13,7 +13,16 @@ import {es} from 'date-fns/locale/es';
 import {ptBR} from 'date-fns/locale/pt-BR';
 import {findDayEnd, twoDigits} from './days';
 
-export type PeriodKind = 'day' | 'week' | 'month' | 'year' | 'personalized';
+/** The kinds of period that a strip of dates lists; `none` is a range of one's own. */
+export const CalendarTabDateVariants = {
+  today: 'day',
+  lastWeek: 'week',
+  lastMonth: 'month',
+  lastYear: 'year',
+  none: 'personalized',
+} as const;
+
+export type PeriodKind = (typeof CalendarTabDateVariants)[keyof typeof CalendarTabDateVariants];
 
 export interface DateIntervalItem {
   dateManagement: {interval: {start: Date; end: Date}};
