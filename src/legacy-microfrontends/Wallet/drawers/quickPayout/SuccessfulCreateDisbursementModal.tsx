@@ -2,17 +2,15 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {CloseLine} from '../../components/icons/Interface';
-import {AmountRow} from '../../components/rows/AmountRow';
-import {useGlobalContext} from '../../context/GlobalContext';
 import {EVENT_NAME, eventHandler} from '../../events';
 import {ROUTES} from '../../routes';
 import {formatValue} from '../../utils/formatCurrency';
 import {ResultAction} from '../results/ResultAction';
 import {ResultScreen} from '../results/ResultScreen';
+import {PayoutAmounts} from './PayoutAmounts';
 import type {PayoutResultProps} from './PayoutResultProps';
 
 export function SuccessfulCreateDisbursementModal({options, onDismiss, isVisible, ...modalProps}: PayoutResultProps) {
-  const {disbursementFee} = useGlobalContext().sharedLocals;
   const {navigate} = useNavigation<AppNavigation>();
 
   useEffect(() => {
@@ -37,8 +35,7 @@ export function SuccessfulCreateDisbursementModal({options, onDismiss, isVisible
         </ResultAction>
       }
     >
-      <AmountRow label="Subtotal" amount={formatValue(options?.subTotalDisbursement ?? 0)} />
-      <AmountRow label="Comisión de envío" amount={formatValue(0 - disbursementFee)} />
+      <PayoutAmounts options={options} />
     </ResultScreen>
   );
 }

@@ -21,12 +21,14 @@ it('counts a payout as confirmed when its result shows, and leads home from ther
   const logEvent = jest.spyOn(engagement, 'logEvent').mockImplementation();
   const confirmed = () => logEvent.mock.calls.filter(([name]) => name === 'disbursement_on_demand_confirmed');
   await renderOpener(({successfulCreateDisbursement}) => {
-    void successfulCreateDisbursement.open({subTotalDisbursement: 7000, totalDisbursement: 2000});
+    void successfulCreateDisbursement.open({subTotalDisbursement: 7000.1, totalDisbursement: 2500.05});
   });
   expect(confirmed()).toHaveLength(0);
 
   await press('Abrir');
-  expect(await screen.findByText('Enviaste a tu cuenta $2.000,00')).toBeTruthy();
+  expect(await screen.findByText('Enviaste a tu cuenta $2.500,05')).toBeTruthy();
+  // The fee that was charged, whatever the settings say by now.
+  expect(screen.getByText('-$4.500,05')).toBeTruthy();
   expect(confirmed()).toHaveLength(1);
 
   await press('Finalizar');
