@@ -57,7 +57,7 @@ export function walletConsignmentHistory({wallet, flags, params, timeZone}: View
     },
     showsVerticalScrollIndicator: false,
     style: {flex: 1},
-    contentContainerStyle: {paddingHorizontal: 16, paddingBottom: 16},
+    contentContainerStyle: {padding: 16},
   });
 }
 

@@ -24,6 +24,8 @@ const INTERVAL_BY_PERIOD = {
   [CalendarTabDateVariants.today]: IntervalTypes.DAYS,
   [CalendarTabDateVariants.lastWeek]: IntervalTypes.WEEKS,
   [CalendarTabDateVariants.lastMonth]: IntervalTypes.MONTHS,
+  // Not offered.
+  [CalendarTabDateVariants.lastYear]: '',
 };
 
 /** The payouts of a period, and the account that they went to. */
@@ -64,7 +66,10 @@ export function ConsignmentHistoryLoad() {
         onClose={() => setIsSheetOpen(false)}
         onPeriodChosen={(chosen) => {
           setIsSheetOpen(false);
+          if (chosen === period) return;
           setPeriod(chosen);
+          // The strip of dates names another one at once.
+          setInterval(undefined);
         }}
       />
     </View>
