@@ -43,6 +43,9 @@ export const setItemType = {
   [TransactionGroupStatus.NEGATIVE_ENTRY]: WalletItemType.NEGATIVE_ENTRY,
 };
 
+/** The services that bring a store money. */
+export const SERVICE_TYPES = {POS: 'POS', IE: 'EXTRA_INCOME', PAYMENT_LINKS: 'PAYMENT_LINKS'} as const;
+
 /** By which periods the payouts are looked through. */
 export const IntervalTypes = {
   DAYS: 'days',

@@ -31,6 +31,10 @@ export const EVENT_NAME = {
   DISBURSEMENT_ON_DEMAND_CONFIRMED: 'disbursement_on_demand_confirmed',
 } as const;
 
+/** Two platforms have names of their own. */
+const {HOME_PAGE_LOADED} = EVENT_NAME;
+export const EVENTS_CONSTANTS = {FB: {HOME_PAGE_LOADED}, EVENT_NAME, ANALYTICS: {HOME_PAGE_LOADED}};
+
 export const EventsPlatform = {
   AMPLITUDE: 'amplitude',
   BRAZE: 'braze',
@@ -53,3 +57,13 @@ export function eventHandler(platforms: EventsPlatform[], eventName: string, arg
     if (Object.hasOwn(send, platform)) send[platform]([{eventName, args}]);
   }
 }
+
+const HOME = {
+  homeLoad(args?: EventArguments) {
+    const entries = [{eventName: HOME_PAGE_LOADED, args}];
+    NewGlobalEvent({BrazeEvents: entries, AmplitudeEvents: entries, AnalyticsEvents: entries});
+  },
+};
+
+/** For whoever embeds the wallet. */
+export const EVENTS = {HOME, eventHandler, EVENTS_CONSTANTS};

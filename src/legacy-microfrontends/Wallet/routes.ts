@@ -25,12 +25,16 @@ export const ROUTES = {
   DISBURSEMENT_ON_DEMAND_DETAIL: 'disbursement_on_demand_detail',
 } as const;
 
-/** Screens of the app that the wallet leads to. */
+/** The app's own screens around the wallet. */
 export const EXTERNAL_NAVIGATION_ROUTES = {
   APP_HOME: 'Home',
+  PAYMENTS_LOADING: 'PaymentsLoading',
   MAIN_NAVIGATION_STACK: 'WelcomeTabs',
+  PAYMENTS_NAVIGATION_STACK: 'Payments',
+  PAYMENTS_ONBOARDING: 'ServicePresentation',
   EXTRA_INCOME_WEBVIEW: 'ExtraIncomeWebview',
   EXTRA_INCOME_NAVIGATION_STACK: 'ExtraIncome',
+  DELIVERY_NAVIGATION_STACK: 'DeliveryNavigator',
 } as const;
 
 export type WalletParamList = {

@@ -17,6 +17,8 @@ export {
   StyledIcon,
   StyledModal,
 } from './overlays/resultModalParts';
+export {RechargeErrorModal} from '../drawers/rechargeBag/RechargeErrorModal';
+export {SuccessfulRechargeModal} from '../drawers/rechargeBag/SuccessfulRechargeModal';
 export {Modal} from './foundations/Modal';
 export {Message} from './messages/Message';
 export {TouchableTextInput as TextInput} from './fields/TouchableTextInput';
@@ -28,6 +30,7 @@ export {ErrorHandler, TypesOfErrors} from './states/ErrorHandler';
 export {ErrorHandlerView, TypesOfErrorsView} from './states/ErrorHandlerView';
 export {StepIndicator} from './badges/StepIndicator';
 export {STATUS_INDICATOR, StatusIndicator} from './badges/StatusIndicator';
+export {TransactionGroup} from '../screens/Home/TransactionGroup';
 export {
   TransactionGroupStatus,
   WalletItemType,

@@ -18,7 +18,10 @@ const drawn = Object.entries({...designSystem, ...components})
   .filter(([name, part]) => /^[A-Z]/.test(name) && typeof part === 'function')
   .flatMap(([name, part]) => [[name, part], ...Object.entries(part).map(([own, value]) => [`${name}.${own}`, value])])
   // Those are never part of a view that the back end writes.
-  .filter(([name]) => !/^(HelpButton|ContentHolder|StyledIcon)/.test(name as string)) as [string, ComponentType][];
+  .filter(([name]) => !/^(HelpButton|ContentHolder|StyledIcon|TransactionGroup|\w*Recharge)/.test(name as string)) as [
+  string,
+  ComponentType,
+][];
 
 beforeEach(() => {
   // Wrong colours are reported there.

@@ -7,4 +7,5 @@ export const FLAGS = {
   WALLET_SHOW_REPORT_BANNER: 'wallet_report_banner',
   WALLET_DISBURSEMENT_ON_DEMAND: 'WALLET_DISBURSEMENT_ON_DEMAND',
   SHOW_EDIT_BANK_INFO: 'WALLET_SHOW_EDIT_BANK_INFO',
+  showSalesByShipment: 'wallet_showSalesByShipment',
 } as const;

@@ -26,4 +26,14 @@ export const COMMON_ROUTE_OPTIONS: StackNavigationOptions = {
   headerRightContainerStyle: areaStyle,
 };
 
+const closeAreaStyle = {marginTop: spacing.xxs};
+
+/** For a page that begins right below the bar. */
+export const NO_CONTENT_HOLDER_ROUTE_OPTIONS: StackNavigationOptions = {
+  ...withBackground(colors.primary.primary_500),
+  headerTitleContainerStyle: {...closeAreaStyle, paddingTop: spacing.xxxs},
+  headerLeftContainerStyle: closeAreaStyle,
+  headerRightContainerStyle: closeAreaStyle,
+};
+
 export const VALUE_PROP_ROUTE_OPTIONS = withBackground(WalletColors.wallet_value_prop);

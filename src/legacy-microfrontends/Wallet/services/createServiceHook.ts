@@ -6,6 +6,8 @@ import {generateMockData, type MockOptions} from './generateMockData';
 import {reportError} from './reportError';
 import {stateMachine, type LoadEvent, type LoadState} from './stateMachine';
 
+export {STATES as SERVICE_HOOK_STATE} from './stateMachine';
+
 export interface ServiceContext {
   api: ReturnType<typeof createClients>;
   session: Session;
@@ -25,6 +27,10 @@ interface HookOptions<Args> {
   /** Lets `query` reject when its load fails or another one takes its place. */
   throwOnErrors?: boolean;
 }
+
+export type ServiceHookResult<Args extends unknown[] = never, Result = unknown> = ReturnType<
+  ReturnType<typeof createServiceHook<Args, Result>>
+>;
 
 /** What a newer load does to the one before. */
 class FnAbortError extends Error {

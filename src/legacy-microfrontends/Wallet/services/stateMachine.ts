@@ -1,4 +1,18 @@
-type StateName = 'IDLE' | 'LOADING' | 'LOADED' | 'ERROR' | 'ABORTED';
+export const STATES = {
+  IDLE: 'IDLE',
+  LOADING: 'LOADING',
+  LOADED: 'LOADED',
+  ERROR: 'ERROR',
+  ABORTED: 'ABORTED',
+} as const;
+type StateName = keyof typeof STATES;
+
+export const EVENTS = {
+  LOAD: 'LOAD',
+  ABORT: 'ABORT',
+  LOAD_SUCCESS: 'LOAD_SUCCESS',
+  LOAD_ERROR: 'LOAD_ERROR',
+} as const;
 
 export type LoadEvent<Data> =
   {type: 'LOAD' | 'ABORT'} | {type: 'LOAD_SUCCESS'; data: Data} | {type: 'LOAD_ERROR'; data: unknown};
@@ -11,7 +25,7 @@ export interface LoadState<Data> {
   persistedData?: Data;
 }
 
-const transitions: Record<StateName, Partial<Record<LoadEvent<unknown>['type'], StateName>>> = {
+const transitions: Record<StateName, Partial<Record<keyof typeof EVENTS, StateName>>> = {
   IDLE: {LOAD: 'LOADING'},
   LOADING: {ABORT: 'ABORTED', LOAD_SUCCESS: 'LOADED', LOAD_ERROR: 'ERROR'},
   LOADED: {LOAD: 'LOADING'},

@@ -6,9 +6,10 @@ import {SUPPORT_PHONE} from './supportPhone';
 const openChat = (address: string) =>
   links.open(address).catch((error) => Logger.instance.error('WALLET_WHATSAPP_ERROR', {error}));
 
-/** Opens a chat with the wallet's support line, without a text. */
-export const openSupportChat = () =>
-  openChat(`${getENV().CHAT_URL}/?phone=${encodeURIComponent(SUPPORT_PHONE)}&text&type=phone_number&app_absent=0`);
+/** A chat with the wallet's support line, without a text. */
+const WHATSAPP_SUPPORT = `${getENV().CHAT_URL}/?phone=${encodeURIComponent(SUPPORT_PHONE)}&text&type=phone_number&app_absent=0`;
+
+export const openSupportChat = () => openChat(WHATSAPP_SUPPORT);
 
 /** Opens a chat with the support line of a country. */
 export const supportCTA = (phone = '') => openChat(`${getENV().CHAT_URL}?phone=${phone.replace('+', '')}`);

@@ -2,9 +2,9 @@ import type {IconName} from 'native-ui-kit/icons';
 import {themes} from 'native-ui-kit/theme';
 import type {WalletItemType} from '../../enumerations';
 
-const {colors} = themes.tallimoTheme;
+export const {colors} = themes.tallimoTheme;
 
-const {tertiary, neutrals, semantic, commons} = colors;
+const {tertiary, neutrals, semantic, commons, secondary} = colors;
 const {danger_100, danger_200} = semantic.danger_old;
 const {success_100} = semantic.success_old;
 
@@ -46,4 +46,35 @@ export const setDisburmentTransactionLabelColor: Record<WalletItemType, string> 
   DISBURMENT_DETAIL: success_100,
   DISBURSEMENT_DETAIL_NEGATIVE: danger_200,
   CONSIGNMENTS: neutrals.gray_800,
+};
+
+// What pages say about an entry of each kind.
+
+export const setTransactionLabelType: Partial<Record<WalletItemType, string>> = {
+  TRANSACTIONS: 'En proceso',
+  NEGATIVE_ENTRY: 'Pagado',
+  DISBURMENT_DETAIL: 'Ingreso',
+  DISBURSEMENT_DETAIL_NEGATIVE: 'Egreso',
+  CONSIGNMENTS: 'Enviado',
+};
+
+export const setWalletTransactionProduct: Partial<Record<WalletItemType, string>> = {
+  TRANSACTIONS: 'Datáfono',
+  NEGATIVE_ENTRY: 'Ingresos extra',
+  DISBURMENT_DETAIL: 'Datáfono',
+  DISBURSEMENT_DETAIL_NEGATIVE: 'Ingresos extra',
+  CONSIGNMENTS: 'Consignación',
+};
+
+export const setTextValueColor: Record<WalletItemType, string> = {
+  TRANSACTIONS: success_100,
+  TRANSACTION_FAILURE: neutrals.gray_700,
+  NEGATIVE_ENTRY: danger_200,
+  DISBURMENT_DETAIL: success_100,
+  DISBURSEMENT_DETAIL_NEGATIVE: danger_200,
+  CONSIGNMENTS: secondary.secondary_500,
+};
+
+export const setTransactionPaymentMethodLabel: Partial<Record<WalletItemType, string>> = {
+  CONSIGNMENTS: 'Consignación',
 };
