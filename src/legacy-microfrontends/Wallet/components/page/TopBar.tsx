@@ -37,7 +37,7 @@ function InternalTopBar({
   const top = useTopInset();
 
   return (
-    <BareTopBar align="center" {...barProps} style={{paddingTop: top + spacing.xs}}>
+    <BareTopBar align="center" {...barProps} style={{paddingTop: top}}>
       <Box margin={{right: 'm'}}>
         <TopBarAction aria-label={getSpokenLabel('back')} Icon={GoBack} onPress={onBackPress} {...backPressProps} />
       </Box>
