@@ -15,7 +15,7 @@ const SECTIONS = [
   ],
 ];
 
-/** Stands in for the card of a sale or charge; one that has failed has an alert too. */
+/** Stands in for the card of a sale or charge; one that has failed has an alert and a help button too. */
 export function EntryLoader({hasError = false}: {hasError?: boolean}) {
   return (
     <Content lined padding="0 m">
@@ -41,6 +41,11 @@ export function EntryLoader({hasError = false}: {hasError?: boolean}) {
           ))}
         </WalletDetailCard>
       </ScrollView>
+      {hasError && (
+        <View style={styles.help}>
+          <SkeletonRect row={1} column={1} rx={spacing.l} />
+        </View>
+      )}
     </Content>
   );
 }
@@ -50,4 +55,5 @@ const styles = StyleSheet.create({
   line: {flexDirection: 'row', justifyContent: 'space-between', gap: spacing.xs},
   block: {flex: 1, height: 16},
   alert: {height: 44},
+  help: {height: 42, marginVertical: spacing.m},
 });
