@@ -4,7 +4,8 @@ import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {useController} from 'react-hook-form';
 import {Button} from '../../components/buttons/Button';
-import {TextInput} from '../../components/fields/TextInput';
+import {FieldError} from '../../components/fields/LabelledField';
+import {TouchableTextInput} from '../../components/fields/TouchableTextInput';
 import {Box, Row} from '../../components/foundations/Box';
 import {Modal} from '../../components/foundations/Modal';
 import {Text} from '../../components/foundations/Text';
@@ -58,7 +59,7 @@ export function SendReportEmailDrawer({open, options, onClose}: SendReportEmailD
           </Text.Sm>
         </Row>
         <Box padding="m">
-          <TextInput
+          <TouchableTextInput
             required
             label="Correo electrónico"
             keyboardType="email-address"
@@ -68,9 +69,11 @@ export function SendReportEmailDrawer({open, options, onClose}: SendReportEmailD
             value={field.value}
             onChangeText={field.onChange}
             onBlur={field.onBlur}
-            editable={!sending}
-            error={fieldState.isTouched && fieldState.error?.message}
+            disabled={sending}
+            // A press into the text places the cursor there.
+            containerProps={{pointerEvents: 'auto'}}
           />
+          {fieldState.isTouched && fieldState.error && <FieldError>{fieldState.error.message}</FieldError>}
         </Box>
         <Box padding="m">
           <Button full loading={sending} disabled={!isValid} onPress={() => void submit()}>
