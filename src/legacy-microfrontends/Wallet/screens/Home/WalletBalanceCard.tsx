@@ -14,13 +14,13 @@ import {CopilotStep} from '../../walkthrough/CopilotStep';
 import {WalkthroughableView} from '../../walkthrough/WalkthroughableView';
 
 interface WalletBalanceCardProps {
-  totalWallet: number;
-  moneyPending: number;
-  moneyIncoming: number;
+  totalWallet?: number;
+  moneyPending?: number;
+  moneyIncoming?: number;
 }
 
 /** What the store is to receive, and how much of it is on its way. */
-export function WalletBalanceCard({totalWallet, moneyPending, moneyIncoming}: WalletBalanceCardProps) {
+export function WalletBalanceCard({totalWallet = 0, moneyPending = 0, moneyIncoming = 0}: WalletBalanceCardProps) {
   const {sharedSplits, sharedActions} = useGlobalContext();
 
   return (
