@@ -1,16 +1,20 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import type {Route} from '@/modules/core/navigation/routes';
 
-export type SetupParamList = {
-  ErrorSuspendedAccount: undefined;
-  CreateStore: undefined;
-  ChoiceMacrocategory: undefined;
-  StoreTypeSelection: undefined;
-  SocialProof: undefined;
-  MilestoneSelection: undefined;
-  ActivateNotifications: undefined;
-  Summary: undefined;
-};
+/** The steps to the first store, and the drawer that ends the first tasks in it. */
+export const RoutesNames = {
+  createStore: 'CreateStore',
+  choiceMacrocategory: 'ChoiceMacrocategory',
+  storeTypeSelection: 'StoreTypeSelection',
+  socialProof: 'SocialProof',
+  milestoneSelection: 'MilestoneSelection',
+  activateNotifications: 'ActivateNotifications',
+  summary: 'Summary',
+  featureOnboardingCompletedDrawer: 'FeatureOnboardingCompletedDrawer',
+} as const;
+type SetupStep = Exclude<(typeof RoutesNames)[keyof typeof RoutesNames], 'FeatureOnboardingCompletedDrawer'>;
+
+export type SetupParamList = Record<SetupStep | 'ErrorSuspendedAccount', undefined>;
 
 export const setupSteps = {
   CreateStore: lazyScreen(() => import('./screens/CreateStore/CreateStore'), 'CreateStore'),

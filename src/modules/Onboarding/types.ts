@@ -6,8 +6,12 @@ export const TaskType = {
 } as const;
 export type TaskType = (typeof TaskType)[keyof typeof TaskType];
 
-/** Where a first task was begun. */
-export type FeatureOnboardingOrigin = 'widget' | 'bottom_sheet';
+/** Where a first task was begun. "legacy" stands for the start before there were such tasks. */
+export const FeatureOnboardingOrigin = {WIDGET: 'widget', DRAWER: 'bottom_sheet', LEGACY: 'legacy'} as const;
+export type FeatureOnboardingOrigin = (typeof FeatureOnboardingOrigin)[keyof typeof FeatureOnboardingOrigin];
+
+/** What a new owner sells first. */
+export const SUGGESTED_SALE_TYPE = {FREE_SALE: 'free_sale', SALE_WITH_PRODUCT: 'sale_with_product'} as const;
 
 /** What a finished first task tells the drawer that congratulates on it. */
 export interface TaskMetadata {

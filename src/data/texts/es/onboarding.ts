@@ -1,12 +1,14 @@
 import {customerFigures, testimonials} from '../publisher';
 
 export const onboarding = {
+  step: 'Paso {{currentStep}} de {{totalSteps}}',
   createStore: {
     title: 'Cuéntanos sobre ti y tu negocio',
     subtitle: 'Vamos a personalizar tu experiencia en Tallimo con esta información.',
     continue: 'Continuar',
     required: 'Este campo es obligatorio',
     validation: 'No se permiten caracteres especiales',
+    validationNumbers: 'No se permiten caracteres especiales',
     minLengthMessage: 'Agrega mínimo 3 caracteres',
     maxLengthMessage: 'Ingresa máximo 100 caracteres',
     otherOption: '¿Otro? ¿Cuál?',

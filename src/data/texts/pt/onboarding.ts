@@ -2,12 +2,14 @@ import type {onboarding as Texts} from '../es/onboarding';
 import {customerFigures, testimonials} from '../publisher';
 
 export const onboarding: typeof Texts = {
+  step: 'Etapa {{currentStep}} de {{totalSteps}}',
   createStore: {
     title: 'Conte-nos sobre você e seu negócio',
     subtitle: 'Vamos personalizar sua experiência no Tallimo com essas informações.',
     continue: 'Continuar',
     required: 'Este campo é obrigatório',
     validation: 'Caracteres especiais não são permitidos',
+    validationNumbers: 'Caracteres especiais não são permitidos',
     minLengthMessage: 'Adicione no mínimo 3 caracteres',
     maxLengthMessage: 'Adicione no máximo 100 caracteres',
     otherOption: 'Outro? Qual?',

@@ -1,8 +1,9 @@
-import {LinearProgress, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {useOnboardingSteps} from '@/modules/Auth/hooks/useOnboardingSteps';
+import {ProgressBar} from './ProgressBar';
 
 interface LayoutProps {
   currentStep?: number;
@@ -41,15 +42,10 @@ export function Layout({
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       >
-        <LinearProgress
-          currentValue={currentStep}
-          maxValue={maxSteps}
-          showTextProgress={false}
-          testID="step-screen-progressBar"
-        />
+        <ProgressBar step={currentStep} maxSteps={maxSteps} />
         <View style={style.titleRow}>
           {titleIcon}
-          <View style={style.header}>
+          <View style={style.header} testID="step-screen-header-testID">
             {title && (
               <Typography role="heading" variant="xl" fontWeight="800" textStyle={style.title}>
                 {title}

@@ -2,7 +2,8 @@ import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEven
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
-import {TaskType, type FeatureOnboardingOrigin} from '@/modules/Onboarding/types';
+import {FeatureOnboardingOrigin, SUGGESTED_SALE_TYPE, TaskType} from '@/modules/Onboarding/types';
+import {taskFlowMark} from '@/modules/Onboarding/utils/taskFlowMark';
 import {useFeatureOnboardingStore} from './useFeatureOnboardingStore';
 import {useIsFeatureOnboardingEnabled} from './useIsFeatureOnboardingEnabled';
 
@@ -16,6 +17,8 @@ export function useFeatureOnboarding() {
   const tasks = Object.values(TaskType);
   const isTaskCompleted = (taskType: TaskType) => !isFeatureOnboardingEnabled || completedTasks[taskType];
 
+  const isFeatureOnboardingCompleted = tasks.every(isTaskCompleted);
+
   const trackFirstSale = (eventName: string, params: Record<string, string>) => {
     if (!isTaskCompleted('create_sale')) createAnalyticsEvent({eventName, params});
   };
@@ -26,7 +29,7 @@ export function useFeatureOnboarding() {
     markTaskAsCompleted(taskType: TaskType) {
       if (!isTaskCompleted(taskType)) store.markTaskAsCompleted(user.id, taskType);
     },
-    isFeatureOnboardingCompleted: tasks.every(isTaskCompleted),
+    isFeatureOnboardingCompleted,
     totalTasks: tasks.length,
     completedTasksCount: tasks.filter((taskType) => completedTasks[taskType]).length,
 
@@ -35,6 +38,12 @@ export function useFeatureOnboarding() {
     isNewOnboardingUser,
     setNewOnboardingUser: (isNew: boolean) => store.setNewOnboardingUser(user.id, isNew),
 
+    /** Whether the drawer with the first tasks has still to greet the user; it does so once. */
+    shouldShowFeatureOnboardingDrawer: async () =>
+      !isFeatureOnboardingCompleted && !(await taskFlowMark.isSet(user.id).catch(() => true)),
+    setShouldShowFeatureOnboardingDrawer: () => taskFlowMark.set(user.id).catch(() => {}),
+
+    auxiliaryTooltips: store.auxiliaryTooltips,
     setAuxiliaryTooltip: store.setAuxiliaryTooltip,
     isAdvancedProductCreation: store.isAdvancedProductCreation,
     setAdvancedProductCreation: store.setAdvancedProductCreation,
@@ -42,10 +51,12 @@ export function useFeatureOnboarding() {
     trackSuggestedTaskSaleNavigation(origin?: FeatureOnboardingOrigin) {
       const params = navigationRef.getCurrentRoute()?.params as {featureOnboardingOrigin?: string} | undefined;
       trackFirstSale(EventNames.suggestedTaskSaleCreation, {
-        origin: origin ?? params?.featureOnboardingOrigin ?? 'widget',
+        origin: origin ?? params?.featureOnboardingOrigin ?? FeatureOnboardingOrigin.WIDGET,
       });
     },
     trackSuggestedTaskSaleTypeSelection: ({withProducts}: {withProducts: boolean}) =>
-      trackFirstSale(EventNames.suggestedSaleTypeCreation, {type: withProducts ? 'sale_with_product' : 'free_sale'}),
+      trackFirstSale(EventNames.suggestedSaleTypeCreation, {
+        type: SUGGESTED_SALE_TYPE[withProducts ? 'SALE_WITH_PRODUCT' : 'FREE_SALE'],
+      }),
   };
 }

@@ -18,6 +18,8 @@ interface FeatureOnboardingStore {
   getUserData(userId?: string): FeatureOnboardingUserData;
   setFeatureOnboardingWidgetOpen(userId: string, isOpen: boolean): void;
   markTaskAsCompleted(userId: string, taskType: TaskType): void;
+  resetTaskCompletion(userId: string, taskType: TaskType): void;
+  resetAllTasks(userId: string): void;
   setNewOnboardingUser(userId: string, isNew: boolean): void;
   /** The first tasks after which a hint shows where to go on. */
   auxiliaryTooltips: Record<TaskType, boolean>;
@@ -41,13 +43,16 @@ export const useFeatureOnboardingStore = create<FeatureOnboardingStore>()(
     (set, get) => {
       const change = (userId: string, changes: Partial<FeatureOnboardingUserData>) =>
         set(({userData, getUserData}) => ({userData: {...userData, [userId]: {...getUserData(userId), ...changes}}}));
+      const setTask = (userId: string, taskType: TaskType, isDone: boolean) =>
+        change(userId, {completedTasks: {...get().getUserData(userId).completedTasks, [taskType]: isDone}});
 
       return {
         userData: {},
         getUserData: (userId = '') => get().userData[userId] ?? defaultUserData,
         setFeatureOnboardingWidgetOpen: (userId, isOpen) => change(userId, {isFeatureOnboardingWidgetOpen: isOpen}),
-        markTaskAsCompleted: (userId, taskType) =>
-          change(userId, {completedTasks: {...get().getUserData(userId).completedTasks, [taskType]: true}}),
+        markTaskAsCompleted: (userId, taskType) => setTask(userId, taskType, true),
+        resetTaskCompletion: (userId, taskType) => setTask(userId, taskType, false),
+        resetAllTasks: (userId) => change(userId, {completedTasks: noTasks}),
         setNewOnboardingUser: (userId, isNew) => change(userId, {isNewOnboardingUser: isNew}),
 
         auxiliaryTooltips: noTasks,

@@ -1,9 +1,10 @@
 import {CommonActions, useNavigation} from '@react-navigation/native';
-import {LinearProgress, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet} from 'react-native';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {Accordion} from '@/modules/core/design/Accordion';
 import {EventNames} from '@/modules/core/tables/eventNames';
+import {ProgressBar} from '@/modules/Onboarding/components/ProgressBar';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {FeatureOnboardingTaskItem, type FeatureOnboardingTask} from './FeatureOnboardingTaskItem';
 
@@ -25,7 +26,7 @@ export function FeatureOnboardingWidget({data: {title, subtitle, tasks = []}}: F
     navigation.dispatch(CommonActions.navigate(navigateTo, {featureOnboardingOrigin: 'widget'}));
   };
 
-  const progress = <LinearProgress currentValue={completedTasksCount} maxValue={totalTasks} showTextProgress={false} />;
+  const progress = <ProgressBar step={completedTasksCount} maxSteps={totalTasks} />;
 
   return (
     <Accordion

@@ -7,7 +7,7 @@ import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEven
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {EventNames} from '@/modules/core/tables/eventNames';
-import {ProductInventoryUpdateCard} from '@/modules/Onboarding/components/ProductInventoryUpdateCard';
+import {ProductInventoryUpdateCard} from '@/modules/Onboarding/components/ProductInventoryUpdateCard/ProductInventoryUpdateCard';
 import {useFeatureOnboardingCompletedDrawer} from './useFeatureOnboardingCompletedDrawer';
 
 /** Congratulates an owner on the last of the first tasks. */

@@ -92,7 +92,7 @@ function CardGrid({children, ...viewProps}: Pick<ViewProps, 'role' | 'testID'> &
       {rows.map(([first, second], index) => (
         <View key={index} style={[styles.row, {gap: spacing.m}]}>
           {first}
-          {second ?? <View style={styles.place} />}
+          {second ?? <View style={styles.place} testID="store-type-placeholder" />}
         </View>
       ))}
     </View>

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
-import {currentRoute, failRequests, openAccount, renderInApp, sentTo} from '@/testing/renderInApp';
+import {answerWith, currentRoute, failRequests, openAccount, renderInApp, sentTo} from '@/testing/renderInApp';
 
 const {setOnboardingData} = useOnboardingStore.getState();
 
@@ -43,6 +43,25 @@ it('takes the words of the owner where nothing fits', async () => {
   fireEvent.changeText(ownWords, 'Paragüería');
   fireEvent.press(button());
   expect(readChoice()).toEqual({storeTypeKey: 'other'});
+});
+
+it('keeps the words of the owner while "other" is taken back and chosen again', async () => {
+  answerWith({
+    'GET /core/store-types/search?country_id=1&query=': [
+      {data: [{id: 13, name: 'Otro', description: 'Con tus palabras', type_key: 'other', order: 1}]},
+    ],
+  });
+  await open();
+  await card('other');
+  const ownWords = screen.getByTestId('other-store-type-input');
+  fireEvent.changeText(ownWords, 'Paragüería');
+  expect(chosen()).toEqual(['store-type-card-other']);
+
+  fireEvent.press(await card('other'));
+  expect(chosen()).toEqual([]);
+  expect(ownWords).toHaveProp('value', 'Paragüería');
+  fireEvent.press(await card('other'));
+  expect(button()).toBeEnabled();
 });
 
 it('says that the search has failed, and tries again', async () => {

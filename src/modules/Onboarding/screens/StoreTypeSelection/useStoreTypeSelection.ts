@@ -47,8 +47,9 @@ export function useStoreTypeSelection() {
   };
 
   const handleStoreTypeSelection = (typeKey: string) => {
-    setChoice(typeKey === selectedStoreTypeKey ? null : typeKey);
-    setCustomStoreType('');
+    const isTakenBack = typeKey === selectedStoreTypeKey;
+    setChoice(isTakenBack ? null : typeKey);
+    if (!isTakenBack && typeKey !== StoreTypeKey.other) setCustomStoreType('');
     Keyboard.dismiss();
   };
 

@@ -1,9 +1,9 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Card} from 'native-ui-kit/v3';
-import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {Animated, Easing, Platform, StyleSheet, View} from 'react-native';
+import {Animated, StyleSheet, View} from 'react-native';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {useInventoryAnimation} from './useInventoryAnimation';
 
 interface ProductInventoryUpdateCardProps {
   productName?: string;
@@ -33,14 +33,7 @@ export function ProductInventoryUpdateCard({
           {formatCurrency(totalAmount)}
         </Typography>
       </View>
-      {showQuantity && (
-        <View style={style.badge}>
-          <CountDown from={previousQuantity} to={newQuantity} />
-          <Typography variant="s" fontWeight="800">
-            {t('units')}
-          </Typography>
-        </View>
-      )}
+      {showQuantity && <QuantityBadge previousQuantity={previousQuantity} newQuantity={newQuantity} />}
     </Card>
   );
 }
@@ -49,36 +42,35 @@ const ROW_HEIGHT = resPx(24);
 /** More would only blur past. */
 const MAX_STEPS = 20;
 
-function CountDown({from, to}: {from: number; to: number}) {
+function QuantityBadge({previousQuantity, newQuantity}: {previousQuantity: number; newQuantity: number}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'commons.productInventoryUpdateCard'});
   const {style} = useThemedStyleAdapter(createStyles);
-  const [progress] = useState(() => new Animated.Value(0));
-  const steps = Math.min(Math.max(0, Math.ceil(from - to)), MAX_STEPS);
-  const numbers = [from, ...Array.from({length: steps}, (_, index) => to + steps - 1 - index)];
-
-  useEffect(() => {
-    const slide = Animated.timing(progress, {
-      toValue: 1,
-      delay: 700,
-      duration: 800,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    slide.start();
-    return () => slide.stop();
-  }, [progress]);
-
-  const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [0, -steps * ROW_HEIGHT]});
+  const steps = Math.min(Math.max(0, Math.ceil(previousQuantity - newQuantity)), MAX_STEPS);
+  const numbers = [previousQuantity, ...Array.from({length: steps}, (_, index) => newQuantity + steps - 1 - index)];
+  const {animatedStyle, shadowStyle, slideStyle} = useInventoryAnimation({
+    previousQuantity,
+    newQuantity,
+    distance: steps * ROW_HEIGHT,
+  });
 
   return (
-    <View style={style.window} aria-label={String(to)}>
-      <Animated.View aria-hidden style={{transform: [{translateY}]}}>
-        {numbers.map((number, index) => (
-          <Typography key={index} variant="s" fontWeight="800" textStyle={style.number}>
-            {number}
-          </Typography>
-        ))}
-      </Animated.View>
-    </View>
+    <Animated.View style={[style.badge, animatedStyle]}>
+      <Animated.View style={[style.shadow, shadowStyle]} />
+      <View style={style.window} aria-label={String(newQuantity)}>
+        <Animated.View aria-hidden style={slideStyle}>
+          {numbers.map((number, index) => (
+            <Typography key={index} variant="s" fontWeight="800" textStyle={style.number}>
+              {number}
+            </Typography>
+          ))}
+        </Animated.View>
+        <View style={[style.edge, style.top]} />
+        <View style={[style.edge, style.bottom]} />
+      </View>
+      <Typography variant="s" fontWeight="800">
+        {t('units')}
+      </Typography>
+    </Animated.View>
   );
 }
 
@@ -95,6 +87,15 @@ const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
       borderRadius: corners.m,
       backgroundColor: colors.primary.primary_100,
     },
+    shadow: {
+      ...StyleSheet.absoluteFill,
+      borderRadius: corners.m,
+      boxShadow: `0 2px 8px ${colors.primary.primary_400}`,
+    },
     window: {height: ROW_HEIGHT, overflow: 'hidden'},
     number: {height: ROW_HEIGHT, lineHeight: ROW_HEIGHT, textAlign: 'right'},
+    // The numbers fade in and out of the window.
+    edge: {position: 'absolute', left: 0, right: 0, opacity: 0.8, backgroundColor: colors.primary.primary_100},
+    top: {top: 0, height: resPx(3)},
+    bottom: {bottom: 0, height: resPx(4)},
   });
