@@ -21,6 +21,7 @@ import {Typography} from '../typography/Typography';
 import {getFormatteSelectedDate, parseDay, type DayRecord} from './days';
 import {findLanguage, fromMonday, type CalendarLocale} from './languages';
 import {dayGrid, Month, type DayMark} from './Month';
+import {CalendarThemes, getCalendarTheme, type MonthLook} from './themes';
 import {useMonthKeys} from './useMonthKeys';
 
 interface CalendarProps extends Omit<ViewProps, 'style' | 'children'> {
@@ -41,7 +42,7 @@ interface CalendarProps extends Omit<ViewProps, 'style' | 'children'> {
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
   backdropOpacity?: number;
-  /** Name of the month's look. There is only "default". */
+  /** Name of the month's look. */
   theme?: string;
   selectedColor?: string;
   selectedTextColor?: string;
@@ -69,7 +70,7 @@ export function Calendar({
   containerStyle,
   testID = 'calendar-id',
   backdropOpacity = 0.2,
-  theme: _theme,
+  theme = CalendarThemes.default,
   selectedColor = palette.primary.primary_500,
   selectedTextColor = palette.primary.primary_900,
   locale,
@@ -121,6 +122,7 @@ export function Calendar({
         <MonthView
           {...monthProps}
           locale={locale}
+          look={getCalendarTheme('card', theme)}
           marks={markedDates ?? ownMarks ?? {}}
           onDayPress={onDayPress ?? setChosenDay}
           testID={testID}
@@ -157,13 +159,14 @@ export function Calendar({
 
 interface MonthViewProps extends ViewProps {
   locale?: CalendarLocale;
+  look: MonthLook;
   marks: Record<string, DayMark>;
   onDayPress: (day: DayRecord) => void;
   testID: string;
 }
 
 /** One month with arrows to its neighbours; it opens on the month of the marked day. */
-function MonthView({locale, marks, onDayPress, ...viewProps}: MonthViewProps) {
+function MonthView({locale, look, marks, onDayPress, ...viewProps}: MonthViewProps) {
   const {style} = useThemedStyleAdapter(styleCalendar);
   const language = findLanguage(locale);
   const [firstDay, setFirstDay] = useState(() => {
@@ -199,15 +202,7 @@ function MonthView({locale, marks, onDayPress, ...viewProps}: MonthViewProps) {
         ))}
       </View>
       <View {...dayGrid} {...keyProps}>
-        <Month
-          year={year}
-          month={month}
-          language={language}
-          cellSize={38}
-          fontSize={12}
-          marks={marks}
-          onDayPress={onDayPress}
-        />
+        <Month year={year} month={month} language={language} look={look} marks={marks} onDayPress={onDayPress} />
       </View>
     </View>
   );

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {
   FlatList,
   StyleSheet,
@@ -20,9 +19,11 @@ import {getSpokenLabel} from '../typography/spokenLabels';
 import {FontTypes} from '../typography/tables';
 import {Typography} from '../typography/Typography';
 import {listWeeks, toDayText} from './days';
-import {findLanguage, fromMonday, type CalendarLocale} from './languages';
+import {findLanguage, getWeekDayNames, type CalendarLocale} from './languages';
 import {dayGrid, Month} from './Month';
-import {generateMarketDates, getFormatteSelectedRange, getSelectionDatesState, type DateRange} from './range';
+import {getFormatteSelectedRange, type DateRange} from './range';
+import {CalendarThemes, getCalendarTheme} from './themes';
+import {useGenerateRange} from './useGenerateRange';
 
 export interface CalendarRangeSelection {
   /** Both days as "yyyy-MM-dd"; the same one when only one was tapped. */
@@ -40,7 +41,7 @@ interface CalendarListProps extends Partial<FlatListProps<ReturnType<typeof list
   hasMaxDay?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
-  /** Name of the months' look. There is only "default". */
+  /** Name of the months' look. */
   theme?: string;
   modalProps?: BackdropModalProps;
   /** How many months the list goes back and ahead. */
@@ -57,7 +58,7 @@ export function CalendarList({
   hasMaxDay = false,
   containerStyle,
   testID = 'calendar-list-id',
-  theme: _theme,
+  theme = CalendarThemes.default,
   modalProps,
   pastScrollRange = 12,
   futureScrollRange = 2,
@@ -65,12 +66,12 @@ export function CalendarList({
 }: CalendarListProps) {
   const {style} = useThemedStyleAdapter(styleCalendarList);
   const language = findLanguage(locale);
-  const [range, setRange] = useState<DateRange>({});
-  const marks = generateMarketDates(range);
-  const formatted = getFormatteSelectedRange(range, language);
+  const look = getCalendarTheme('list', theme);
+  const {selectedDate, markedDates, chooseDay} = useGenerateRange();
+  const formatted = getFormatteSelectedRange(selectedDate, language);
 
   const save = () => {
-    const {startDate, endDate = startDate} = range;
+    const {startDate, endDate = startDate} = selectedDate;
     if (startDate && endDate) onSavePress?.({selectedDate: {startDate, endDate}, formatted});
   };
 
@@ -106,7 +107,7 @@ export function CalendarList({
     </View>
   );
 
-  const months = listMonths(pastScrollRange, futureScrollRange);
+  const months = listMonths(pastScrollRange, futureScrollRange, look.cellSize);
   return (
     <BackdropModal
       isVisible
@@ -120,7 +121,7 @@ export function CalendarList({
       <View style={[style.panel, containerStyle]} testID={testID}>
         {renderHeader()}
         <View style={style.weekDays} testID={`${testID}-week-days`}>
-          {fromMonday(language.initials).map((name, index) => (
+          {getWeekDayNames(language).map((name, index) => (
             <Typography key={index} numberOfLines={1} textStyle={style.weekDay}>
               {name}
             </Typography>
@@ -146,11 +147,10 @@ export function CalendarList({
                   year={year}
                   month={month}
                   language={language}
-                  cellSize={DAY_HEIGHT}
-                  fontSize={14}
-                  marks={marks}
+                  look={look}
+                  marks={markedDates}
                   lastDay={hasMaxDay ? toDayText(new Date()) : undefined}
-                  onDayPress={({dateString}) => setRange((previous) => getSelectionDatesState(previous, dateString))}
+                  onDayPress={({dateString}) => chooseDay(dateString)}
                 />
               </View>
             )}
@@ -161,19 +161,18 @@ export function CalendarList({
   );
 }
 
-const DAY_HEIGHT = 46;
-const WEEK_HEIGHT = DAY_HEIGHT + 4;
+const WEEK_GAP = 4;
 const MONTH_TITLE_HEIGHT = 52;
 
 /** The months around this one with their places in the list, which opens on the current month. */
-function listMonths(past: number, future: number) {
+function listMonths(past: number, future: number, dayHeight: number) {
   const today = new Date();
   let offset = 0;
 
   return Array.from({length: past + 1 + future}, (_, index) => {
     const first = new Date(today.getFullYear(), today.getMonth() - past + index, 1);
     const [year, month] = [first.getFullYear(), first.getMonth()];
-    const height = MONTH_TITLE_HEIGHT + listWeeks(year, month).length * WEEK_HEIGHT;
+    const height = MONTH_TITLE_HEIGHT + listWeeks(year, month).length * (dayHeight + WEEK_GAP);
     const place = {year, month, height, offset};
     offset += height;
     return place;

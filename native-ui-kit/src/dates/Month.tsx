@@ -6,6 +6,7 @@ import {sayChosen} from '../typography/spokenState';
 import {Typography} from '../typography/Typography';
 import {listWeeks, toDayRecord, toDayText, type DayRecord} from './days';
 import type {CalendarLanguage} from './languages';
+import type {MonthLook} from './themes';
 
 export interface DayMark {
   selected?: boolean;
@@ -21,9 +22,7 @@ interface MonthProps {
   /** 0 to 11. */
   month: number;
   language: CalendarLanguage;
-  /** Height and width of a day's disc. */
-  cellSize: number;
-  fontSize: number;
+  look: MonthLook;
   marks: Record<string, DayMark | undefined>;
   /** No day after this one ("yyyy-MM-dd") can be pressed. */
   lastDay?: string;
@@ -39,8 +38,7 @@ export const Month = memo(function Month({
   year,
   month,
   language,
-  cellSize,
-  fontSize,
+  look: {cellSize, fontSize},
   marks,
   lastDay,
   onDayPress,

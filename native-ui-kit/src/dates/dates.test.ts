@@ -2,7 +2,7 @@ import {DATE_PICKER_INITIAL_STATE, DateRangePickerActionEnum, dateRangePickerRed
 import {getFormatteSelectedDate, listWeeks, parseDay} from './days';
 import {findLanguage} from './languages';
 import {resolveIntervals, type PeriodKind} from './periods';
-import {generateMarketDates, getFormatteSelectedRange, getSelectionDatesState, type DateRange} from './range';
+import {getFormatteSelectedRange, getSelectionDatesState, markRange, type DateRange} from './range';
 
 const PORTUGUESE = {name: 'pt-br'};
 
@@ -34,7 +34,7 @@ it.each([
   const chosen = taps.reduce<DateRange>(getSelectionDatesState, {});
   expect(chosen).toEqual(range);
   expect(getFormatteSelectedRange(chosen, findLanguage('es'))).toBe(text);
-  expect(Object.keys(generateMarketDates(chosen))).toHaveLength(days);
+  expect(Object.keys(markRange(chosen))).toHaveLength(days);
 });
 
 describe('periods up to today', () => {

@@ -46,3 +46,5 @@ export function findLanguage(locale?: CalendarLocale): CalendarLanguage {
 
 /** Names that start on Sunday, in the order of the columns, which start on Monday. */
 export const fromMonday = (names: string[]) => [...names.slice(1), names[0]];
+
+export const getWeekDayNames = ({initials}: CalendarLanguage) => fromMonday(initials);

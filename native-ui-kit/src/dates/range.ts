@@ -23,11 +23,8 @@ function generateDateRange(startDate: string, endDate: string) {
   return days;
 }
 
-/** Discs on the first and last day and a band over the days between. */
-export function generateMarketDates({startDate, endDate = startDate}: DateRange): Record<string, DayMark> {
-  if (!startDate || !endDate) return {};
-  const days = generateDateRange(startDate, endDate);
-
+/** Discs on the first and last of the days and a band over those between. */
+function generateMarketDates(days: string[]): Record<string, DayMark> {
   return Object.fromEntries(
     days.map((day, index) => {
       const isFirst = index === 0;
@@ -36,6 +33,13 @@ export function generateMarketDates({startDate, endDate = startDate}: DateRange)
       return [day, {...((isFirst || isLast) && disc), continuesBefore: !isFirst, continuesAfter: !isLast}];
     }),
   );
+}
+
+const generateMarkedDay = (day: string) => generateMarketDates([day]);
+
+export function markRange({startDate, endDate}: DateRange) {
+  if (!startDate) return {};
+  return endDate ? generateMarketDates(generateDateRange(startDate, endDate)) : generateMarkedDay(startDate);
 }
 
 /** Such as "15 Ene - 3 Feb". */
