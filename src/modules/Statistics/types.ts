@@ -24,8 +24,24 @@ export const DateRangeEnum = {
 } as const;
 export type DateRangeEnum = (typeof DateRangeEnum)[keyof typeof DateRangeEnum];
 
-/** The ways to tip that the app shows; the back end tells more of them apart. */
-export const TipsEnum = {AllTips: 'all_tips', Cash: 'cash', Mpos: 'mpos', BankTransfer: 'transfer_bank'} as const;
+/** The ways to tip that the back end tells apart; the app shows four of them. */
+export const TipsEnum = {
+  Cash: 'cash',
+  Card: 'card',
+  Draft: 'draft',
+  BankTransfer: 'transfer_bank',
+  Other: 'other',
+  Pending: 'pending',
+  PaymentLink: 'payment_link',
+  UponDelivery: 'upon_delivery',
+  ClientMethod: 'client_method',
+  DLocal: 'd_local',
+  OnlinePayment: 'online_payment',
+  Mpos: 'mpos',
+  Nequi: 'nequi',
+  Daviplata: 'daviplata',
+  AllTips: 'all_tips',
+} as const;
 export type TipsEnum = (typeof TipsEnum)[keyof typeof TipsEnum];
 
 /** A change in percent. It is null where there was nothing before. */

@@ -4,6 +4,7 @@ import {FeatureOnboardingWidget} from '@/modules/Onboarding/components/FeatureOn
 import {BannerB2BLoad} from './Banners/BannerB2BLoad';
 import {BannerCarouselLoad} from './Banners/BannerCarouselLoad';
 import {BannerWalletLoad} from './Banners/BannerWalletLoad';
+import {HomeSectionIds, HomeSectionUITypes} from './homeSectionNames';
 import {QuickAccess} from './QuickAccess/QuickAccess';
 import {QuickAccessCard} from './QuickAccess/QuickAccessCard';
 import {Repurchase} from './Repurchase';
@@ -22,22 +23,25 @@ interface SectionProps extends Omit<HomeSection<any>, 'uiType' | 'blocks'> {
 type Sections = Map<string, ComponentType<SectionProps>>;
 
 /** These have a component of their own, whatever their kind is. */
-const HomeSectionIds: Sections = new Map([
-  ['home_games_container', BannerWalletLoad],
-  ['advertising_banner_section', BannerCarouselLoad],
-  ['shopping_section', BannerB2BLoad],
+const sectionsById: Sections = new Map([
+  [HomeSectionIds.BannerWallet, BannerWalletLoad],
+  [HomeSectionIds.BannerSection, BannerCarouselLoad],
+  [HomeSectionIds.ShoppingSection, BannerB2BLoad],
 ]);
 
-const HomeSectionUITypes: Sections = new Map<string, ComponentType<SectionProps>>([
-  ['home_quick_access', QuickAccess],
-  ['quick_access', QuickAccessCard],
-  ['home_section', withSplitEnabled('cs_repurchase', 'repurchase_section')(SectionTitleContainer)],
-  ['home_repurchase_products', Repurchase],
-  ['home_suggested', SuggestedSection],
-  ['suggested_action', SuggestedCard],
-  ['home_statistics', StatisticsSection],
-  ['onboarding_widget', FeatureOnboardingWidget],
+const sectionsByType: Sections = new Map<string, ComponentType<SectionProps>>([
+  [HomeSectionUITypes.QuickAccessSection, QuickAccess],
+  [HomeSectionUITypes.QuickAccessCard, QuickAccessCard],
+  [
+    HomeSectionUITypes.SectionTitleContainer,
+    withSplitEnabled('cs_repurchase', 'repurchase_section')(SectionTitleContainer),
+  ],
+  [HomeSectionUITypes.RepurchaseProducts, Repurchase],
+  [HomeSectionUITypes.SuggestedSection, SuggestedSection],
+  [HomeSectionUITypes.SuggestedCard, SuggestedCard],
+  [HomeSectionUITypes.StatisticsSection, StatisticsSection],
+  [HomeSectionUITypes.OnboardingWidget, FeatureOnboardingWidget],
 ]);
 
-/** What draws a node; nothing for a kind that isn't known. */
-export const findSection = ({id, uiType}: HomeSection) => HomeSectionIds.get(id) ?? HomeSectionUITypes.get(uiType);
+/** What draws a node; nothing for a kind without a component, of which only the content shows. */
+export const findSection = ({id, uiType}: HomeSection) => sectionsById.get(id) ?? sectionsByType.get(uiType);

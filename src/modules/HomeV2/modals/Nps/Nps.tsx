@@ -8,7 +8,7 @@ import {useTranslation} from 'react-i18next';
 import {Image, Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {CloseIcon} from '@/modules/core/design/CloseIcon';
 import {useIconLabels} from '@/modules/core/design/useIconLabels';
-import {waitingSurvey} from './npsRepository';
+import {npsFlagOff} from './npsRepository';
 import {ScoreButtons} from './ScoreButtons';
 import {useSendScore} from './useSendScore';
 
@@ -25,7 +25,7 @@ export function Nps({handleClose}: {handleClose: () => void}) {
   const {sendScore, isSending, hasFailed} = useSendScore({onSent: handleClose});
 
   // Shown is enough: nobody is asked the same twice.
-  useEffect(() => void waitingSurvey.markAsShown().catch(() => {}), []);
+  useEffect(() => void npsFlagOff().catch(() => {}), []);
 
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={style.content}>

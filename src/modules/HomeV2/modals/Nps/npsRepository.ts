@@ -8,7 +8,7 @@ const {API_ORCHESTRATOR, API_SECRET_KEY} = getENV();
 
 const client = new CommonsApiProvider({baseURL: API_ORCHESTRATOR}, async () => ({
   'x-api-key': API_SECRET_KEY,
-  Authorization: `Bearer ${await Auth.getToken()}`,
+  Authorization: `Bearer ${await Auth.getToken(true)}`,
 }));
 
 /** `npsId` is there when the user is to be asked for an opinion. */
@@ -28,13 +28,11 @@ export const updateNpsStatus = (answer: NpsAnswer, key: string) => client.post('
 
 const {npsFlag, npsId} = STORAGE_KEYS;
 
-/** The survey that was handed out last; it waits until it was shown. */
-export const waitingSurvey = {
-  isWaiting: async () => (await keyValueStorage.getItem(npsFlag)) === 'on',
-  getId: () => keyValueStorage.getItem(npsId),
-  async keep(id: string) {
-    await keyValueStorage.setItem(npsId, id);
-    await keyValueStorage.setItem(npsFlag, 'on');
-  },
-  markAsShown: () => keyValueStorage.setItem(npsFlag, 'off'),
-};
+/** "on" from when a survey is handed out until it was shown. */
+export const getNpsFlag = () => keyValueStorage.getItem(npsFlag);
+export const npsFlagOn = () => keyValueStorage.setItem(npsFlag, 'on');
+export const npsFlagOff = () => keyValueStorage.setItem(npsFlag, 'off');
+
+/** The survey that was handed out last. */
+export const getNpsId = () => keyValueStorage.getItem(npsId);
+export const setNpsId = (id: string) => keyValueStorage.setItem(npsId, id);

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {getNpsStatus, waitingSurvey} from './npsRepository';
+import {getNpsFlag, getNpsStatus, npsFlagOn, setNpsId} from './npsRepository';
 
 /** Asks once whether there is a survey for the user; one that was never shown is still waiting. */
 export function useGetNpsStatus() {
@@ -9,8 +9,11 @@ export function useGetNpsStatus() {
 
   const look = useEffectEvent(async () => {
     const {npsId} = await getNpsStatus(store.id, user.id);
-    if (npsId) await waitingSurvey.keep(npsId);
-    return waitingSurvey.isWaiting();
+    if (npsId) {
+      await setNpsId(npsId);
+      await npsFlagOn();
+    }
+    return (await getNpsFlag()) === 'on';
   });
   useEffect(() => {
     // Without an answer nobody is asked this time.

@@ -4,7 +4,7 @@ import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
-import {updateNpsStatus, waitingSurvey} from './npsRepository';
+import {getNpsId, updateNpsStatus} from './npsRepository';
 import {openInAppReview} from './openInAppReview';
 
 interface Opinion {
@@ -35,7 +35,7 @@ export function useSendScore({onSent}: {onSent: () => void}) {
   });
 
   const sendScore = async (opinion: Opinion) => {
-    const npsId = await waitingSurvey.getId();
+    const npsId = await getNpsId();
     if (npsId) await write({...opinion, npsId});
   };
 

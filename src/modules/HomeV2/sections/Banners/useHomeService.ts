@@ -1,3 +1,4 @@
+import {HomeSectionIds} from '@/modules/HomeV2/sections/homeSectionNames';
 import {useSDUIHome} from '@/modules/HomeV2/SDUIHomeContext';
 
 /** The sections that look themselves up in the layout. */
@@ -6,8 +7,8 @@ export function useHomeService() {
   const find = (id: string) => data.find((section) => section.id === id);
 
   return {
-    walletSectionProps: find('home_games_container'),
-    bannersSectionProps: find('advertising_banner_section'),
-    shoppingSectionProps: find('shopping_section'),
+    walletSectionProps: find(HomeSectionIds.BannerWallet),
+    bannersSectionProps: find(HomeSectionIds.BannerSection),
+    shoppingSectionProps: find(HomeSectionIds.ShoppingSection),
   };
 }

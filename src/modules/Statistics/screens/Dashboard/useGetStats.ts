@@ -1,29 +1,19 @@
-import {useTranslation} from 'react-i18next';
-import {useComparativeDescription} from '@/modules/Statistics/hooks/useComparativeDescription';
-import {createEmployeesStat, createExpensesStat, createSalesStat, createTipsStat} from './createStats';
 import {useStatsQueriesCombined} from './useStatsQueriesCombined';
+import {useStatsTransform} from './useStatsTransform';
 
 /** The dashboard's cards by what they are about. */
 export function useGetStats() {
-  const {t} = useTranslation('translation', {keyPrefix: 'statistics'});
-  const describeComparison = useComparativeDescription();
-  const {data, isOffline, isLoading, isError, refetch} = useStatsQueriesCombined();
-  const {salesStats, expensesStats, employeesStats, tipsStats} = data;
-  const texts = {t, describeComparison};
-
-  const stats = [
-    ...(salesStats ? createSalesStat(salesStats, texts) : []),
-    ...(expensesStats ? [createExpensesStat(expensesStats, texts)] : []),
-    ...(employeesStats ? [createEmployeesStat(employeesStats, texts)] : []),
-    ...(tipsStats ? [createTipsStat(tipsStats, texts)] : []),
-  ];
+  const {data, ...state} = useStatsQueriesCombined();
+  const stats = useStatsTransform({
+    salesStatsData: data.salesStats,
+    expensesStatsData: data.expensesStats,
+    employeesStatsData: data.employeesStats,
+    tipsStatsData: data.tipsStats,
+  });
 
   return {
+    ...state,
     statsMap: Object.fromEntries(stats.map((stat) => [stat.id, stat])),
     isEmpty: stats.every(({value}) => !value),
-    isOffline,
-    isLoading,
-    isError,
-    refetch,
   };
 }
