@@ -7,8 +7,19 @@ import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations'
 
 const toIds = (filter: MovementsFilter[]) => filter.map(({id}) => id);
 
+/** An empty list narrows nothing. */
+export interface TransactionsQueryParams {
+  /** First and last instant in epoch milliseconds, once a range is chosen. */
+  startDate?: number;
+  endDate?: number;
+  contactId: string[];
+  transactionStatusId: number[];
+  userId: string[];
+  paymentTypeId: string[];
+}
+
 /** What the lists and totals of the chosen days are asked for. */
-export function useGetTransactionsQueryParams() {
+export function useGetTransactionsQueryParams(): TransactionsQueryParams {
   const {user, userType} = useSession();
   const {selectedDate} = useDateRangePicker((state) => ({selectedDate: state.selectedDate}));
   const {clientsFilter, providersFilter, employeesFilter, paymentsFilter} = useMovementsFiltersStore();

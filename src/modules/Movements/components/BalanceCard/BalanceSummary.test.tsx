@@ -71,7 +71,7 @@ describe('the hint at reports of card sales', () => {
         <Text>Balance</Text>
       </PosTooltip>
     );
-    await renderInApp(tooltip, {shop, session: {store: {...shop.store, countryId}}});
+    await renderInApp(tooltip, {shop: {...shop, user: {...shop.user, country_id: countryId}}});
     const isShown = screen.UNSAFE_getByType(Modal).props.visible;
     screen.unmount();
     return isShown;
@@ -85,7 +85,7 @@ describe('the hint at reports of card sales', () => {
     expect(visits).toEqual([true, true, true, true, false, false]);
   });
 
-  it('stays away from stores outside Colombia', async () => {
+  it('stays away from users outside Colombia', async () => {
     await keyValueStorage.setItem('movementsWalkthroughShown', 'true');
     expect(await visit(COUNTRIES.BRASIL)).toBe(false);
   });

@@ -4,7 +4,7 @@ import {useCallback, useEffect, useState, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {jsonStorage} from '@/modules/core/storage/jsonStorage';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {COUNTRIES} from '@/modules/core/tables/countries';
@@ -20,7 +20,7 @@ export function PosTooltip({hasPOSTrx, children}: PosTooltipProps) {
   const {style} = useThemedStyleAdapter(createStyles);
   const isFocused = useIsFocused();
   const {isConnected} = useInternetConnection();
-  const {country} = useStoreCountry();
+  const {country} = useGlobalContext();
   const [isOpen, setIsOpen] = useState(false);
   const hasReports = isConnected && hasPOSTrx && country.id === COUNTRIES.COLOMBIA;
 

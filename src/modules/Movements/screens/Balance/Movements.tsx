@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {Divider} from '@/modules/core/design/Divider';
-import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import {useRefreshOnReturn} from '@/modules/core/query/useRefreshOnReturn';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';
@@ -20,7 +20,7 @@ export function Movements() {
   const {style} = useThemedStyleAdapter(createStyles);
   const navigation = useNavigation();
   const {userType} = useSession();
-  const {country} = useStoreCountry();
+  const {country} = useGlobalContext();
   const {hasPOSTransactions} = useHasPOSTransactions();
   const {selectedDate, dateRangeType} = useDateRangePicker((state) => ({
     selectedDate: state.selectedDate,
@@ -50,6 +50,7 @@ export function Movements() {
     <View style={style.screen}>
       <Divider />
       <SelectedFilters />
+      <Divider />
       <CalendarTab />
       <View style={style.balance}>
         <BalanceSummary

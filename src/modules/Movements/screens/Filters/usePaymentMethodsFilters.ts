@@ -1,9 +1,9 @@
 import {useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
-import {usePaymentMethods} from '@/modules/Transactions/hooks/usePaymentMethods';
+import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
 
 /** The ways to pay, each with whether it is a filter, which a press changes. */
 export function usePaymentMethodsFilters() {
-  const paymentMethods = usePaymentMethods();
+  const {paymentMethods} = usePaymentMethodsStore();
   const {paymentsFilter, setPaymentsFilter} = useMovementsFiltersStore();
   const isSelected = (id: string) => paymentsFilter.some((filter) => filter.id === id);
 

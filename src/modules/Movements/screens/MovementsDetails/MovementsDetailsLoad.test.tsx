@@ -59,13 +59,13 @@ beforeEach(() => {
 });
 
 describe('by payment method', () => {
-  it('asks with the country of the store, and shows each total where its card is closed', async () => {
+  it('asks with the country of the user, and shows each total where its card is closed', async () => {
     // The user lives in Brazil, the store is in Colombia.
     const visitor = {...shop, user: {...shop.user, country_id: COUNTRIES.BRASIL}};
     await openDetail({isByMethod: true, visitor});
     const [earnings, cash] = screen.getAllByTestId('button-accordion');
-    const store = {storeId: shop.store.id, countryId: COUNTRIES.COLOMBIA, locale: 'pt'};
-    expect(getByMethod).toHaveBeenCalledWith(expect.objectContaining(store));
+    const request = {storeId: shop.store.id, countryId: COUNTRIES.BRASIL, locale: 'pt'};
+    expect(getByMethod).toHaveBeenCalledWith(expect.objectContaining(request));
     expect(screen.getByText('-$0')).toBeVisible();
     expect(screen.getByText('$-60')).toBeVisible();
 

@@ -1,6 +1,6 @@
 import {skipToken, useQuery} from '@tanstack/react-query';
 import {useTranslation} from 'react-i18next';
-import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {apiBalanceRepository} from '@/modules/Movements/repositories/apiBalanceRepository';
 import {getBalanceDetailsWithPayments} from '@/modules/Movements/repositories/useCases';
@@ -8,7 +8,7 @@ import {getBalanceDetailsWithPayments} from '@/modules/Movements/repositories/us
 /** Earnings and payment methods of a range, given by its first and last instant in epoch milliseconds. */
 export function useBalanceDetailsWithPayments(date: {startDate: number; endDate: number}) {
   const {store} = useSession();
-  const {country} = useStoreCountry();
+  const {country} = useGlobalContext();
   const locale = useTranslation().i18n.language;
 
   return useQuery({
