@@ -1,3 +1,4 @@
+import {Platform} from 'react-native';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {useTopInset} from '../../utils/useTopInset';
 import {FittingText} from '../FittingText';
@@ -25,6 +26,9 @@ interface InternalTopBarProps extends Omit<BoxProps, 'children'> {
 
 const BareTopBar = (props: BoxProps) => <Row padding="xs m" background="primary.500" {...props} />;
 
+/** Browsers have no status area that keeps the title off the edge. */
+const EDGE = Platform.OS === 'web' ? spacing.xs : 0;
+
 /** A whole header, which begins below the phone's status area. */
 function InternalTopBar({
   title,
@@ -37,7 +41,7 @@ function InternalTopBar({
   const top = useTopInset();
 
   return (
-    <BareTopBar align="center" {...barProps} style={{paddingTop: top}}>
+    <BareTopBar align="center" {...barProps} style={{paddingTop: Math.max(top, EDGE)}}>
       <Box margin={{right: 'm'}}>
         <TopBarAction aria-label={getSpokenLabel('back')} Icon={GoBack} onPress={onBackPress} {...backPressProps} />
       </Box>
