@@ -1,8 +1,7 @@
-/** By what the payouts are looked through, in the words of the strip of dates. */
-export const CalendarTabDateVariants = {
-  today: 'day',
-  lastWeek: 'week',
-  lastMonth: 'month',
-  lastYear: 'year',
-} as const;
-export type CalendarTabDateVariants = (typeof CalendarTabDateVariants)[keyof typeof CalendarTabDateVariants];
+import {CalendarTabDateVariants as KitPeriods} from 'native-ui-kit/dates/periods';
+
+const {none: _none, ...periods} = KitPeriods;
+
+/** By what the payouts are looked through. */
+export const CalendarTabDateVariants = periods;
+export type CalendarTabDateVariants = (typeof periods)[keyof typeof periods];
