@@ -3,6 +3,7 @@ import {coreApi} from '@/modules/core/http/apiClients';
 
 const getEmployeesInfo = (body: unknown) => coreApi.post<unknown>('/user/employees-info', body);
 
+/** What the back end knows of several employees, for embedded modules. */
 export function useGetEmployeesInfo(employees: unknown[] = []) {
   const [employeesInfo, setEmployeesInfo] = useState<unknown>();
   const [error, setError] = useState<unknown>();

@@ -26,6 +26,7 @@ export const ROUTES = {
   ONBOARDING: {ROOT: 'ONBOARDING'},
   GAMIFICATION: {ROOT: 'GAMIFICATION'},
   SALES_EXPENSE: {ROOT: 'SALES_EXPENSE'},
+  B2B: {ROOT: 'B2BRetailers'},
 } as const;
 
 /** The groups in which modules offer their screens to a navigator. */
