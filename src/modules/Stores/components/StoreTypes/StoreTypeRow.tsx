@@ -1,7 +1,7 @@
 import {RadioButton, resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import type {StoreType} from '@/modules/core/stores/storeTypeDtoToStoreType';
-import {StoreTypeIcon} from './StoreTypeIcon';
+import {useGetStoreTypeProps} from '@/modules/Stores/hooks/useGetStoreTypeProps';
 
 interface StoreTypeRowProps {
   storeType: StoreType;
@@ -12,12 +12,13 @@ interface StoreTypeRowProps {
 export function StoreTypeRow({storeType, isChosen, onPress}: StoreTypeRowProps) {
   const {colors, typographies} = useTheme().theme;
   const edge = typographies.l.fontSize * 1.4;
+  const {StoreTypeIcon} = useGetStoreTypeProps({storeTypeId: storeType.id});
   const {style} = useThemedStyleAdapter(createStyles, {edge});
 
   return (
     <View style={style.row}>
       <View pointerEvents="none" style={style.icon}>
-        <StoreTypeIcon storeType={storeType} size={edge} color={colors.secondary.secondary_400} />
+        <StoreTypeIcon width={edge} height={edge} color={colors.secondary.secondary_400} />
       </View>
       <RadioButton
         text={storeType.description}

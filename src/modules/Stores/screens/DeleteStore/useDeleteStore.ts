@@ -4,14 +4,14 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
 import {getIndexStoreWithMoreTransactions} from '@/modules/core/stores/getIndexStoreWithMoreTransactions';
 import {deleteStore} from '@/modules/core/stores/useCases';
-import {useGetStores} from '@/modules/Stores/hooks/useGetStores';
 import {FIRST_STORE, useSelectStore} from '@/modules/Stores/hooks/useSelectStore';
+import {useStores} from '@/modules/Stores/hooks/useStores';
 
 /** Deletes a store and goes on in the busiest of the others. */
 export function useDeleteStore({onFailure}: {onFailure: () => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'stores.deleteStore'});
   const {user} = useSession();
-  const {stores} = useGetStores();
+  const stores = useStores();
   const {setDefaultStore} = useSelectStore();
 
   const {write, isWriting} = useWrite({

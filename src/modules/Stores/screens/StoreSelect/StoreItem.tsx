@@ -5,7 +5,7 @@ import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 
-interface StoreItemProps {
+export interface StoreItemProps {
   name: string;
   /** What kind of business it is. */
   description: string;

@@ -4,10 +4,9 @@ import {View} from 'react-native';
 import {Divider} from '@/modules/core/design/Divider';
 import {useSession} from '@/modules/core/session/SessionContext';
 import type {Store} from '@/modules/core/stores/Store';
-import {useStoreTypes} from '@/modules/core/stores/useStoreTypes';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
-import {StoreTypeIcon} from '@/modules/Stores/components/StoreTypes/StoreTypeIcon';
-import {StoreItem} from './StoreItem';
+import {useGetStoreTypeProps} from '@/modules/Stores/hooks/useGetStoreTypeProps';
+import {StoreItem, type StoreItemProps} from './StoreItem';
 
 interface StoreListProps {
   stores: Store[];
@@ -17,23 +16,12 @@ interface StoreListProps {
 
 /** The store the user is in, and below it the others. */
 export function StoreList({stores, onStoreSelect, onStoreEdit}: StoreListProps) {
-  const {t} = useTranslation('translation', {keyPrefix: 'stores'});
   const {store: current, isPermissionGranted} = useSession();
-  const {storeTypes} = useStoreTypes();
-
-  const describe = ({name, storeTypeId}: Store) => {
-    const storeType = storeTypes.find(({id}) => id === storeTypeId);
-    return {
-      name,
-      description: storeType?.description ?? t('other'),
-      icon: <StoreTypeIcon storeType={storeType} size={resPx(20)} />,
-    };
-  };
 
   return (
     <View>
-      <StoreItem
-        {...describe(current)}
+      <ListedStore
+        store={current}
         isSelected
         canEdit={isPermissionGranted(PERMISSIONS.SHOW_BUSINESS_INFO)}
         onEdit={() => onStoreEdit(current)}
@@ -43,9 +31,24 @@ export function StoreList({stores, onStoreSelect, onStoreEdit}: StoreListProps) 
         .map((store) => (
           <View key={store.id}>
             <Divider />
-            <StoreItem {...describe(store)} onPress={() => onStoreSelect(store)} />
+            <ListedStore store={store} onPress={() => onStoreSelect(store)} />
           </View>
         ))}
     </View>
+  );
+}
+
+function ListedStore({store, ...props}: {store: Store} & Omit<StoreItemProps, 'name' | 'description' | 'icon'>) {
+  const {t} = useTranslation('translation', {keyPrefix: 'stores'});
+  const {storeTypeDescription = t('other'), StoreTypeIcon} = useGetStoreTypeProps(store);
+  const edge = resPx(20);
+
+  return (
+    <StoreItem
+      {...props}
+      name={store.name}
+      description={storeTypeDescription}
+      icon={<StoreTypeIcon width={edge} height={edge} />}
+    />
   );
 }

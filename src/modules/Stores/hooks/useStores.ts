@@ -1,0 +1,7 @@
+import {useGetStores} from './useGetStores';
+
+/** The user's stores, in the order of the back end or by name. */
+export function useStores(isSorted = false) {
+  const {stores} = useGetStores();
+  return isSorted ? [...stores].sort((one, other) => one.name.localeCompare(other.name)) : stores;
+}
