@@ -126,6 +126,7 @@ function createStyles({colors, spacing, corners, showLineSeparator}: TallimoThem
     field: {borderRadius: corners.l, outlineOffset: 2},
     labelRow: {
       ...spreadRow,
+      columnGap: spacing.xs,
       paddingTop: spacing.xs,
       borderTopLeftRadius: corners.l,
       borderTopRightRadius: corners.l,
