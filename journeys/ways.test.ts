@@ -46,3 +46,20 @@ test('the back button passes over pages that closed together', async ({page, bac
   await page.goBack();
   await expect(home).toBeVisible();
 });
+
+test('the back button leads out of the app from its first page, also after signing in and a reload', async ({
+  page,
+  backend,
+}) => {
+  await signIn(page, backend, owner.phone);
+  await page.getByRole('tab', {name: 'Balance'}).click();
+  await page.getByRole('button', {name: 'Nueva venta'}).click();
+  await page.reload();
+  await expect(page.getByRole('heading', {name: 'Accesos rápidos'})).toBeVisible();
+
+  await page.getByRole('tab', {name: 'Balance'}).click();
+  await page.goBack();
+  await expect(page.getByRole('heading', {name: 'Accesos rápidos'})).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});

@@ -8,11 +8,14 @@ import {closeModalsByBack} from './closeModalsByBack';
 import {generalRoutes} from './links/generalRoutes';
 import {openLink} from './links/openLink';
 import {SecondPressGuard} from './SecondPressGuard';
+import {useBrowserHistory} from './useBrowserHistory';
 
 /** Pages have their surface before their content is there. */
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: colors.neutrals.gray_100}};
 
 export function NavigationApp({children}: {children: ReactNode}) {
+  const isHistoryFollowed = useBrowserHistory();
+
   // In a browser the container follows the address bar and asks for no other link. Campaigns are looked for before it
   // clears the bar.
   useLayoutEffect(() => {
@@ -32,7 +35,7 @@ export function NavigationApp({children}: {children: ReactNode}) {
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
-      linking={generalRoutes}
+      linking={{...generalRoutes, enabled: isHistoryFollowed}}
       documentTitle={{formatter: () => 'Tallimo'}}
       // Pages above the tabs open a tab by its name.
       navigationInChildEnabled
