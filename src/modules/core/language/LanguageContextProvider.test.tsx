@@ -50,5 +50,6 @@ it('shows the texts that remote configuration replaces, in the language of the c
     {text: 'Claro', style: 'default'},
   ]);
   expect(languageFormatter.formatDate(new Date(2026, 1, 3))).toBe('03 fev 2026');
-  expect(getImagesIcons('onboardingAlerts')).toBe(require('../../../../assets/pt-BR/onboardingAlerts.png'));
+  expect(getImagesIcons('navBarBook')).toBe(require('../../../../assets/shop/navBarPR.png'));
+  expect(getImagesIcons('onboardingWelcome')).toBeUndefined();
 });
