@@ -1,3 +1,5 @@
+import type {NavigationOrigin} from '@/modules/core/navigation/navigationOrigins';
+
 /** Why a one-time code is asked for. */
 export const OTPSOURCE = {
   SIGN_UP: 'signup',
@@ -29,5 +31,5 @@ export type AuthParamList = {
   SignInPhone: {source?: 'signin' | 'signup'; formValues?: {termAndConditions?: boolean}} | undefined;
   OTPValidation: {otp: SentCode};
   SingUpApple: undefined;
-  WebViewDocs: {source: string};
+  WebViewDocs: {source: string; origin?: NavigationOrigin};
 };

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {AuthNavigator} from '@/modules/Auth/AuthNavigator';
 import type {Account} from '@/platform/identity/types';
+import {AuthRoutes} from '../navigation/AuthRoutes';
 import {lazyScreen} from '../navigation/lazyScreen';
 import {ScreenBoundary} from '../navigation/ScreenBoundary';
 import {OfflineNotificationAlert} from './OfflineNotificationAlert';
@@ -30,7 +31,7 @@ function LogicInitApp({isLogged, userFirebase}: LogicInitAppProps) {
         <SignedInRoot userFirebase={userFirebase} />
       ) : (
         <ScreenBoundary name="AuthNavigator">
-          <AuthNavigator routeName="Welcome" />
+          <AuthNavigator routeName={AuthRoutes.Welcome} />
         </ScreenBoundary>
       )}
     </View>

@@ -1,5 +1,6 @@
 import type {LinkingOptions, PathConfigMap} from '@react-navigation/native';
 import {WALLET_LINKING_ROUTES} from '@/legacy-microfrontends/Wallet/walletRoutes';
+import {AuthRoutesPath} from '@/modules/core/navigation/AuthRoutes';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 
@@ -17,7 +18,7 @@ const withAllBelow = (path: string) => ({path, alias: [`${path}/*`]});
 const screens: PathConfigMap<Screens> = {
   NEW_HELP: {path: 'NEW_HELP', screens: {NEW_HELP: 'NEW_HELP'}},
   ...WALLET_LINKING_ROUTES,
-  Welcome: 'Welcome/:bannerType',
+  Welcome: AuthRoutesPath.Welcome,
   WelcomeTabs: {
     screens: {
       // A link can't bring the banner that it names, but Home has them all.
