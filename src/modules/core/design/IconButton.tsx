@@ -12,6 +12,7 @@ interface IconButtonProps {
   /** Takes no presses and looks as always. */
   disableOnlyEvents?: boolean;
   loading?: boolean;
+  testID?: string;
   onPress?: () => void;
 }
 
@@ -22,6 +23,7 @@ export function IconButton({
   disabled = false,
   disableOnlyEvents = false,
   loading = false,
+  testID,
   onPress,
 }: IconButtonProps) {
   const {row, spinner, color} = useThemedStyleAdapter(iconButtonStyles, {disabled}).style;
@@ -33,6 +35,7 @@ export function IconButton({
       disabled={disabled || disableOnlyEvents}
       hitSlop={NEARBY_PRESS}
       style={row}
+      testID={testID}
       onPress={onPress}
     >
       <TouchArea />

@@ -43,6 +43,7 @@ export function ImageSourceSheet({
       <IconButton
         icon={(color) => <AppIcon name="picture" color={color} />}
         title={selectPhotoText}
+        testID="select-image-button"
         onPress={onSelectPhoto}
       />
     </ModalBottomSheet>
