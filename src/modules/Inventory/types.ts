@@ -49,7 +49,7 @@ export interface ProductFilter {
   options: ProductFilterOption[];
 }
 
-interface ProductFilterOption {
+export interface ProductFilterOption {
   value: string;
   label: string;
   isSelected: boolean;

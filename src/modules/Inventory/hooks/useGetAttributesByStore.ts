@@ -6,13 +6,20 @@ import type {StoreAttribute} from '@/modules/Inventory/types';
 
 const NONE: StoreAttribute[] = [];
 
-/** What the store's products differ in, each with all options that any of them has. */
-export function useGetAttributesByStore() {
+/** What the store's products differ in, each with all options that any of them has; with a name, only those called like it. */
+export function useGetAttributesByStore(attributeName?: string) {
   const {store} = useSession();
-  const {data, isFetchedAfterMount} = useQuery({
-    queryKey: ['get-variants-by-store', store.id],
-    queryFn: () => getStoreAttributesByStore(apiVariantsRepository)({storeId: store.id}),
+  const {data, isLoading, isError, isFetched, isFetchedAfterMount, refetch} = useQuery({
+    queryKey: ['get-variants-by-store', store.id, attributeName],
+    queryFn: () => getStoreAttributesByStore(apiVariantsRepository)({storeId: store.id, attributeName}),
   });
 
-  return {attributes: data ?? NONE, isFetchedAfterMount};
+  return {
+    attributes: data ?? NONE,
+    isLoading,
+    isError,
+    isEmpty: isFetched && !data?.length,
+    isFetchedAfterMount,
+    refetch,
+  };
 }

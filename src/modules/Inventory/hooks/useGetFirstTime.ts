@@ -1,6 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {getUserFirstTimes} from '@/modules/core/user/userFirstTimes';
+import {apiFirstTimeRepository} from '@/modules/Inventory/repositories/apiFirstTimeRepository';
+import {getFirstTime} from '@/modules/Inventory/repositories/useCases';
 
 /** Hints of the inventory, as the back end names them. */
 export const FirstTime = {
@@ -11,5 +12,5 @@ export const FirstTime = {
 /** The hints that the user has closed for good. */
 export function useGetFirstTime() {
   const {user} = useSession();
-  return useQuery({queryKey: ['firstTime'], queryFn: () => getUserFirstTimes(user.id)});
+  return useQuery({queryKey: ['firstTime'], queryFn: () => getFirstTime(apiFirstTimeRepository)(user.id)});
 }

@@ -3,6 +3,7 @@ import type {Picture} from '@/modules/core/forms/ImageSelector/useImagePicker';
 import {isRefused} from '@/modules/core/http/readStatus';
 import type {WriteSteps} from '@/modules/core/query/writeSteps';
 import {apiAssetsRepository} from '@/modules/Inventory/repositories/apiAssetsRepository';
+import {saveImage} from '@/modules/Inventory/repositories/useCases';
 
 /**
  * Uploads a picture and gives its address, or tells whether it was refused. What it belongs to is saved without it,
@@ -14,7 +15,7 @@ export function usePictureUpload() {
   return (picture: Picture, steps: WriteSteps) =>
     steps.for({picture, failures: failures.current}).update('picture', async (key) => {
       try {
-        return {url: await apiAssetsRepository.saveAsset(picture, key), isRefused: false};
+        return {url: await saveImage(apiAssetsRepository)(picture, key), isRefused: false};
       } catch (error) {
         failures.current += 1;
         return {isRefused: isRefused(error)};

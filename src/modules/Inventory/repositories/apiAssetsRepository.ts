@@ -2,7 +2,7 @@ import {Platform} from 'react-native';
 import type {Picture} from '@/modules/core/forms/ImageSelector/useImagePicker';
 import {coreApi} from '@/modules/core/http/apiClients';
 
-const SAVE_ASSET_PATH = '/assets/upload';
+export const SAVE_ASSET_PATH = '/assets/upload';
 
 async function toFormData({uri, type = '', fileName}: Picture) {
   const name = fileName || `${Date.now()}.png`;
@@ -27,3 +27,5 @@ export const apiAssetsRepository = {
     return data.url;
   },
 };
+
+export type AssetsRepository = typeof apiAssetsRepository;

@@ -1,14 +1,14 @@
 import {orchestrator} from '@/modules/core/http/apiClients';
 import type {ProductCategory} from '@/modules/Inventory/types';
 
-const CATEGORIES_PATH = '/categories';
-const CREATE_CATEGORY_PATH = '/categories/create';
-const UPDATE_CATEGORY_PATH = '/categories/update';
-const DELETE_CATEGORY_PATH = '/categories/delete';
+export const CATEGORIES_PATH = '/categories';
+export const CREATE_CATEGORY_PATH = '/categories/create';
+export const UPDATE_CATEGORY_PATH = '/categories/update';
+export const DELETE_CATEGORY_PATH = '/categories/delete';
 
 type CategoryDto = Omit<ProductCategory, 'isVisible'> & {isVisible?: boolean | number | null};
 
-const dtoToCategory = ({id, name, isVisible, storeId}: CategoryDto): ProductCategory => ({
+export const dtoToCategory = ({id, name, isVisible, storeId}: CategoryDto): ProductCategory => ({
   id,
   name,
   isVisible: Boolean(isVisible),
@@ -17,13 +17,15 @@ const dtoToCategory = ({id, name, isVisible, storeId}: CategoryDto): ProductCate
 
 export type NewCategory = Omit<ProductCategory, 'id'>;
 
-const categoryToCreateCategoryDto = ({name, isVisible, storeId}: NewCategory) => [
+export const categoryToCreateCategoryDto = ({name, isVisible, storeId}: NewCategory) => [
   {name, is_visible: Boolean(isVisible), store_id: storeId},
 ];
 
 export type CategoryChange = Pick<ProductCategory, 'id' | 'name' | 'isVisible'>;
 
-const categoryToUpdateCategoryDto = ({id, name, isVisible}: CategoryChange) => [{id, name, is_visible: isVisible}];
+export const categoryToUpdateCategoryDto = ({id, name, isVisible}: CategoryChange) => [
+  {id, name, is_visible: isVisible},
+];
 
 export const apiCategoriesRepository = {
   async getCategories(storeId: string) {

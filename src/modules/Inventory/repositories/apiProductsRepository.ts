@@ -10,16 +10,16 @@ import {
   type SaveProductResponseDto,
 } from './productMappers';
 
-const GET_PRODUCTS_PATH = '/product/find/';
-const GET_PRODUCTS_V2_PATH = '/v3/products/summary';
-const GET_PRODUCT_PATH = '/v1/products';
-const PRODUCT_CREATE_PATH = '/product/create/by-store';
-const PRODUCT_UPDATE_PATH = '/product/update/by-store';
-const PRODUCT_DELETE_PATH = '/product/delete-with-validation';
-const GET_PRODUCT_SUMMARY_PATH = '/inventory/summary';
-const PRODUCT_CREATE_WITH_VARIANTS_PATH = '/v3/products';
-const PRODUCT_UPDATE_V2_PATH = '/v3/products';
-const GET_PRODUCT_FILTERS = '/v3/products/filters';
+export const GET_PRODUCTS_PATH = '/product/find/';
+export const GET_PRODUCTS_V2_PATH = '/v3/products/summary';
+export const GET_PRODUCT_PATH = '/v1/products';
+export const PRODUCT_CREATE_PATH = '/product/create/by-store';
+export const PRODUCT_UPDATE_PATH = '/product/update/by-store';
+export const PRODUCT_DELETE_PATH = '/product/delete-with-validation';
+export const GET_PRODUCT_SUMMARY_PATH = '/inventory/summary';
+export const PRODUCT_CREATE_WITH_VARIANTS_PATH = '/v3/products';
+export const PRODUCT_UPDATE_V2_PATH = '/v3/products';
+export const GET_PRODUCT_FILTERS = '/v3/products/filters';
 
 export const PRODUCTS_DEFAULT_LIMIT = 20;
 

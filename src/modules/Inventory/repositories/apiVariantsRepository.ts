@@ -1,7 +1,7 @@
 import {coreApi} from '@/modules/core/http/apiClients';
 import type {AttributeOption, ProductVariant, StoreAttribute, VariantAttribute} from '@/modules/Inventory/types';
 
-const STORE_ATTRIBUTES_PATH = '/store-attributes/stores';
+export const STORE_ATTRIBUTES_PATH = '/store-attributes/stores';
 
 /** A combination that is new to the product has no id yet. */
 export type GeneratedVariant = Omit<ProductVariant, 'id'> & {id?: string};
@@ -32,8 +32,10 @@ export const apiVariantsRepository = {
     return data ?? [];
   },
 
-  async getStoreAttributesByStore({storeId}: {storeId: string}) {
-    const {data} = await coreApi.get<StoreAttribute[] | undefined>(`${STORE_ATTRIBUTES_PATH}/${storeId}`);
+  /** With a name it gives only the attributes that are called like it. */
+  async getStoreAttributesByStore({storeId, attributeName}: {storeId: string; attributeName?: string}) {
+    const params = {attributeName: attributeName || undefined};
+    const {data} = await coreApi.get<StoreAttribute[] | undefined>(`${STORE_ATTRIBUTES_PATH}/${storeId}`, {params});
     return data ?? [];
   },
 

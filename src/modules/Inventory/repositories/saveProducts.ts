@@ -4,7 +4,7 @@ import type {ProductsRepository} from './apiProductsRepository';
 import {hasSkuError, type ProductWithVariants, type VariantToSave} from './productMappers';
 
 /** The `message` of a refusal has this in it when a code is taken, be it by a product or a combination. */
-const DUPLICATE_SKU_ERROR_MESSAGE = 'matches another variant SKU';
+export const DUPLICATE_SKU_ERROR_MESSAGE = 'matches another variant SKU';
 
 export class SkuAlreadyExist extends Error {
   name = 'SkuAlreadyExist';
