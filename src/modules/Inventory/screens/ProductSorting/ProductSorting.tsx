@@ -1,11 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
-import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
-import {SelectButton} from '@/modules/Inventory/components/SelectButton';
 import type {ProductFilter} from '@/modules/Inventory/types';
+import {ProductSortingList} from './ProductSortingList';
 import {useGetProductFilters} from './useGetProductFilters';
 import {useProductSorting} from './useProductSorting';
 
@@ -37,36 +37,8 @@ export function ProductSorting() {
         </View>
       }
     >
-      {sortingData.map((field) => (
-        <ProductSortingCard key={field.field} data={field} onSelect={handleSelect} />
-      ))}
+      <ProductSortingList data={sortingData} onSelect={handleSelect} />
     </ModalBottomSheet>
-  );
-}
-
-interface ProductSortingCardProps {
-  data: ProductFilter;
-  onSelect: (field: string, value: string) => void;
-}
-
-function ProductSortingCard({data: {field, label, options}, onSelect}: ProductSortingCardProps) {
-  const {style} = useThemedStyleAdapter(cardStyles);
-
-  return (
-    <View style={style.field}>
-      <Typography fontWeight="800">{label}</Typography>
-      <View role="radiogroup" aria-label={label} style={style.options}>
-        {options.map((option) => (
-          <View key={option.value} style={style.option}>
-            <SelectButton
-              ctaText={option.label}
-              isSelected={option.isSelected}
-              onPress={() => onSelect(field, option.value)}
-            />
-          </View>
-        ))}
-      </View>
-    </View>
   );
 }
 
@@ -83,11 +55,4 @@ const createStyles = ({colors, corners, spacing, insets}: TallimoTheme & {insets
       backgroundColor: colors.neutrals.white,
       boxShadow: '0 -4px 8px rgba(34, 38, 42, 0.04)',
     },
-  });
-
-const cardStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({
-    field: {gap: spacing.s},
-    options: {flexDirection: 'row', gap: spacing.xs},
-    option: {flex: 1},
   });
