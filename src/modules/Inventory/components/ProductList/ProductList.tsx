@@ -12,7 +12,9 @@ import {formatPrice} from '@/modules/Inventory/utils/formatPrice';
 import {CARD_HEIGHTS, InventoryCard, MenuCard} from './ProductCard';
 import {ProductRows, type ProductRowsProps} from './ProductRows';
 
-type ProductTemplates = 'menu' | 'inventory';
+/** How products are shown: as dishes or as goods in stock. */
+export const ProductTemplates = {menu: 'menu', inventory: 'inventory'} as const;
+export type ProductTemplates = keyof typeof ProductTemplates;
 
 const productTemplates = {menu: MenuCard, inventory: InventoryCard};
 
@@ -27,7 +29,7 @@ interface ProductListProps extends ProductRowsProps {
 export function ProductList({onPress, isSelected, productTemplate, ...rowsProps}: ProductListProps) {
   const {isRestaurant} = useIsStoreTypeRestaurant();
   const openProduct = useOpenProduct(onPress);
-  const template = productTemplate ?? (isRestaurant ? 'menu' : 'inventory');
+  const template = productTemplate ?? (isRestaurant ? ProductTemplates.menu : ProductTemplates.inventory);
 
   return (
     <ProductRows

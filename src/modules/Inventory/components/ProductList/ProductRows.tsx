@@ -1,20 +1,17 @@
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useTheme} from 'native-ui-kit';
 import type {ReactElement} from 'react';
-import {FlatList, StyleSheet, View, type FlatListProps} from 'react-native';
-import {NextPage} from '@/modules/core/design/NextPage';
+import {LongList, type LongListProps} from '@/modules/core/design/LongList';
+import {ItemSeparator, SEPARATOR_HEIGHT} from '@/modules/Inventory/components/ItemSeparator';
 import type {Product} from '@/modules/Inventory/types';
 import {LoadingSearchProducts} from './LoadingSearchProducts';
 
-export interface ProductRowsProps extends Omit<FlatListProps<Product>, 'data' | 'renderItem'> {
+export interface ProductRowsProps extends Omit<LongListProps<Product>, 'rows' | 'rowHeight' | 'renderRow'> {
   products: Product[];
-  /** Absent while there is nothing more to load. */
-  loadMore?: () => unknown;
   /** Nothing is known of the products yet. */
   isPending?: boolean;
 }
 
 interface CardProps {
-  /** The list finds its way by it, without measuring each card. */
   cardHeight: number;
   renderCard: (product: Product, index: number) => ReactElement;
 }
@@ -22,7 +19,6 @@ interface CardProps {
 /** Products one below the other, of which more are loaded while the user scrolls. */
 export function ProductRows({
   products,
-  loadMore,
   isPending = false,
   cardHeight,
   renderCard,
@@ -30,34 +26,17 @@ export function ProductRows({
   contentContainerStyle,
   ...listProps
 }: ProductRowsProps & CardProps) {
-  const {style} = useThemedStyleAdapter(createStyles);
-  const length = cardHeight + style.row.marginBottom;
+  const {spacing} = useTheme().theme;
 
   return (
-    <FlatList
-      role="list"
-      data={products}
-      keyExtractor={({id}) => id}
-      renderItem={({item, index}) => (
-        <View style={style.row}>
-          {renderCard(item, index)}
-          {index === products.length - 1 && loadMore && <NextPage load={loadMore} />}
-        </View>
-      )}
-      getItemLayout={(_, index) => ({index, length, offset: length * index})}
-      // Few cards at a time, two screens ahead: more of them hold up a frame on a cheap phone.
-      windowSize={5}
-      maxToRenderPerBatch={2}
-      showsVerticalScrollIndicator={false}
+    <LongList
+      rows={products}
+      rowHeight={cardHeight + SEPARATOR_HEIGHT}
+      renderRow={renderCard}
+      ItemSeparatorComponent={ItemSeparator}
       ListEmptyComponent={isPending ? <LoadingSearchProducts /> : ListEmptyComponent}
-      contentContainerStyle={[style.content, contentContainerStyle]}
+      contentContainerStyle={[{flexGrow: 1, paddingBottom: spacing.xl}, contentContainerStyle]}
       {...listProps}
     />
   );
 }
-
-const createStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({
-    content: {flexGrow: 1, paddingBottom: spacing.xl},
-    row: {marginBottom: spacing.m},
-  });

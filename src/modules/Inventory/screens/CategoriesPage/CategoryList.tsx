@@ -3,6 +3,7 @@ import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'nativ
 import {FlatList, Pressable, RefreshControl, StyleSheet} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
+import {ItemSeparator} from '@/modules/Inventory/components/ItemSeparator';
 import type {ProductCategory} from '@/modules/Inventory/types';
 
 export const CATEGORY_HEIGHT = 72;
@@ -24,6 +25,7 @@ export function CategoryList({categories, refetch}: CategoryListProps) {
       renderItem={({item}) => (
         <CategoryItem name={item.name} onPress={() => navigation.navigate('EditCategoryPage', {categoryId: item.id})} />
       )}
+      ItemSeparatorComponent={ItemSeparator}
       refreshControl={<RefreshControl refreshing={false} onRefresh={refetch} />}
       contentContainerStyle={style.list}
     />
@@ -46,7 +48,7 @@ function CategoryItem({name, onPress}: {name: string; onPress: () => void}) {
 
 const createStyles = ({spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
   StyleSheet.create({
-    list: {gap: spacing.xs, padding: spacing.m, paddingBottom: Math.max(spacing.m, insets.bottom)},
+    list: {padding: spacing.m, paddingBottom: Math.max(spacing.m, insets.bottom)},
   });
 
 const itemStyles = ({colors, corners, spacing}: TallimoTheme) => ({

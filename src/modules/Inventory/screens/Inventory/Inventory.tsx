@@ -17,7 +17,7 @@ import {useNavbarSearch} from '@/modules/Inventory/hooks/useNavbarSearch';
 import {useRefetchInventoryOnFocus} from '@/modules/Inventory/hooks/useRefetchInventoryOnFocus';
 import {categoryAll} from '@/modules/Inventory/stores/useInventoryStore';
 import {Footer} from './Footer';
-import {Loading} from './Loading';
+import {Loading, RestaurantInventoryLoading} from './Loading';
 import {ProductsSummary} from './ProductsSummary';
 import {useGetProductsSummary} from './useGetProductsSummary';
 import {useVariantsWelcome} from './useVariantsWelcome';
@@ -36,7 +36,7 @@ export function Inventory() {
   useRefetchInventoryOnFocus();
   const {isWelcomed} = useVariantsWelcome();
 
-  if (list.isInitialLoading && isConnected) return <Loading hasSummary={!isRestaurant} />;
+  if (list.isInitialLoading && isConnected) return isRestaurant ? <RestaurantInventoryLoading /> : <Loading />;
 
   const refetchAll = () => {
     void list.refetch();

@@ -100,7 +100,7 @@ const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
     reports: {borderRadius: corners.l},
     purchase: {flex: 1},
     purchaseBody: {height: resPx(42)},
-    card: {gap: spacing.xxs, padding: spacing.s, borderRadius: corners.l, backgroundColor: colors.neutrals.white},
+    card: {gap: spacing.xxs, padding: spacing.xs, borderRadius: corners.l, backgroundColor: colors.neutrals.white},
     line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.s},
     title: {flexShrink: 0},
     cost: {flexShrink: 1, color: colors.neutrals.gray_900},
