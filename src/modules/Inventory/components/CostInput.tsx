@@ -1,18 +1,19 @@
 import {resPx, Tooltip, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {useWatch, type Control, type FieldValues} from 'react-hook-form';
+import {useWatch, type FieldValues} from 'react-hook-form';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import type {FieldOf} from '@/modules/core/forms/useField';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
-import {DecimalField} from './DecimalField';
+import {DecimalField, type NumberInputProps} from './DecimalField';
 import {FieldLabel} from './FieldLabel';
 
-interface CostInputProps<Values extends FieldValues, Output> {
-  control: Control<Values, unknown, Output>;
+interface CostInputProps<Values extends FieldValues, Output> extends NumberInputProps<Values, Output> {
+  label?: string;
   tooltipText?: string;
+  tooltipTestID?: string;
   /** Combinations made next begin with this cost. */
   storeValue?: boolean;
 }
@@ -20,13 +21,17 @@ interface CostInputProps<Values extends FieldValues, Output> {
 /** What the shop itself pays for a product or for one of its combinations. */
 export function CostInput<Values extends FieldValues & {cost?: number}, Output>({
   control,
+  fieldName = 'cost' as FieldOf<number | undefined, Values, Output>['name'],
+  label,
   tooltipText,
+  tooltipTestID = 'cost-input-tooltip',
   storeValue = true,
+  ...fieldProps
 }: CostInputProps<Values, Output>) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.createProduct.createForm'});
   const {isRestaurant} = useIsStoreTypeRestaurant();
-  const name = 'cost' as FieldOf<number | undefined, Values, Output>['name'];
-  const cost: number | undefined = useWatch({control, name});
+  const cost: number | undefined = useWatch({control, name: fieldName});
+  const shownLabel = label ?? t('cost');
 
   useEffect(() => {
     if (storeValue && cost) useNewVariantStore.getState().setProductCost(cost);
@@ -34,15 +39,24 @@ export function CostInput<Values extends FieldValues & {cost?: number}, Output>(
 
   return (
     <View>
-      <FieldLabel text={t('cost')}>
-        <CostHint text={tooltipText ?? t(isRestaurant ? 'costTooltipRestaurant' : 'costTooltip')} />
+      <FieldLabel text={shownLabel}>
+        <CostHint
+          text={tooltipText ?? t(isRestaurant ? 'costTooltipRestaurant' : 'costTooltip')}
+          testID={tooltipTestID}
+        />
       </FieldLabel>
-      <DecimalField control={control} name={name} accessibilityLabel={t('cost')} testID="product-cost-input" />
+      <DecimalField
+        control={control}
+        name={fieldName}
+        accessibilityLabel={shownLabel}
+        testID="product-cost-input"
+        {...fieldProps}
+      />
     </View>
   );
 }
 
-function CostHint({text}: {text: string}) {
+function CostHint({text, testID}: {text: string; testID: string}) {
   const {style} = useThemedStyleAdapter(createStyles);
   const [isOpen, setIsOpen] = useState(false);
 
@@ -61,7 +75,7 @@ function CostHint({text}: {text: string}) {
         hitSlop={12}
         onPress={() => setIsOpen(true)}
         style={style.badge}
-        testID="cost-input-tooltip"
+        testID={testID}
       >
         <AppIcon name="info" size={resPx(16)} color={style.bubble.backgroundColor} />
       </Pressable>

@@ -1,5 +1,5 @@
 import {InputV2, type InputV2Props} from 'native-ui-kit/fields/InputV2';
-import type {FieldValues} from 'react-hook-form';
+import type {Control, FieldValues} from 'react-hook-form';
 import {formatCurrencyValue} from '@/modules/core/format/formatCurrencyValue';
 import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
@@ -7,7 +7,7 @@ import {useField, type FieldOf} from '@/modules/core/forms/useField';
 
 interface DecimalFieldProps extends Pick<
   InputV2Props,
-  'label' | 'required' | 'disabled' | 'accessibilityLabel' | 'testID'
+  'label' | 'placeholder' | 'required' | 'disabled' | 'accessibilityLabel' | 'testID'
 > {
   showCurrency?: boolean;
   numberOfDecimals?: number;
@@ -15,6 +15,15 @@ interface DecimalFieldProps extends Pick<
   errorMessage?: string;
   /** The user is done here; the value is absent where the field is empty. */
   onLeave?: (value?: number) => void;
+}
+
+/** A number of the inventory's forms. Each has its usual field and texts, which a form can replace. */
+export interface NumberInputProps<Values extends FieldValues, Output> extends Pick<
+  DecimalFieldProps,
+  'label' | 'placeholder' | 'required' | 'errorMessage' | 'testID'
+> {
+  control: Control<Values, unknown, Output>;
+  fieldName?: FieldOf<number | undefined, Values, Output>['name'];
 }
 
 /** A price, a cost or a stock in a form, written as the store's country does. */
@@ -46,8 +55,8 @@ export function DecimalField<Values extends FieldValues, Output>({
 
   return (
     <InputV2
-      {...inputProps}
       placeholder={showCurrency ? formatCurrencyValue({country, value: 0}) : undefined}
+      {...inputProps}
       ref={ref}
       keyboardType="decimal-pad"
       returnKeyType="done"

@@ -1,19 +1,32 @@
 import {useNavigation} from '@react-navigation/native';
 import {InputV2} from 'native-ui-kit';
+import type {InputV2Props} from 'native-ui-kit/fields/InputV2';
 import {useTranslation} from 'react-i18next';
 import type {Control, FieldValues} from 'react-hook-form';
 import {useField, type FieldOf} from '@/modules/core/forms/useField';
 import {FieldWithButton} from './FieldWithButton';
 
+interface SkuInputProps<Values extends FieldValues, Output> extends Pick<
+  InputV2Props,
+  'label' | 'placeholder' | 'testID'
+> {
+  control: Control<Values, unknown, Output>;
+  fieldName?: FieldOf<string | undefined, Values, Output>['name'];
+  /** Stands in place of the form's own message. */
+  errorMessage?: string;
+  barcodeScannerTestID?: string;
+}
+
 /** A bar code, typed or scanned. The page takes what the scanner brings by `useScannedSku`. */
 export function SkuInput<Values extends FieldValues & {sku?: string}, Output>({
   control,
-}: {
-  control: Control<Values, unknown, Output>;
-}) {
+  fieldName: name = 'sku' as FieldOf<string | undefined, Values, Output>['name'],
+  errorMessage,
+  barcodeScannerTestID = 'barcode-scanner-button',
+  ...inputProps
+}: SkuInputProps<Values, Output>) {
   const {t} = useTranslation();
   const {navigate} = useNavigation();
-  const name = 'sku' as FieldOf<string | undefined, Values, Output>['name'];
   const {value, error, onChange, onBlur, ref} = useField({control, name});
 
   return (
@@ -21,7 +34,7 @@ export function SkuInput<Values extends FieldValues & {sku?: string}, Output>({
       icon="scanner"
       buttonLabel={t('commons.barcode.scan')}
       onPress={() => navigate('BarcodeScanner')}
-      testID="barcode-scanner-button"
+      testID={barcodeScannerTestID}
     >
       <InputV2
         ref={ref}
@@ -30,10 +43,11 @@ export function SkuInput<Values extends FieldValues & {sku?: string}, Output>({
         clearTextOnFocus={false}
         autoComplete="off"
         value={value}
-        error={error?.message}
+        error={errorMessage ?? error?.message}
         onChangeText={onChange}
         onBlur={onBlur}
         testID="sku-input"
+        {...inputProps}
       />
     </FieldWithButton>
   );

@@ -1,31 +1,32 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FieldWithButton} from '@/modules/Inventory/components/FieldWithButton';
-import {PriceInput} from '@/modules/Inventory/components/PriceInput';
+import {PriceInput, type PriceInputProps} from '@/modules/Inventory/components/PriceInput';
 import type {ProductFormState} from '@/modules/Inventory/hooks/useProductForm';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
+import type {ProductFormValues} from '@/modules/Inventory/utils/productFormSchema';
 import {PriceCalculatorSheet} from './PriceCalculatorSheet';
 import {useIsPriceCalculatorEnabled} from './useIsPriceCalculatorEnabled';
 
-type FormProps = Pick<ProductFormState, 'control' | 'setValue'>;
+type PriceFieldProps = PriceInputProps<ProductFormValues, ProductFormValues> & Pick<ProductFormState, 'setValue'>;
 
 /** The price of a product, which the calculator can suggest. */
-export function PriceFieldWithSideButton({control, setValue}: FormProps) {
+export function PriceFieldWithSideButton({setValue, ...priceProps}: PriceFieldProps) {
   const isCalculatorEnabled = useIsPriceCalculatorEnabled();
 
-  if (!isCalculatorEnabled) return <PriceInput control={control} />;
-  return <CalculatedPrice control={control} setValue={setValue} />;
+  if (!isCalculatorEnabled) return <PriceInput {...priceProps} />;
+  return <CalculatedPrice {...priceProps} setValue={setValue} />;
 }
 
-function CalculatedPrice({control, setValue}: FormProps) {
+function CalculatedPrice({setValue, ...priceProps}: PriceFieldProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.priceCalculator.accessibility'});
   const [isOpen, setIsOpen] = useState(false);
 
   const apply = (price: number, cost: number) => {
     const change = {shouldDirty: true, shouldValidate: true};
-    setValue('price', price, change);
+    setValue(priceProps.fieldName ?? 'price', price, change);
     setValue('cost', cost, change);
-    useNewVariantStore.getState().setProductPrice(price);
+    if (priceProps.storeValue !== false) useNewVariantStore.getState().setProductPrice(price);
     setIsOpen(false);
   };
 
@@ -37,7 +38,7 @@ function CalculatedPrice({control, setValue}: FormProps) {
         onPress={() => setIsOpen(true)}
         testID="price-calculator-button"
       >
-        <PriceInput control={control} />
+        <PriceInput {...priceProps} />
       </FieldWithButton>
       {isOpen && <PriceCalculatorSheet onClose={() => setIsOpen(false)} onApply={apply} />}
     </>

@@ -55,6 +55,7 @@ export function CategorySelector({control}: Pick<ProductFormState, 'control'>) {
         placeholder={t('categoryPlaceholder')}
         value={category?.name}
         icon={<AppIcon name="chevronDown" size={resPx(15)} />}
+        testID="product-category-input"
         onPress={open}
       />
       <CategorySelectorModal
