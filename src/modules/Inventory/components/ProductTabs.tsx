@@ -1,6 +1,6 @@
 import {useState, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {TabView} from '@/modules/core/design/tabs/TabView';
 import {SplitIOTreatmentNames} from '@/modules/core/featureFlags/treatmentNames';
 import {useSplitIO} from '@/modules/core/featureFlags/useSplitIO';
@@ -13,38 +13,55 @@ export type CreateProductTabs = (typeof CreateProductTabs)[keyof typeof CreatePr
 
 interface ProductTabsProps {
   /** The form of the product, which stands alone in a restaurant. */
-  generalInfo: ReactNode;
+  generalInfoComponent: ReactNode;
+  variantsComponent?: ReactNode;
   /** Shown first. */
   activeTab?: CreateProductTabs;
+  /** Gets the place of the tab that was chosen. */
+  onTabChange?: (index: number) => void;
+  /** False for a product that can have none. */
+  showVariants?: boolean;
   hasVariants: boolean;
   /** Lies over the tabs. */
   children?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A product's general data and its variants side by side. */
 export function ProductTabs({
-  generalInfo,
+  generalInfoComponent,
+  variantsComponent = <VariantsPage />,
   activeTab = CreateProductTabs.generalInfo,
+  onTabChange,
+  showVariants = true,
   hasVariants,
   children,
+  containerStyle,
 }: ProductTabsProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
   const {clientStateOn} = useSplitIO(SplitIOTreatmentNames.AppVariantsFeature);
   const {isRestaurant} = useIsStoreTypeRestaurant();
   const [index, setIndex] = useState(Number(activeTab));
 
-  if (!clientStateOn || isRestaurant) return generalInfo;
+  if (!showVariants || !clientStateOn || isRestaurant) return generalInfoComponent;
+
+  const changeTab = (chosen: number) => {
+    setIndex(chosen);
+    onTabChange?.(chosen);
+  };
 
   return (
-    <View style={styles.container}>
+    <View style={[styles.container, containerStyle]}>
       <TabView
         index={index}
-        onIndexChange={setIndex}
+        onIndexChange={changeTab}
         routes={[
           {key: CreateProductTabs.generalInfo, title: t('generalInfo')},
           {key: CreateProductTabs.addVariants, title: t(hasVariants ? 'variants.title' : 'addVariants')},
         ]}
-        renderScene={({route}) => (route.key === CreateProductTabs.generalInfo ? generalInfo : <VariantsPage />)}
+        renderScene={({route}) =>
+          route.key === CreateProductTabs.generalInfo ? generalInfoComponent : variantsComponent
+        }
       />
       {children}
     </View>

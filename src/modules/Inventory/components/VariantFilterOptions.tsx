@@ -61,6 +61,7 @@ export function VariantFilterOptions({
                 )}
               </View>
               <SelectButton
+                role="checkbox"
                 ctaText={t('allOptions')}
                 isSelected={selectedCount === 0}
                 onPress={() => onSelectOption()}

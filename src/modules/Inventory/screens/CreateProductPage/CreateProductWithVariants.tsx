@@ -16,8 +16,18 @@ export function CreateProductWithVariants({route}: ScreenProps<'CreateProductPag
   useLayoutEffect(() => useNewVariantStore.getState().reset(), []);
 
   return (
-    <ProductTabs generalInfo={<CreateProductPage />} activeTab={route.params?.activeTab} hasVariants={hasVariants}>
-      <HintTooltip text={t('addVariantsHint')} storageKey={STORAGE_KEYS.variantsHint} icon="product" />
+    <ProductTabs
+      generalInfoComponent={<CreateProductPage />}
+      activeTab={route.params?.activeTab}
+      hasVariants={hasVariants}
+    >
+      <HintTooltip
+        showPointer
+        showOnlyOnce
+        storageKey={STORAGE_KEYS.variantsHint}
+        icon="product"
+        text={t('addVariantsHint')}
+      />
     </ProductTabs>
   );
 }

@@ -1,57 +1,70 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {PressLayer} from 'native-ui-kit/overlays/PressLayer';
-import {useEffect, useEffectEvent, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import type {ComponentProps} from 'react';
+import {StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import type {AppIconName} from '@/modules/core/design/icons/Icons';
-import {LocalAsyncStorage} from '@/modules/core/storage/LocalAsyncStorage';
 import type {StorageKey} from '@/modules/core/storage/storageKeys';
+import {useHint} from './useHint';
 
 interface HintTooltipProps {
   text: string;
-  /** Remembers on the device that the hint was seen. */
-  storageKey: StorageKey;
   /** Stands before the text. */
-  icon: AppIconName;
+  icon?: AppIconName;
+  visible?: boolean;
+  showPointer?: boolean;
+  /** In milliseconds; 0 leaves the hint until a touch. */
+  duration?: number;
+  /** Together with the key, under which the device remembers that the hint was seen. */
+  showOnlyOnce?: boolean;
+  storageKey?: StorageKey;
+  fontWeight?: ComponentProps<typeof Typography>['fontWeight'];
+  /** Laid over the usual places of the bubble and its pointer. */
+  position?: ViewStyle;
+  pointerPosition?: ViewStyle;
+  containerStyle?: StyleProp<ViewStyle>;
+  tooltipStyle?: StyleProp<ViewStyle>;
+  pointerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+  onDismiss?: () => void;
 }
 
-const DURATION = 5000;
-
-/** Points once at the second of two tabs, until a touch or a few seconds later. */
-export function HintTooltip({text, storageKey, icon}: HintTooltipProps) {
+/** A hint over the whole screen, until a touch or a few seconds later. It points at the second of two tabs. */
+export function HintTooltip({
+  text,
+  icon,
+  visible = true,
+  showPointer = false,
+  duration = 5000,
+  showOnlyOnce = false,
+  storageKey,
+  fontWeight = '800',
+  position,
+  pointerPosition,
+  containerStyle,
+  tooltipStyle,
+  pointerStyle,
+  textStyle,
+  iconStyle,
+  onDismiss,
+}: HintTooltipProps) {
   const {style} = useThemedStyleAdapter(createStyles);
-  const [isShown, setIsShown] = useState(false);
-
-  useEffect(() => {
-    let isCurrent = true;
-    LocalAsyncStorage.getItem(storageKey).then(
-      (seen) => isCurrent && setIsShown(!seen),
-      () => {},
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [storageKey]);
-
-  const dismiss = () => {
-    setIsShown(false);
-    LocalAsyncStorage.setItem(storageKey, 'true').catch(() => {});
-  };
-  const timeOut = useEffectEvent(dismiss);
-  useEffect(() => {
-    if (!isShown) return;
-    const closing = setTimeout(() => timeOut(), DURATION);
-    return () => clearTimeout(closing);
-  }, [isShown]);
+  const seenKey = showOnlyOnce ? storageKey : undefined;
+  const {isShown, dismiss} = useHint({visible, seenKey, duration, onDismiss});
 
   if (!isShown) return null;
   return (
-    <View style={style.layer}>
+    <View style={[style.layer, containerStyle]}>
       <PressLayer onPress={dismiss} testID="tooltip-layer" />
-      <View style={style.pointer} testID="tooltip-pointer" />
-      <View role="status" style={style.bubble}>
-        <AppIcon name={icon} color={style.text.color} />
-        <Typography variant="s" fontWeight="800" textStyle={style.text}>
+      {showPointer && <View style={[style.pointer, pointerPosition, pointerStyle]} testID="tooltip-pointer" />}
+      <View role="status" style={[style.bubble, position, tooltipStyle]}>
+        {icon && (
+          <View style={iconStyle}>
+            <AppIcon name={icon} color={style.text.color} />
+          </View>
+        )}
+        <Typography variant="s" fontWeight={fontWeight} textStyle={[style.text, textStyle]}>
           {text}
         </Typography>
       </View>
