@@ -75,6 +75,12 @@ function drawBalance({wallet, flags}: ViewContext) {
   );
 }
 
+/** Millions need the room of a smaller letter, and nobody should see a part of an amount. */
+function fitInHalf({length}: string) {
+  if (length > 18) return 'xs';
+  return length > 13 ? 'sm' : 'm';
+}
+
 /** One half of the card, which the walkthrough points at. */
 function drawStep(order: number, name: string, text: string, label: string, amount: number, color: string) {
   const shown = money(amount);
@@ -90,8 +96,7 @@ function drawStep(order: number, name: string, text: string, label: string, amou
         node('Avatar.Icon', {size: 'sm', color, Icon: icon('Transaction')}),
         node('Text.Xs', {wrap: true, color: 'neutrals.800', margin: {left: 'xxs'}}, label),
       ),
-      // Millions need the room of a smaller letter.
-      node('Text', {bold: true, lines: 1, size: shown.length > 13 ? 'sm' : 'm', margin: {top: 'xxs'}}, shown),
+      node('Text', {bold: true, lines: 1, size: fitInHalf(shown), margin: {top: 'xxs'}}, shown),
     ),
   );
 }
