@@ -1,10 +1,10 @@
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ComponentType, ReactElement} from 'react';
 import {useTranslation} from 'react-i18next';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {ListEnd} from '@/modules/core/design/ListEnd';
-import {NextPage} from '@/modules/core/design/NextPage';
+import {LongList} from '@/modules/core/design/LongList';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {ListLoading} from '@/modules/core/design/states/ListLoading';
 import {Offline} from '@/modules/core/design/states/Offline';
@@ -57,24 +57,15 @@ export function TransactionTap({movements, Row, onOpen, header, search, isShown}
       {isEmpty ? (
         <Empty hasFilterBySearch={search !== ''} refetch={refetch} />
       ) : (
-        <FlatList
+        <LongList
           // Other rows begin at the top.
           key={listId}
-          role="list"
-          data={transactions}
-          keyExtractor={({id}) => id}
-          renderItem={({item, index}) => (
-            <>
-              <Row transaction={item} paymentMethod={methodNames.get(item.paymentTypeId)} onOpen={onOpen} />
-              {index === transactions.length - 1 && loadMoreTransactions && <NextPage load={loadMoreTransactions} />}
-            </>
+          rows={transactions}
+          rowHeight={ROW_HEIGHT}
+          renderRow={(transaction) => (
+            <Row transaction={transaction} paymentMethod={methodNames.get(transaction.paymentTypeId)} onOpen={onOpen} />
           )}
-          getItemLayout={(_, index) => ({index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index})}
-          // Rows are drawn two screens ahead, which is also when the next page is asked for, and few at a time:
-          // more of them hold up a frame on a cheap phone.
-          windowSize={5}
-          maxToRenderPerBatch={2}
-          showsVerticalScrollIndicator={false}
+          loadMore={loadMoreTransactions}
           contentContainerStyle={style.rows}
           ListHeaderComponent={header}
           ListFooterComponent={<ListEnd pages={movements} />}
