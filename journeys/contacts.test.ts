@@ -37,6 +37,7 @@ test("a client from the phone's contacts takes one press and is at hand for the 
 
   await page.getByTestId('closeIcon').click();
   await button(page, 'Atrás').click();
+  await button(page, 'Cerrar').click();
   await expect(button(page, /^Cliente/)).toContainText('Óscar Zuluaga');
   await expect(button(page, /^Crear venta/)).toBeEnabled();
 });

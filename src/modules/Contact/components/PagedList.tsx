@@ -1,5 +1,5 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import type {ReactElement} from 'react';
+import type {ComponentType, ReactElement} from 'react';
 import {FlatList, RefreshControl, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import type {Pages} from '@/modules/Contact/utils/readPages';
 import {ListEnd} from '@/modules/core/design/ListEnd';
@@ -14,6 +14,8 @@ interface PagedListProps<Row> {
   /** Stands above the rows, and only with them. */
   header?: ReactElement | null;
   emptyState: ReactElement;
+  /** Stands between two rows. */
+  Separator?: ComponentType;
   contentStyle?: StyleProp<ViewStyle>;
 }
 
@@ -26,6 +28,7 @@ export function PagedList<Row>({
   onRefresh,
   header,
   emptyState,
+  Separator,
   contentStyle,
 }: PagedListProps<Row>) {
   const {style} = useThemedStyleAdapter(createStyles);
@@ -46,6 +49,7 @@ export function PagedList<Row>({
       showsVerticalScrollIndicator={false}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       ListHeaderComponent={rows.length > 0 ? header : null}
+      ItemSeparatorComponent={Separator}
       ListEmptyComponent={emptyState}
       ListFooterComponent={
         <ListEnd pages={{isLoadingMore: isFetchingNextPage, hasMoreFailed, tryMoreAgain: loadMore}} />

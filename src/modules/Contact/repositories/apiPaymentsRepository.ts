@@ -23,7 +23,9 @@ export interface NewPayment {
   isOffline?: false;
 }
 
-export type ChangedPayment = NewPayment & {id: string};
+/** A new payment gets its id on the device. */
+type CreatePaymentDto = NewPayment & {id: string};
+export type UpdatePaymentDto = CreatePaymentDto;
 
 const transactionPaymentDtoToTransactionPayment = (dto: TransactionPaymentDto): TransactionPayment => ({
   ...dto,
@@ -32,7 +34,7 @@ const transactionPaymentDtoToTransactionPayment = (dto: TransactionPaymentDto): 
   createdAt: new Date(dto.createdAt),
 });
 
-const paymentToCreatePaymentDto = (payment: NewPayment) => ({...payment, id: getUUID()});
+const paymentToCreatePaymentDto = (payment: NewPayment): CreatePaymentDto => ({...payment, id: getUUID()});
 
 export const apiPaymentsRepository = {
   async getPaymentsByTransactionId(transactionId: string) {
@@ -46,7 +48,7 @@ export const apiPaymentsRepository = {
     return data;
   },
 
-  async updatePayments(payments: ChangedPayment[], key: string) {
+  async updatePayments(payments: UpdatePaymentDto[], key: string) {
     const {data} = await coreApi.put<TransactionPaymentDto[]>(PAYMENT_PATH, payments, {key});
     return data;
   },

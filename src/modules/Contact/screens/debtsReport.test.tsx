@@ -33,8 +33,10 @@ it.each([
 
   const file = expect.stringMatching(new RegExp(`/downloads/tallimo/Tiendaand1-debt-\\d{12}\\.${extension}$`));
   expect(files.download).toHaveBeenCalledWith(expect.stringMatching(/\/files\//), file);
-  if (isShared) expect(fileSharing.share).toHaveBeenCalledWith(expect.objectContaining({url: file}));
-  else expect(files.open).toHaveBeenCalledWith(file);
+  await waitFor(() => {
+    if (isShared) expect(fileSharing.share).toHaveBeenCalledWith(expect.objectContaining({url: file}));
+    else expect(files.open).toHaveBeenCalledWith(file);
+  });
 });
 
 it('says when a report fails, and leaves both sheets at once', async () => {

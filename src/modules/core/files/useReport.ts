@@ -47,7 +47,8 @@ export function useReport({
       const {localFilePath} = await downloadFile({fileUrl, filename});
       showToast({type: ToastType.success, title: successToast});
       // The file is there, even where no app can open it.
-      setTimeout(() => handOver(localFilePath, filename, wanted).catch(() => {}), openingDelay);
+      const delay = wanted === EActionType.SHARE ? 0 : openingDelay;
+      setTimeout(() => handOver(localFilePath, filename, wanted).catch(() => {}), delay);
       return true;
     } catch {
       showToast({type: ToastType.danger, title: failureToast});

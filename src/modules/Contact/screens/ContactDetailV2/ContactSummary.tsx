@@ -1,5 +1,4 @@
-import {Icon, resPx, TopAlert, Typography, useTheme} from 'native-ui-kit';
-import {View} from 'react-native';
+import {Icon, resPx, TopAlert, useTheme} from 'native-ui-kit';
 import {SummaryList} from '@/modules/Contact/components/SummaryList';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import type {ContactDebtsBalance, StoreContact} from '@/modules/Contact/types';
@@ -8,6 +7,7 @@ import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 import {ContactInfo} from './ContactInfo';
+import {DebtTotal} from './DebtTotal';
 import {SummaryPanel} from './SummaryPanel';
 
 interface ContactSummaryProps {
@@ -28,12 +28,7 @@ export function ContactSummary({contact, contactTypeId, balance, pending}: Conta
     <SummaryPanel>
       <ContactInfo name={contact.name} phone={contact.phone} />
       <Divider height={1} />
-      <View>
-        <Typography fontWeight="800">{t('contactDetail.total')}</Typography>
-        <Typography variant="xl" fontWeight="800">
-          {formatCurrency(pending)}
-        </Typography>
-      </View>
+      <DebtTotal contactTypeId={contactTypeId} total={pending} />
       {pending === 0 ? (
         <TopAlert
           withBorder
@@ -47,7 +42,7 @@ export function ContactSummary({contact, contactTypeId, balance, pending}: Conta
             items={[
               {
                 icon: <AppIcon name="receipt" {...iconLook} />,
-                label: t('contactDetail.receivableSales.title'),
+                label: t('contactDetail.summaryList.total'),
                 value: String(balance.debtsCount),
               },
               {

@@ -2,11 +2,11 @@ import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {DebtsSummary} from '@/modules/Contact/components/DebtsSummary';
+import {Loading} from '@/modules/Contact/components/Loading';
 import {PagedList} from '@/modules/Contact/components/PagedList';
 import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {GenericError} from '@/modules/core/design/states/GenericError';
-import {ListLoading} from '@/modules/core/design/states/ListLoading';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {DebtReminder} from './DebtReminder/DebtReminder';
 import {PaymentButton} from './PaymentButton';
@@ -34,7 +34,7 @@ export function DebtDetailTab({tabType = TabType.DEBT}: {tabType?: TabType}) {
   } = useDebtDetail({tabType});
 
   if (isError) return <GenericError title={t('errors.loadDebts')} onPress={refetch} />;
-  if (isLoading) return <ListLoading rowHeight={72} />;
+  if (isLoading) return <Loading />;
 
   // The payments are still there when all is paid.
   const isOwing = debtsCount > 0;

@@ -2,16 +2,16 @@ import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {DebtsSummary} from '@/modules/Contact/components/DebtsSummary';
+import {Loading} from '@/modules/Contact/components/Loading';
 import {PagedList} from '@/modules/Contact/components/PagedList';
 import {DebtTabs} from '@/modules/Contact/types';
 import {toNumber} from '@/modules/Contact/utils/toNumber';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {GenericError} from '@/modules/core/design/states/GenericError';
-import {ListLoading} from '@/modules/core/design/states/ListLoading';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
-import {MovementsActions} from '@/modules/Movements/components/MovementsActions';
-import {SALE_NAVIGATION_ORIGINS} from '@/modules/Movements/hooks/useSaleNavigation';
-import {DebtItem} from './DebtItem';
+import {DebtsFooter} from './DebtsFooter';
+import {ListDivider} from './ListDivider';
+import {RenderItem} from './RenderItem';
 import {ReportsButton} from './ReportsButton';
 import {useActiveTab} from './useActiveTab';
 import {useDebtsSearch} from './useDebtsSearch';
@@ -60,7 +60,7 @@ export function DebtsList({
   if (shown.isError || balance.isLoadingError) {
     return <GenericError title={t('errors.loadDebts')} onPress={refetch} />;
   }
-  if (shown.isLoading || balance.isLoading) return <ListLoading rowHeight={72} />;
+  if (shown.isLoading || balance.isLoading) return <Loading />;
 
   return (
     <View style={style.tab}>
@@ -70,7 +70,7 @@ export function DebtsList({
         rows={isSearching ? search.debtsBySearch : groups.debts}
         pages={shown}
         getKey={({contactId}) => contactId}
-        renderRow={(debt) => <DebtItem debt={debt} isIncome={isIncome} />}
+        renderRow={(debt) => <RenderItem debt={debt} isIncome={isIncome} />}
         onRefresh={refetch}
         header={
           isSearching ? null : (
@@ -92,9 +92,10 @@ export function DebtsList({
             <EmptyState imageSource="modules.debts.emptyDebts" {...emptyTexts} />
           )
         }
+        Separator={ListDivider}
         contentStyle={style.rows}
       />
-      {isActiveTab && <MovementsActions origin={SALE_NAVIGATION_ORIGINS.DEBT} />}
+      {isActiveTab && <DebtsFooter />}
     </View>
   );
 }

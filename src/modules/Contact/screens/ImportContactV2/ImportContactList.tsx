@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native';
 import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {memo} from 'react';
 import {FlatList, Pressable, StyleSheet, View} from 'react-native';
@@ -6,8 +5,6 @@ import {ContactListCard} from '@/modules/Contact/components/ContactListCard';
 import {useAddContact} from '@/modules/Contact/hooks/useAddContact';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {useEnableList} from '@/modules/Contact/hooks/useEnableList';
-import {closeAddSheet} from '@/modules/Contact/utils/closeAddSheet';
-import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
 import type {ImportableContact} from './useImportableContacts';
 
@@ -42,10 +39,7 @@ const ImportContactRow = memo(function ImportContactRow({
 }: ImportableContact & {contactTypeId: number}) {
   const {t} = useContactTexts(contactTypeId);
   const {store} = useSession();
-  const navigation = useNavigation<AppNavigation>();
-  const {addContactFn, enableList, setEnableList} = useAddContact(contactTypeId, {
-    onSaved: () => closeAddSheet(navigation),
-  });
+  const {addContactFn, enableList, setEnableList} = useAddContact(contactTypeId);
   const {style} = useThemedStyleAdapter(createStyles, {enableList});
 
   // A contact needs a name, so a number without one is its own.

@@ -13,6 +13,9 @@ interface ReportRange {
   endDateTp?: number;
 }
 
+/** Time to read that the file is there before it covers the app. */
+const OPENING_DELAY = 2000;
+
 export function useGenerateReports({startDateTp, endDateTp}: ReportRange) {
   const {t} = useTranslation('translation', {keyPrefix: 'movements.reportsDrawer'});
   const {store, user} = useSession();
@@ -37,6 +40,7 @@ export function useGenerateReports({startDateTp, endDateTp}: ReportRange) {
     successToast: t('toastInfo01'),
     failureToast: t('toastError01'),
     isBusyUntilSaved: true,
+    openingDelay: OPENING_DELAY,
   });
 
   async function downloadDebtsReport(action: EActionType) {
