@@ -23,8 +23,8 @@ export const movements = {
     filteredBy: 'Filtrado por: ',
     emptySearch: {
       title: 'No encontramos resultados',
-      description: 'Intenta con otro nombre',
-      providersDescription: 'Intenta con otro nombre o crea el proveedor',
+      description: 'Intenta con otro nombre o crea el proveedor',
+      tryOtherName: 'Intenta con otro nombre',
     },
   },
   movement: {

@@ -24,8 +24,8 @@ export const movements: typeof Texts = {
     filteredBy: 'Filtrado por: ',
     emptySearch: {
       title: 'Não encontramos resultados',
-      description: 'Tente com outro nome',
-      providersDescription: 'Tente com outro nome ou crie o fornecedor',
+      description: 'Tente com outro nome ou crie o fornecedor',
+      tryOtherName: 'Tente com outro nome',
     },
   },
   movement: {

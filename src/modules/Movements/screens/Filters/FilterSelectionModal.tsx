@@ -33,7 +33,7 @@ export function FilterSelectionModal({
   const selection = {
     initialSelectedValues,
     onSelect: confirm,
-    emptyText: t(`filters.emptySearch.${isProviders ? 'providersDescription' : 'description'}`),
+    emptyText: t(`filters.emptySearch.${isProviders ? 'description' : 'tryOtherName'}`),
   };
 
   return (
