@@ -1,7 +1,10 @@
+import {useId} from 'react';
 import {Circle, ClipPath, G, LinearGradient, Path, Stop} from 'react-native-svg';
 import {Canvas, type DrawingProps} from './Canvas';
 
 const YELLOW = '#FECB18';
+
+// Each drawing names its gradient or clip for itself: a browser would take that of a page hidden below this one, and draw nothing.
 
 export function MarketIcon({fill: _fill, size: _size, ...canvasProps}: DrawingProps) {
   return (
@@ -39,12 +42,14 @@ export function EcommerceBox({fill = '#67737E', size: _size, ...canvasProps}: Dr
 }
 
 export function ContactsIcon({fill = '#8F99A3', size: _size, ...canvasProps}: DrawingProps) {
+  const id = useId();
+
   return (
     <Canvas {...canvasProps} size={[21, 20]}>
-      <ClipPath id="contacts">
+      <ClipPath id={id}>
         <Path d="M0 0h20v20H0z" />
       </ClipPath>
-      <G clipPath="url(#contacts)">
+      <G clipPath={`url(#${id})`}>
         <Path
           d="M5 14.6a2.2 2.2 0 1 0 0-4.4 2.2 2.2 0 0 0 0 4.4M.8 19.8a4.2 4.2 0 0 1 8.4 0zM15 14.6a2.2 2.2 0 1 0 0-4.4 2.2 2.2 0 0 0 0 4.4M10.8 19.8a4.2 4.2 0 0 1 8.4 0z"
           fill={fill}
@@ -59,13 +64,15 @@ const LETTER = 'M12.6 7.4v11.2a4.4 4.4 0 0 0 4.4 4.4h1.6M8.2 12.2h10.2';
 const DOT = 'M23.4 25a2.1 2.1 0 1 0 0-4.2 2.1 2.1 0 0 0 0 4.2';
 
 export function AppIcon({fill = '#fff', size: _size, ...canvasProps}: DrawingProps) {
+  const id = useId();
+
   return (
     <Canvas {...canvasProps} size={[32, 32]} canvas={[32, 32]}>
-      <LinearGradient id="app-icon" x1="32" y1="32" x2="0" y2="0" gradientUnits="userSpaceOnUse">
+      <LinearGradient id={id} x1="32" y1="32" x2="0" y2="0" gradientUnits="userSpaceOnUse">
         <Stop stopColor="#FADC71" />
         <Stop offset="1" stopColor={YELLOW} />
       </LinearGradient>
-      <Path d="M16 0c11.8 0 16 4.2 16 16s-4.2 16-16 16S0 27.8 0 16 4.2 0 16 0" fill="url(#app-icon)" />
+      <Path d="M16 0c11.8 0 16 4.2 16 16s-4.2 16-16 16S0 27.8 0 16 4.2 0 16 0" fill={`url(#${id})`} />
       <Path d={LETTER} fill="none" stroke={fill} strokeWidth={3.8} strokeLinecap="round" strokeLinejoin="round" />
       <Path d={DOT} fill={fill} />
     </Canvas>
@@ -73,15 +80,17 @@ export function AppIcon({fill = '#fff', size: _size, ...canvasProps}: DrawingPro
 }
 
 export function TallimoPointsIcon({fill: _fill, size: _size, ...canvasProps}: DrawingProps) {
+  const id = useId();
+
   return (
     <Canvas {...canvasProps} size={[24, 26]} canvas={[24, 26]}>
-      <LinearGradient id="coin" x1="3.666" y1="5.697" x2="21.355" y2="12.46" gradientUnits="userSpaceOnUse">
+      <LinearGradient id={id} x1="3.666" y1="5.697" x2="21.355" y2="12.46" gradientUnits="userSpaceOnUse">
         <Stop stopColor="#FED02F" />
         <Stop offset="1" stopColor="#D5A500" />
       </LinearGradient>
       <Circle cx={12} cy={13.666} r={12} fill="#E5B201" />
       <Circle cx={12} cy={12.334} r={12} fill="#FFEEB3" />
-      <Circle cx={12} cy={12.333} r={10.667} fill="url(#coin)" />
+      <Circle cx={12} cy={12.333} r={10.667} fill={`url(#${id})`} />
       <Path
         d="M10.1 6.9v7.3a2.9 2.9 0 0 0 2.9 2.9h1M7.2 10h6.7"
         fill="none"
@@ -96,12 +105,14 @@ export function TallimoPointsIcon({fill: _fill, size: _size, ...canvasProps}: Dr
 }
 
 export function QuilmorStoryIcon({fill = '#C7CCD1', size: _size, ...canvasProps}: DrawingProps) {
+  const id = useId();
+
   return (
     <Canvas {...canvasProps} size={[32, 32]} canvas={[32, 32]}>
-      <ClipPath id="story">
+      <ClipPath id={id}>
         <Circle cx={16} cy={16} r={15.75} />
       </ClipPath>
-      <G clipPath="url(#story)">
+      <G clipPath={`url(#${id})`}>
         <Path d="M0 0h32v32H0z" fill="#D7F4E8" />
         <Path
           d="M14.6 8.4c-.6-2.2.3-3.9 1.9-4.7-.2 1.3.1 2 .9 2.6.5-.9 1.2-1.3 2.2-1.4-.9 1.2-1 2.3-.7 3.7z"
