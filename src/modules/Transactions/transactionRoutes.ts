@@ -2,7 +2,7 @@ import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {TaskMetadata} from '@/modules/Onboarding/types';
 import type {PosTrxStatus} from './transactionEnumerations';
-import type {PaidOrCredit, PosTransactionData, Transaction} from './types';
+import type {ExpenseCategoryPreset, PaidOrCredit, PosTransactionData, Transaction} from './types';
 
 export type TransactionParamList = {
   CreateSale: {saleStatus?: PaidOrCredit; withProducts?: boolean} | undefined;
@@ -26,7 +26,7 @@ export type TransactionParamList = {
   TransactionNewExpense:
     | {
         tabId?: PaidOrCredit;
-        category?: {id: string; disabled: boolean};
+        category?: ExpenseCategoryPreset;
         /** Where to go once a paid expense is saved, if not to the Balance tab. */
         redirectToAfterCreate?: 'Inventory';
       }

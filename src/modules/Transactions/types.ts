@@ -1,5 +1,11 @@
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
-import type {DeliveryType, TransactionSource, TransactionStatus, TransactionType} from './transactionEnumerations';
+import type {
+  DeliveryType,
+  ExpenseCategoryType,
+  TransactionSource,
+  TransactionStatus,
+  TransactionType,
+} from './transactionEnumerations';
 import type {Instant} from './utils/toMilliseconds';
 
 /** A recorded sale, expense or, in a list, payment of a debt. */
@@ -126,6 +132,13 @@ export interface BalanceTotals {
 export interface NamedPaymentMethod {
   id: number;
   name: string;
+}
+
+/** What a new expense is for from the start. */
+export interface ExpenseCategoryPreset {
+  id: ExpenseCategoryType;
+  /** The user can't choose another category. */
+  disabled: boolean;
 }
 
 /** 1 is paid, 2 on credit. */

@@ -6,6 +6,7 @@ import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContain
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {useOwnLines} from '@/modules/Transactions/hooks/useOwnLines';
+import {isTransactionSubmitDisabled} from '@/modules/Transactions/utils/isTransactionSubmitDisabled';
 import {NewExpenseForm} from './NewExpenseForm';
 import {transformPayload, type ExpenseToSave} from './transformPayload';
 import {useNewExpenseForm} from './useNewExpenseForm';
@@ -54,7 +55,10 @@ export function NewExpense({
           type="defaultV2"
           Label={t(isEditing ? 'ctaEditExpense' : 'ctaCreateExpense')}
           loading={isSaving}
-          disabled={isSaving || problem !== undefined || !form.isValid || !isConnected}
+          disabled={
+            problem !== undefined ||
+            isTransactionSubmitDisabled({isValid: form.isValid, isLoading: isSaving, isConnected})
+          }
           onPress={form.handleSubmit((values) => onSubmit(transformPayload(values)))}
         />
       </BottomActionsContainer>

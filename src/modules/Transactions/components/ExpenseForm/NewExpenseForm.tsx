@@ -45,7 +45,7 @@ export function NewExpenseForm({form, defaultValues, supplierName, isCategoryLoc
 
   return (
     <View style={style.form}>
-      {canChangeStatus && <Status control={control} />}
+      {canChangeStatus && <NewExpenseToggleBar control={control} />}
       {isDebt && <TopAlert type="info" withBorder icon="InfoIcon" text={t('message.debtType')} />}
       <DateField control={control} name="date" label={t('expenseDate')} todayLabel={t('today')} />
       <FeatureOnboardingTooltipV2
@@ -53,7 +53,11 @@ export function NewExpenseForm({form, defaultValues, supplierName, isCategoryLoc
         shouldShow={tooltips.showFirstTooltip}
         onHide={tooltips.handleFirstTooltipHide}
       >
-        <Category control={control} disabled={isCategoryLocked} onCategorySelected={tooltips.handleCategorySelected} />
+        <NewExpenseCategorySelect
+          control={control}
+          disabled={isCategoryLocked}
+          onCategorySelected={tooltips.handleCategorySelected}
+        />
       </FeatureOnboardingTooltipV2>
       {rules.showProducts && <SelectProductsCard onPress={() => navigate('SelectProduct', {isSale: false})} />}
       <FeatureOnboardingTooltipV2
@@ -61,9 +65,11 @@ export function NewExpenseForm({form, defaultValues, supplierName, isCategoryLoc
         shouldShow={tooltips.showSecondTooltip}
         onHide={tooltips.handleSecondTooltipHide}
       >
-        <Value control={control} defaultValue={defaultValues.value} isByLines={rules.showProducts} />
+        <NewExpenseValue control={control} defaultValue={defaultValues.value} isByLines={rules.showProducts} />
       </FeatureOnboardingTooltipV2>
-      {rules.showContacts && <Supplier control={control} isRequired={rules.isOnCredit} recordedName={supplierName} />}
+      {rules.showContacts && (
+        <NewExpenseSupplierSelect control={control} isRequired={rules.isOnCredit} recordedName={supplierName} />
+      )}
       {rules.showAlert && <TopAlert type="info" withBorder icon="ReceiptIcon" text={t('message.payroll')} />}
       {!rules.isOnCredit && <PaymentMethodField control={control} name="paymentTypeId" title={t('paymentMethod')} />}
       <ConceptField control={control} name="description" label={t('concept')} placeholder={t('conceptPlaceholder')} />
@@ -73,7 +79,7 @@ export function NewExpenseForm({form, defaultValues, supplierName, isCategoryLoc
 
 const useTexts = () => useTranslation('translation', {keyPrefix: 'transactions.newExpense'});
 
-function Status({control}: FieldProps) {
+function NewExpenseToggleBar({control}: FieldProps) {
   const {t} = useTexts();
   const {field} = useController({control, name: 'transactionStatusId'});
   const {PAID, DEBT} = ENewExpenseType;
@@ -91,7 +97,7 @@ interface CategoryProps extends FieldProps {
   onCategorySelected: () => void;
 }
 
-function Category({control, disabled, onCategorySelected}: CategoryProps) {
+function NewExpenseCategorySelect({control, disabled, onCategorySelected}: CategoryProps) {
   const {t} = useTexts();
   const {field} = useController({control, name: 'spendCategoryId'});
 
@@ -112,7 +118,7 @@ function Category({control, disabled, onCategorySelected}: CategoryProps) {
 }
 
 /** The total of the chosen products or, without any, an amount to be typed. */
-function Value({control, defaultValue, isByLines}: FieldProps & {defaultValue: number; isByLines: boolean}) {
+function NewExpenseValue({control, defaultValue, isByLines}: FieldProps & {defaultValue: number; isByLines: boolean}) {
   const {t} = useTranslation();
   const value = useWatch({control, name: 'value'});
   const {formatCurrency} = useFormatCurrency();
@@ -144,7 +150,11 @@ function Value({control, defaultValue, isByLines}: FieldProps & {defaultValue: n
   );
 }
 
-function Supplier({control, isRequired, recordedName}: FieldProps & {isRequired: boolean; recordedName?: string}) {
+function NewExpenseSupplierSelect({
+  control,
+  isRequired,
+  recordedName,
+}: FieldProps & {isRequired: boolean; recordedName?: string}) {
   const {t} = useTexts();
   const {field} = useController({control, name: 'contactId'});
 

@@ -16,7 +16,7 @@ export function DiscountInput({form}: {form: SaleFormState}) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {country} = useStoreCountry();
-  const {amount, changeDiscountPercentage, changeDiscountAmount} = form;
+  const {amount, calculateDiscountFromPercentage, calculatePercentageFromDiscount} = form;
   const [percentage, discount] = useWatch({control: form.control, name: ['discountPercentage', 'discountAmount']});
   const isDisabled = !(amount > 0);
 
@@ -29,7 +29,7 @@ export function DiscountInput({form}: {form: SaleFormState}) {
         <DiscountField
           label={`${t('discount')} %`}
           value={percentage}
-          onChange={changeDiscountPercentage}
+          onChange={calculateDiscountFromPercentage}
           isPercentage
           isDisabled={isDisabled}
           testID="discount-percentage-input"
@@ -40,7 +40,7 @@ export function DiscountInput({form}: {form: SaleFormState}) {
         <DiscountField
           label={`${t('discount')} ${getCurrencySymbol(country)}`}
           value={discount}
-          onChange={changeDiscountAmount}
+          onChange={calculatePercentageFromDiscount}
           isDisabled={isDisabled}
           testID="discount-amount-input"
         />

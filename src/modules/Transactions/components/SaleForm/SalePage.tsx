@@ -1,5 +1,5 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useEffect, useEffectEvent, type ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
@@ -9,12 +9,13 @@ import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {useNameAfterLines} from '@/modules/Transactions/hooks/useNameAfterLines';
-import {transactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
+import {isTransactionSubmitDisabled} from '@/modules/Transactions/utils/isTransactionSubmitDisabled';
 import {SaleForm} from './SaleForm';
 import type {SaleFormInput} from './saleSchema';
 import {TransactionFooter} from './TransactionFooter';
-import {calculateProducts, useProductCalculations} from './useProductCalculations';
+import {useProductCalculations} from './useProductCalculations';
 import type {SaleFormState} from './useSaleForm';
+import {useSetSaleAmount} from './useSetSaleAmount';
 import {useTransactionDetailData} from './useTransactionDetailData';
 
 interface SalePageProps {
@@ -64,11 +65,7 @@ export function SalePage({
   const areLinesNew = !defaultValues && lineCount > 0;
   useLeaveGuard({hasUnsavedChanges: isDirty || areLinesNew, isSaving: isSubmitting});
 
-  const followLines = useEffectEvent((lines: ChosenLines) => {
-    if (withProducts) form.changeAmount(calculateProducts(lines).totalSale);
-  });
-  useEffect(() => transactionStore.subscribe((state) => followLines(state)), []);
-
+  useSetSaleAmount({form, withProducts});
   useNameAfterLines({getName: form.getConcept, setName: form.changeConcept});
 
   return (
@@ -87,7 +84,9 @@ export function SalePage({
           amount={total}
           productsQuantity={lineCount}
           submitLabel={submitLabel}
-          isDisabled={isDisabled || problem !== undefined || !isValid || !isConnected}
+          isDisabled={
+            isDisabled || problem !== undefined || isTransactionSubmitDisabled({isValid, isLoading, isConnected})
+          }
           isLoading={isLoading}
           transactionDetail={transactionDetail}
           showDetail={Boolean(defaultValues) || profit !== 0 || discountAmount > 0 || Boolean(partialPaymentAmount)}

@@ -22,11 +22,11 @@ const amount =
 const percentage =
   (value?: number): Change =>
   (form) =>
-    form.changeDiscountPercentage(value);
+    form.calculateDiscountFromPercentage(value);
 const discount =
   (value?: number): Change =>
   (form) =>
-    form.changeDiscountAmount(value);
+    form.calculatePercentageFromDiscount(value);
 
 it.each([
   {does: 'takes 10 % off', changes: [amount(20_000), percentage(10)], value: 18_000, fraction: 0.1},

@@ -5,37 +5,22 @@ import {AppImage} from '@/modules/core/design/images/AppImage';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {useToast} from '@/modules/core/toast/useToast';
-import {usePrintReceipt} from '@/modules/Transactions/printing/usePrintReceipt';
-import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
-import {getTransactionDetail} from '@/modules/Transactions/repositories/useCases';
 import {printer} from '@/platform/printer';
+import {useSaleConfirmationPrint} from './useSaleConfirmationPrint';
 
 /** Says that a sale was recorded, and offers its receipt. */
 export function SaleConfirmationModal({navigation, route}: ScreenProps<'SaleConfirmationModal'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {formatCurrency} = useFormatCurrency();
-  const {showToast} = useToast();
-  const {printReceipt, isPrinting} = usePrintReceipt();
   const {transactionDetail, contact, isDebt = false} = route.params;
   const {id: transactionId, value} = transactionDetail.transaction;
+  const {printSale, isPrinting} = useSaleConfirmationPrint({transactionId, contact});
 
   const description = t(isDebt ? 'saleConfirmation.debtDescription' : 'saleConfirmation.description', {
     amount: formatCurrency(value),
     contactName: contact?.name,
   });
-
-  const printSale = () =>
-    printReceipt(async () => {
-      const detail = await getTransactionDetail(apiTransactionsRepository)({transactionId}).catch(() => undefined);
-      if (!detail) {
-        showToast({type: 'danger', title: t('detail.errorTitle'), description: t('detail.errorSubtitle')});
-        return undefined;
-      }
-      if (navigation.isFocused()) navigation.goBack();
-      return {...detail, contact};
-    });
 
   const openReceipt = () => {
     navigation.goBack();

@@ -6,7 +6,7 @@ import {RoundedButton} from '@/modules/core/design/icons/RoundedButton';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import {BottomActionsContainer} from '@/modules/Transactions/components/BottomActionsContainer';
 import type {DetailedTransaction, TransactionProduct} from '@/modules/Transactions/types';
-import {getChargeStatus} from '@/modules/Transactions/utils/getChargeStatus';
+import {getChargeStatus, TransactionReceiptStatus} from '@/modules/Transactions/utils/getChargeStatus';
 import {CustomPOSToast} from './CustomPOSToast';
 import {ProductList} from './ProductList';
 import {useReceiptRows} from './useReceiptRows';
@@ -48,7 +48,9 @@ export function TransactionReceiptPage({
           />
         )}
         <TransactionReceipt rows={rows} transactionStatus={status} errorMessageComponent={renderMessage()} />
-        {status === 'approved' && <ProductList transaction={transaction} products={transactionProducts} />}
+        {status === TransactionReceiptStatus.Approved && (
+          <ProductList transaction={transaction} products={transactionProducts} />
+        )}
       </ScrollView>
       <BottomActionsContainer>
         <RoundedButton

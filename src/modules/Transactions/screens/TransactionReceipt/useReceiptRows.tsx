@@ -1,5 +1,5 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import type {ReceiptStatus, TransactionReceiptRow} from 'native-ui-kit/cards/receiptRows';
+import {RowTypes, type ReceiptStatus, type TransactionReceiptRow} from 'native-ui-kit/cards/receiptRows';
 import {CreditCardIcon, DataphoneIcon} from 'native-ui-kit/icons/outlines';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -7,6 +7,7 @@ import {formatDate} from '@/modules/core/format/formatDate';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import type {DetailedTransaction} from '@/modules/Transactions/types';
+import {TransactionReceiptStatus} from '@/modules/Transactions/utils/getChargeStatus';
 import type {PosPaymentsData} from './PosPaymentsData';
 
 interface Charge {
@@ -23,7 +24,7 @@ export function useReceiptRows({transaction, status, contactName}: Charge): Tran
   const {formatCurrency} = useFormatCurrency();
   const {selectedLanguage} = useLanguageContext();
   const {value, date, transactionCount, paymentsData} = transaction;
-  const isDenied = status === 'denied';
+  const isDenied = status === TransactionReceiptStatus.Denied;
 
   const {terminal_id = '', ...data}: PosPaymentsData = paymentsData ?? {};
   // Of a charge that was denied nothing is kept and nothing comes.
@@ -46,7 +47,7 @@ export function useReceiptRows({transaction, status, contactName}: Charge): Tran
 
   return [
     {
-      type: 'titleAndLabel',
+      type: RowTypes.TitleAndLabel,
       title: t('mPosReceipt.paymentStatusLabel'),
       labelTag: {
         approved: t('mPosReceipt.successfullPaymentLabel'),
@@ -56,21 +57,21 @@ export function useReceiptRows({transaction, status, contactName}: Charge): Tran
       aditionalLabel: t('mPosReceipt.transactionIdLabel'),
       aditionalValue: `#${transactionCount}`,
       aditionalLabelStyles: style.quiet,
-      ...(status === 'approved' && {
+      ...(status === TransactionReceiptStatus.Approved && {
         label: t('mPosReceipt.confirmationCode'),
         value: data.acq_auth_code || '-',
         labelStyles: {variant: 's', fontFamily: 'Roboto-Bold'},
       }),
     },
     {
-      type: 'titleAndValue',
+      type: RowTypes.TitleAndValue,
       title: t('mPosReceipt.subtotalLabel'),
       value: formatCurrency(value),
       valueSize: 'xxl',
       shouldShowLineThrough: isDenied,
     },
     {
-      type: 'titleTooltipLabelValue',
+      type: RowTypes.TitleTooltipLabelValue,
       title: t('mPosReceipt.deductions'),
       tooltip: t('mPosReceipt.tipIconText'),
       infoGroup: [
@@ -81,14 +82,14 @@ export function useReceiptRows({transaction, status, contactName}: Charge): Tran
       ],
     },
     {
-      type: 'titleAndValue',
+      type: RowTypes.TitleAndValue,
       title: t('mPosReceipt.valueReceiptAccountLabel'),
       value: formatCurrency(transaction_net_amount),
       valueSize: 'xxl',
       valueColor: style.received.color,
     },
     {
-      type: 'titleTooltipLabelValue',
+      type: RowTypes.TitleTooltipLabelValue,
       infoGroup: [
         {
           label: t('mPosReceipt.dateLabel'),

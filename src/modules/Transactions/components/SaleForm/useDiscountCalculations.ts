@@ -1,0 +1,53 @@
+import {useRef} from 'react';
+import {useWatch, type UseFormReturn} from 'react-hook-form';
+import {roundMoney} from '@/modules/core/format/roundMoney';
+import type {SaleFormInput, SaleFormValues} from './saleSchema';
+
+export const CHANGE = {shouldDirty: true, shouldValidate: true};
+
+/** Keeps the amount of a sale and its discount, as a percentage and in money, at the same price. */
+export function useDiscountCalculations({
+  control,
+  getValues,
+  setValue,
+}: UseFormReturn<SaleFormInput, unknown, SaleFormValues>) {
+  const [amount, keptDiscount = 0] = useWatch({control, name: ['amount', 'discountAmount']});
+  // While nothing is chosen, the discount waits for the next amount.
+  const discountAmount = amount > 0 ? keptDiscount : 0;
+  const typedDiscount = useRef<'share' | 'money'>(undefined);
+
+  return {
+    amount,
+    discountAmount,
+    /** What is charged. */
+    total: roundMoney(amount - discountAmount),
+
+    changeAmount(newAmount: number) {
+      const {amount: oldAmount, discountPercentage, discountAmount: discount} = getValues();
+      if (newAmount === oldAmount) return;
+      setValue('amount', newAmount, CHANGE);
+      if (discountPercentage === undefined || !newAmount) return;
+
+      // What the user typed stays, and the other follows.
+      const isShare = typedDiscount.current ? typedDiscount.current === 'share' : isRoundShare(discountPercentage);
+      if (isShare) setValue('discountAmount', roundMoney((newAmount * discountPercentage) / 100), CHANGE);
+      else if (discount) setValue('discountPercentage', (discount / newAmount) * 100, CHANGE);
+    },
+    calculateDiscountFromPercentage(percentage?: number) {
+      typedDiscount.current = 'share';
+      setValue('discountPercentage', percentage, CHANGE);
+      if (percentage === undefined) return;
+      setValue('discountAmount', roundMoney((getValues().amount * percentage) / 100), CHANGE);
+    },
+    calculatePercentageFromDiscount(typedAmount?: number) {
+      typedDiscount.current = 'money';
+      const discount = typedAmount && roundMoney(typedAmount);
+      setValue('discountAmount', discount, CHANGE);
+      // Left unrounded, or a third of 30 000 would come back as 9 999.99.
+      if (discount !== undefined) setValue('discountPercentage', (discount / getValues().amount) * 100, CHANGE);
+    },
+  };
+}
+
+/** Of a recorded discount only its size is known; nobody types 5.7592 %, so that one was money. */
+const isRoundShare = (percentage: number) => Number(percentage.toFixed(4)) === roundMoney(percentage);
