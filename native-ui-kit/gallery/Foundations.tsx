@@ -8,7 +8,11 @@ const UNLISTED: IconName[] = [
   'ArrowBackV2',
   'TransactionsIcon',
   'PaymentsIcon',
+  'DropdownOptionIcon',
   'PhoneIcon',
+  'GamificationCoinIcon',
+  'GamificationChevronRightIcon',
+  'DownloadIcon',
 ];
 
 const iconNames = [...Object.values(SVGNamesOption), ...UNLISTED];
@@ -39,9 +43,10 @@ export function IconSamples() {
             key={name}
             style={{
               width: '20%',
-              height: 62,
+              height: 68,
               alignItems: 'center',
-              justifyContent: 'space-between',
+              justifyContent: 'center',
+              gap: 6,
               backgroundColor: '#C3CCD5',
             }}
           >
@@ -52,7 +57,7 @@ export function IconSamples() {
           </View>
         ))}
       </View>
-      <View style={{flexDirection: 'row', gap: 12, backgroundColor: '#8799AB'}}>
+      <View style={{flexDirection: 'row', alignItems: 'center', gap: 10, padding: 8, backgroundColor: '#C3CCD5'}}>
         <IconV2 name="CheckIcon" />
         <IconV2 name="ChevronDownIcon" />
         <IconV2 name="ChevronUpIcon" />
