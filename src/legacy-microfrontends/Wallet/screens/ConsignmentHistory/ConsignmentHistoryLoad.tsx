@@ -48,7 +48,7 @@ export function ConsignmentHistoryLoad() {
             view="walletConsignmentHistory"
             params={{intervalType, endDate, startDate}}
             props={historyValues}
-            Consuming={HistoryLoader}
+            Consuming={DisbursementsLoader}
             Error={HistoryError}
           />
         )}
@@ -57,7 +57,7 @@ export function ConsignmentHistoryLoad() {
         <StoreView
           view="walletBankInformationCard"
           props={{iconSize: spacing.m}}
-          Consuming={AccountLoader}
+          Consuming={BankInformationLoader}
           Error={() => null}
         />
       </View>
@@ -76,13 +76,13 @@ export function ConsignmentHistoryLoad() {
   );
 }
 
-const HistoryLoader = () => (
+const DisbursementsLoader = () => (
   <View style={styles.loader}>
     <MaskedLoaderConsignmentHistory />
   </View>
 );
 
-const AccountLoader = () => (
+const BankInformationLoader = () => (
   <View style={styles.accountLoader}>
     <MaskedLoaderBankInformation />
   </View>

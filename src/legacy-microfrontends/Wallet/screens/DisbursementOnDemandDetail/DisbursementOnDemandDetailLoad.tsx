@@ -1,5 +1,5 @@
 import {LoadError} from '../../loading/LoadError';
-import {PayoutLoader} from '../../loading/PayoutLoader';
+import {DisbursementLoader} from '../../loading/DisbursementLoader';
 import type {WalletScreenProps} from '../../routes';
 import {StoreView} from '../../views/StoreView';
 
@@ -10,7 +10,7 @@ export function DisbursementOnDemandDetailLoad({route}: WalletScreenProps<'disbu
     <StoreView
       view="walletDisbursementOnDemandDetail"
       params={{disbursementId}}
-      Consuming={PayoutLoader}
+      Consuming={DisbursementLoader}
       Error={({onRetry}) => <LoadError withHelp sourceScreen={route.name} onRetry={onRetry} />}
     />
   );

@@ -1,4 +1,4 @@
-import {EntryLoader} from '../../loading/EntryLoader';
+import {TransactionDetailLoader} from '../../loading/TransactionDetailLoader';
 import type {WalletScreenProps} from '../../routes';
 import {StoreView} from '../../views/StoreView';
 
@@ -9,7 +9,7 @@ export function NegativeEntryDetailLoad({route}: WalletScreenProps<'negative-ent
     <StoreView
       view="walletNegativeEntryDetail"
       params={{detail: item, negativeEntryId: transactionId}}
-      Consuming={EntryLoader}
+      Consuming={TransactionDetailLoader}
     />
   );
 }

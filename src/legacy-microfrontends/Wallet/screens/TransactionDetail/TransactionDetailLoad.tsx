@@ -1,5 +1,5 @@
 import {LoadError} from '../../loading/LoadError';
-import {EntryLoader} from '../../loading/EntryLoader';
+import {TransactionDetailLoader} from '../../loading/TransactionDetailLoader';
 import type {WalletScreenProps} from '../../routes';
 import {StoreView} from '../../views/StoreView';
 
@@ -10,7 +10,7 @@ export function TransactionDetailLoad({route}: WalletScreenProps<'transaction-de
     <StoreView
       view="walletTransactionDetail"
       params={{transactionId, transactionOrigin}}
-      Consuming={() => <EntryLoader hasError={hasTransactionError} />}
+      Consuming={() => <TransactionDetailLoader hasError={hasTransactionError} />}
       Error={({onRetry}) => <LoadError sourceScreen={route.name} onRetry={onRetry} />}
     />
   );

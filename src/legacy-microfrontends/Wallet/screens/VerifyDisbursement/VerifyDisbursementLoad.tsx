@@ -1,4 +1,6 @@
-import {PayoutLoader} from '../../loading/PayoutLoader';
+import {DisbursementLoader} from '../../loading/DisbursementLoader';
 import {StoreView} from '../../views/StoreView';
 
-export const VerifyDisbursementLoad = () => <StoreView view="walletVerifyDisbursement" Consuming={PayoutLoader} />;
+export const VerifyDisbursementLoad = () => (
+  <StoreView view="walletVerifyDisbursement" Consuming={DisbursementLoader} />
+);

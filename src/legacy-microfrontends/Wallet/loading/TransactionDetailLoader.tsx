@@ -16,7 +16,7 @@ const SECTIONS = [
 ];
 
 /** Stands in for the card of a sale or charge; one that has failed has an alert and a help button too. */
-export function EntryLoader({hasError = false}: {hasError?: boolean}) {
+export function TransactionDetailLoader({hasError = false}: {hasError?: boolean}) {
   return (
     <Content lined padding="0 m">
       <ScrollView testID="wallet-transaction-detail-loading">

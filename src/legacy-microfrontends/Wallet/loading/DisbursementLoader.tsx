@@ -4,7 +4,7 @@ import {Box} from '../components/foundations/Box';
 import {Content} from '../components/foundations/Content';
 
 /** Stands in for a payout: its sums, and below them what it pays. */
-export function PayoutLoader() {
+export function DisbursementLoader() {
   return (
     <Content lined padding="0 m">
       <Box style={{height: 500}} testID="wallet-disbursement-detail-loading">
