@@ -1,18 +1,11 @@
-import {
-  BottomOffCanvasModal,
-  Icon,
-  resPx,
-  Typography,
-  useThemedStyleAdapter,
-  type IconName,
-  type TallimoTheme,
-} from 'native-ui-kit';
+import {BottomOffCanvasModal, Icon, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 interface AuthSheetProps {
   isVisible: boolean;
-  icon: IconName;
+  /** Fills the square that it is given. */
+  picture: ReactNode;
   title: string;
   testID?: string;
   onClose(): void;
@@ -20,7 +13,7 @@ interface AuthSheetProps {
 }
 
 /** A sheet with a picture and a question; what can be answered are its children. */
-export function AuthSheet({isVisible, icon, title, testID, onClose, children}: AuthSheetProps) {
+export function AuthSheet({isVisible, picture, title, testID, onClose, children}: AuthSheetProps) {
   const {style} = useThemedStyleAdapter(createStyles);
 
   return (
@@ -34,7 +27,7 @@ export function AuthSheet({isVisible, icon, title, testID, onClose, children}: A
       testID={testID}
     >
       <View style={style.content}>
-        <Icon name={icon} width={resPx(56)} height={resPx(56)} style={style.picture} />
+        <View style={style.picture}>{picture}</View>
         <Typography role="heading" fontWeight="800" textStyle={style.title}>
           {title}
         </Typography>
@@ -49,6 +42,6 @@ const CloseIcon = () => <Icon name="RoundedCloseIcon" width={resPx(24)} height={
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
     content: {gap: spacing.m, paddingBottom: spacing.m},
-    picture: {alignSelf: 'center'},
+    picture: {alignSelf: 'center', width: resPx(64), height: resPx(64)},
     title: {textAlign: 'center'},
   });

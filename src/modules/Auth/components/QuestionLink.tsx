@@ -13,8 +13,8 @@ export function QuestionLink({question, label, onPress}: QuestionLinkProps) {
 
   return (
     <View style={style.row}>
-      <Typography variant="s">{question}</Typography>
-      <Link label={label} type="underline" size="s" fontWeight="800" containerStyle={style.link} onPress={onPress} />
+      <Typography variant="xs">{question}</Typography>
+      <Link label={label} type="underline" size="xs" fontWeight="800" containerStyle={style.link} onPress={onPress} />
     </View>
   );
 }

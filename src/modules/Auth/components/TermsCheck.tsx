@@ -9,7 +9,7 @@ import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 
 interface TermsCheckProps {
   /** The sentence in its parts; the second and the fourth open a document. It has a usual one. */
-  words?: [start: string, terms: string, between: string, dataPolicy: string];
+  words?: readonly [start: string, terms: string, between: string, dataPolicy: string];
   value: boolean;
   error: boolean;
   disabled?: boolean;

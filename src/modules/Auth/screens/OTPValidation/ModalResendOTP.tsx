@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {AuthSheet} from '@/modules/Auth/components/AuthSheet';
 import {OTPCHANNEL, OTPSOURCE, type OtpChannel, type OtpSource} from '@/modules/Auth/types';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
+import {AppImage} from '@/modules/core/design/images/AppImage';
 
 interface ModalResendOTPProps {
   isVisible: boolean;
@@ -32,7 +33,7 @@ export function ModalResendOTP({isVisible, type, onClose, reSendCodeOtp}: ModalR
   return (
     <AuthSheet
       isVisible={isVisible}
-      icon="LockIcon"
+      picture={<AppImage source="modules.auth.shieldSecure" alt="" />}
       title={t('titleModalNewHome')}
       testID="resend-modal"
       onClose={onClose}

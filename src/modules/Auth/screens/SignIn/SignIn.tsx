@@ -1,5 +1,5 @@
 import type {StackScreenProps} from '@react-navigation/stack';
-import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {IconImage, PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {AuthSheet} from '@/modules/Auth/components/AuthSheet';
@@ -34,7 +34,7 @@ export function SignIn({navigation}: StackScreenProps<AuthParamList, 'SignIn'>) 
       <Typography role="heading" variant="xxl" fontFamily="Roboto-Bold" textStyle={style.title}>
         {t('title')}
       </Typography>
-      <SignInAnimation />
+      <SignInAnimation height={resPx(160)} />
       <View style={style.methods}>
         <PrimaryButton
           text={t('phoneButton')}
@@ -64,7 +64,12 @@ export function SignIn({navigation}: StackScreenProps<AuthParamList, 'SignIn'>) 
       </View>
       <MessageError textError={error} />
       <QuestionLink question={t('noAccount')} label={t('register')} onPress={() => openSignUp(navigation)} />
-      <AuthSheet isVisible={isUnlinked} icon="UserCircle" title={t('unlinkedAccount')} onClose={clearError}>
+      <AuthSheet
+        isVisible={isUnlinked}
+        picture={<IconImage name="ErrorCircle" style={StyleSheet.absoluteFill} />}
+        title={t('unlinkedAccount')}
+        onClose={clearError}
+      >
         <PrimaryButton text={t('unlinkedAccountCTA')} onPress={signUpInstead} />
       </AuthSheet>
     </ScreenLayout>

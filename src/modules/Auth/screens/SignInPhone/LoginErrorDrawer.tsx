@@ -3,6 +3,7 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {AuthSheet} from '@/modules/Auth/components/AuthSheet';
 import {TermsCheck} from '@/modules/Auth/components/TermsCheck';
+import {AppImage} from '@/modules/core/design/images/AppImage';
 
 interface LoginErrorDrawerProps {
   isVisible: boolean;
@@ -26,7 +27,12 @@ export function LoginErrorDrawer({isVisible, onClose, onSignUp}: LoginErrorDrawe
   };
 
   return (
-    <AuthSheet isVisible={isVisible} icon="UserCircle" title={t('noAccountErrorTitle')} onClose={onClose}>
+    <AuthSheet
+      isVisible={isVisible}
+      picture={<AppImage source="core.error" alt="" />}
+      title={t('noAccountErrorTitle')}
+      onClose={onClose}
+    >
       <TermsCheck value={isChecked} error={areTermsMissing} onChange={setIsChecked} onLeave={onClose} />
       <PrimaryButton
         text={t('noAccountErrorButton')}

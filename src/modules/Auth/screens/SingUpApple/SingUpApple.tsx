@@ -1,5 +1,5 @@
 import type {StackScreenProps} from '@react-navigation/stack';
-import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -46,7 +46,7 @@ export function SingUpApple({navigation}: StackScreenProps<AuthParamList, 'SingU
       <Typography role="heading" variant="xl" fontWeight="800" textStyle={style.title}>
         {t('titleLoginApple')}
       </Typography>
-      <SignInAnimation />
+      <SignInAnimation height={resPx(183)} />
       <MessageError textError={hasAccount ? t('existAccountApple') : error} />
       <View style={style.methods}>
         <PrimaryButton
