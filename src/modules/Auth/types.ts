@@ -12,6 +12,9 @@ export type OtpSource = (typeof OTPSOURCE)[keyof typeof OTPSOURCE];
 export const OTPCHANNEL = {SMS: 'sms', WHATSAPP: 'whatsapp'} as const;
 export type OtpChannel = (typeof OTPCHANNEL)[keyof typeof OTPCHANNEL] | 'call';
 
+/** How accounts of other services are told apart in the reports of a login. */
+export const LOGIN_TYPE = {SINGIN: 'signIn', SINGUP: 'signUp'} as const;
+
 export const WelcomeBannerType = {DEFAULT: 'default', EXTRA_INCOME: 'ie_', B2B: 'b2b_', POS: 'pos_'} as const;
 export type WelcomeBannerType = (typeof WelcomeBannerType)[keyof typeof WelcomeBannerType];
 

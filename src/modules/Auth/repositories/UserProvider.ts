@@ -12,6 +12,11 @@ export const UserProvider = {
     return data || {};
   },
 
+  // New users are registered by the core API; these three complete what the service offers.
+  create: (user: object) => orchestrator.post('/users/create', user),
+  update: (user: object) => orchestrator.put('/users/update', user),
+  delete: (user: object) => orchestrator.delete('/users/delete', {data: user}),
+
   /** Whether an identity account has a record, asked before it is let in. Rejects when that can't be found out. */
   async hasUser(uid: string) {
     try {

@@ -1,4 +1,5 @@
 import type {CountryStoreType} from '@/data/storeTypes/storeTypes';
+import {setUserEvents} from '@/modules/core/attribution/setUserEvents';
 import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import type {SessionUser} from '@/modules/core/session/Session';
 import type {Store} from '@/modules/core/stores/Store';
@@ -59,7 +60,7 @@ export async function initAnalytics({user, store, storeType}: WhoAndWhere) {
     crashLog.setAttributes({email, phone, countryId: String(user.country_id)}),
   ]);
 
-  attribution.setUserId(user.uid);
+  setUserEvents(user.uid);
   crashReporter.setUser({id: user.id, uid: user.uid, email});
 }
 

@@ -19,7 +19,7 @@ const CODE_LENGTH = 6;
 const MOST_SENDS = 6;
 const SECONDS_BETWEEN_SENDS = 60;
 
-const PROCESS_OPTIONS: Record<OtpSource, string> = {
+const processOptionEvent: Record<OtpSource, string> = {
   signup: 'signup',
   signin: 'login',
   registerPhone: 'updating_phone',
@@ -78,7 +78,7 @@ export function NewOTPInput({phone, sid, type, attempInit, eventOTP, callback}: 
       AmplitudeEvents: [
         {
           eventName: 'app_registration_signup_otp_started',
-          args: {process_option: PROCESS_OPTIONS[type], channel},
+          args: {process_option: processOptionEvent[type], channel},
         },
       ],
     });

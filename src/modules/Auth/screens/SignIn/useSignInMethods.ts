@@ -1,7 +1,7 @@
 import {useNavigation, type NavigationProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useSocialEntry} from '@/modules/Auth/hooks/useSocialEntry';
-import {OTPSOURCE, type AuthParamList} from '@/modules/Auth/types';
+import {LOGIN_TYPE, OTPSOURCE, type AuthParamList} from '@/modules/Auth/types';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {jsonStorage} from '@/modules/core/storage/jsonStorage';
@@ -30,8 +30,8 @@ export function useSignInMethods() {
 
       setIsUnlinked(outcome === 'refused');
       jsonStorage.setItem(STORAGE_KEYS.country, country).catch(() => {});
-      appAnalytics.logLogin({method: 'signIn'});
-      setSignInMethod('signIn');
+      appAnalytics.logLogin({method: LOGIN_TYPE.SINGIN});
+      setSignInMethod(LOGIN_TYPE.SINGIN);
       setCountry(country);
       reportChannel('google');
     },

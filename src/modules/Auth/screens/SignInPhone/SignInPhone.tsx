@@ -13,10 +13,10 @@ import {KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View} from 'reac
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import type {CountryData} from '@/data/countries/countryData';
 import {HelpButton} from '@/modules/Auth/components/HelpButton';
-import {TermsCheck} from '@/modules/Auth/components/TermsCheck';
 import {useCountryChoice} from '@/modules/Auth/hooks/useCountryChoice';
 import {useOnboardingSteps} from '@/modules/Auth/hooks/useOnboardingSteps';
 import {LoginErrorDrawer} from '@/modules/Auth/screens/SignInPhone/LoginErrorDrawer';
+import {TermsAndConditions} from '@/modules/Auth/screens/SignInPhone/TermsAndConditions';
 import {useSignInForm} from '@/modules/Auth/screens/SignInPhone/useSignInForm';
 import {OTPSOURCE, type AuthParamList, type SentCode} from '@/modules/Auth/types';
 import {countriesOtpChannel} from '@/modules/Auth/utils/countriesOtpChannel';
@@ -29,8 +29,12 @@ import {jsonStorage} from '@/modules/core/storage/jsonStorage';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {appAnalytics} from '@/platform/appAnalytics';
 
-function reportCodeRequest(process_option: 'sign_in' | 'sign_up') {
-  const event = {eventName: 'app_otp_authentication_started', args: {process_option}};
+const SignInEvents = {OTP_STARTED: 'app_otp_authentication_started'};
+
+const ProcessOptionEvent = {signin: {process_option: 'sign_in'}, signup: {process_option: 'sign_up'}};
+
+function reportCodeRequest(source: keyof typeof ProcessOptionEvent) {
+  const event = {eventName: SignInEvents.OTP_STARTED, args: ProcessOptionEvent[source]};
   NewGlobalEvent({AmplitudeEvents: [event], BrazeEvents: [event]});
 }
 
@@ -56,7 +60,7 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
     onSubmit(sent) {
       appAnalytics.logLogin({method: 'phone'});
       setSignInMethod('phone');
-      reportCodeRequest(isSignUp ? 'sign_up' : 'sign_in');
+      reportCodeRequest(source);
       enterCode({...sent, channel: countriesOtpChannel(country.acronym)});
     },
     onSignUp: enterCode,
@@ -103,12 +107,11 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
           onPressButton={toggleDrawer}
         />
         {isSignUp && (
-          <TermsCheck
-            words={[t('accept'), t('termsAndConditions'), `${t('and')} `, t('dataPolicies')]}
+          <TermsAndConditions
             value={form.termAndConditions}
             error={form.areTermsMissing}
             disabled={!isConnected}
-            onChange={form.changeTerms}
+            onCheckBoxChange={form.changeTerms}
           />
         )}
         {form.isOutage && <HelpButton />}
@@ -127,7 +130,7 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
         isVisible={form.hasNoAccount}
         onClose={form.clearPhoneError}
         onSignUp={() => {
-          reportCodeRequest('sign_up');
+          reportCodeRequest(OTPSOURCE.SIGN_UP);
           form.signUp();
         }}
       />
