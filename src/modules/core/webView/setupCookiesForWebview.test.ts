@@ -23,8 +23,8 @@ it.each([
   getToken.mockResolvedValue(lasting);
   await webCookies.set(PAGE, 'USER_TOKEN', stored);
   await webCookies.set(PAGE, 'CART', 'tea');
-  await setupCookiesForWebview(PAGE);
 
+  expect(await setupCookiesForWebview(PAGE)).toBe(toCookie(lasting));
   expect(await webCookies.get(PAGE)).toEqual({USER_TOKEN: toCookie(lasting), ...(isKept && {CART: 'tea'})});
 });
 

@@ -4,7 +4,7 @@ import {webCookies} from '@/platform/webCookies';
 const COOKIE = 'USER_TOKEN';
 const SHORTEST_REST = 10 * 60 * 1000;
 
-/** Signs the user in on the pages at an address. */
+/** Signs the user in on the pages at an address. Gives what stands in the cookie now. */
 export async function setupCookiesForWebview(url: string) {
   const accessToken = await getLastingToken();
   if (!accessToken) throw new Error('Nobody is signed in');
@@ -12,7 +12,9 @@ export async function setupCookiesForWebview(url: string) {
   const cookies = await webCookies.get(url);
   if (readAccessToken(cookies[COOKIE]) !== accessToken) await webCookies.clearAll();
 
-  await webCookies.set(url, COOKIE, encodeURI(JSON.stringify({accessToken})));
+  const value = encodeURI(JSON.stringify({accessToken}));
+  await webCookies.set(url, COOKIE, value);
+  return value;
 }
 
 /** The account keeps its token to the last minute, which is too late for a page that stays open. */
