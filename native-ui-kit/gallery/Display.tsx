@@ -5,6 +5,7 @@ import {
   Avatar,
   Icon,
   IconImage,
+  Item,
   LinearTabBar,
   PrimaryButton,
   repeat,
@@ -61,6 +62,17 @@ export function DisplaySamples() {
         iconName="MoneyIcon"
         colorCircle="#EAECF1"
       />
+      <Item
+        title="Marta Ruiz"
+        description="Te debe $ 80.000"
+        avatar={() => <Icon name="User" />}
+        action={() => <Tag label="Cliente" />}
+        arrow
+        circleBorder
+        containerBorder
+        deletePress={() => {}}
+      />
+      <Item title="Solo un título" variant="touch" />
       <View style={{flexDirection: 'row', gap: 8, flexWrap: 'wrap'}}>
         {Object.values(TagColor).map((color) => (
           <Tag key={color} label={color} color={color} />

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {View} from 'react-native';
+import {Image, View} from 'react-native';
 import {Icon} from '../src';
 import {Button, Card, Drawer, RadioButton, Tag, TagColor} from '../src/v3';
 import {Section} from './Section';
@@ -37,6 +37,19 @@ export function V3Samples() {
           </RadioButton.Container>
         </Card>
       ))}
+      <Card>
+        <RadioButton.Container>
+          <RadioButton.Icon icon={<Icon name="PrinterIcon" />} />
+          <RadioButton.Content title="Impresora" description="Conectada">
+            <Tag label="Nueva" showCloseButton={false} />
+          </RadioButton.Content>
+          <RadioButton.Image source={require('../src/countries/flags/colombia.png')} />
+        </RadioButton.Container>
+      </Card>
+      <Drawer.Header variant="text" title="Crea un producto" subtitle="Lo verás en tu inventario" />
+      <Drawer.Header variant="bigImage" title="Vende por internet" subtitle="Comparte tu menú">
+        <Image source={require('../src/countries/flags/brasil.png')} style={{width: '100%', height: 240}} />
+      </Drawer.Header>
       <View style={{flexDirection: 'row', flexWrap: 'wrap', gap: 8}}>
         {Object.values(TagColor).map((color) => (
           <Tag key={color} label={color} color={color} />

@@ -87,7 +87,7 @@ function createStyles({
   containerBorder,
   arrow,
 }: TallimoTheme & StyleValues) {
-  const {gray_200, gray_300, gray_700} = colors.neutrals;
+  const {gray_200, gray_300, gray_500, gray_700} = colors.neutrals;
 
   return StyleSheet.create({
     row: {
@@ -98,6 +98,7 @@ function createStyles({
       paddingVertical: spacing.s,
       margin: 10,
       borderWidth: containerBorder ? 0.1 : 0,
+      borderColor: gray_500,
       borderRadius: containerBorder ? corners.s : 0,
     },
     delete: {marginHorizontal: spacing.s},
