@@ -1,5 +1,6 @@
 import {createInstance} from 'i18next';
 import {engineOptions, pluralForms} from './engineSetup';
+import {laterResources} from './later/laterResources';
 import {resources} from './resources';
 
 const engine = createInstance();
@@ -49,10 +50,13 @@ it.each([
   expect(translate(key, {lng: 'pt'})).toBe(text);
 });
 
-it('asks for the same values in both languages', () => {
-  const es = listPlaceholders(resources.es.translation);
-  expect(Object.keys(es).length).toBeGreaterThan(1000);
-  expect(listPlaceholders(resources.pt.translation)).toEqual(es);
+it.each([
+  {texts: resources, least: 1000},
+  {texts: laterResources, least: 300},
+])('asks for the same values in both languages, in $least texts and more', ({texts, least}) => {
+  const es = listPlaceholders(texts.es.translation);
+  expect(Object.keys(es).length).toBeGreaterThan(least);
+  expect(listPlaceholders(texts.pt.translation)).toEqual(es);
 });
 
 function listPlaceholders(texts: object, path: string[] = []): Record<string, string[]> {

@@ -4,6 +4,7 @@ import {resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-
 import {Platform, StyleSheet, type ViewStyle} from 'react-native';
 import {UnopenedAlertContextProvider} from '@/modules/Alerts/UnopenedAlertContext';
 import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
+import {useLaterTexts} from '@/modules/core/language/useLaterTexts';
 import {crashReporter} from '@/platform/crashReporter';
 import {useModalManager} from '../notices/useModalManager';
 import {useUpdateMessageToken} from '../notices/useUpdateMessageToken';
@@ -26,6 +27,7 @@ function Tabs() {
   useModalManager();
   useUpdateMessageToken();
   useLikelyScreens();
+  useLaterTexts();
   const tabs = useMainTabs();
   const {colors} = useTheme().theme;
   const {style} = useThemedStyleAdapter(styles);
