@@ -217,6 +217,10 @@ export const laterEs = {
       value: 'Valor',
       generated: 'Generado con Tallimo',
     },
+    printerFlow: {
+      cantPrintFirstLabel: 'Se desconectó tu impresora ',
+      cantPrintSecondLabel: 'Vuelve a conectarla para poder imprimir.',
+    },
     mPosReceipt: {payMethodLabel: 'Método de pago'},
     dataphoneTransactionSale: {
       dataphoneChoosePrompt: '¿Con cuál datáfono quieres cobrar?',
@@ -389,6 +393,7 @@ export const laterEs = {
   auth: {
     signIn: {
       helpButton: auth.signIn.helpButtonWS,
+      helpMessage: 'Hola soy de Colombia y necesito ayuda con …',
       whatsappButtonLoginAppleId: auth.signIn.helpButtonWS,
       unlinkedAccountPhoneChangeToEmail: auth.login.unlinkedAccountPhoneChangeToEmail,
     },

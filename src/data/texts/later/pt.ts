@@ -81,7 +81,7 @@ export const laterPt: typeof laterEs = {
     barcode: {
       theProductWasAdded: 'Você adicionou “{{name}}”',
       barcodeNotFound: 'Não encontramos o código {{barcode}}',
-      scanned: 'Produtos escaneados',
+      scanned: 'Produtos digitalizados',
     },
     paymentTypes: {...paymentMethods, dataphone: 'Maquininha Tallimo'},
     transactionStatus: {success: 'Pagamento aprovado'},
@@ -217,6 +217,10 @@ export const laterPt: typeof laterEs = {
       description: 'Descrição',
       value: 'Valor',
       generated: 'Gerado com Tallimo',
+    },
+    printerFlow: {
+      cantPrintFirstLabel: 'Sua impressora ',
+      cantPrintSecondLabel: 'foi desconectada. Reconecte-a para poder imprimir.',
     },
     mPosReceipt: {payMethodLabel: 'Método de pagamento'},
     dataphoneTransactionSale: {
@@ -390,6 +394,7 @@ export const laterPt: typeof laterEs = {
   auth: {
     signIn: {
       helpButton: auth.signIn.helpButtonWS,
+      helpMessage: 'Oi eu sou do Brasil e eu preciso de ajuda com...',
       whatsappButtonLoginAppleId: auth.signIn.helpButtonWS,
       unlinkedAccountPhoneChangeToEmail: auth.login.unlinkedAccountPhoneChangeToEmail,
     },

@@ -9,7 +9,7 @@ export const digitalMenu: typeof Texts = {
   storeUrl: {
     title: 'Compartilhe o link para que possam ver seu\ncatálogo.',
     inputLabel: 'Altere e compartilhe seu link',
-    errorUrl: 'Esta URL já está em uso, escolha outra',
+    errorUrl: 'Este URL já está em uso, escolha outro',
   },
   schedules: {
     toggleLabel: 'Selecione esta opção se você não atende neste dia',
@@ -21,7 +21,7 @@ export const digitalMenu: typeof Texts = {
     confirm: 'Confirmar',
   },
   sections: {
-    schedules: 'Horário de atendimento',
+    schedules: 'Horário de abertura',
     menuUrl: 'URL do menu',
     shareQR: 'Compartilhar QR',
   },

@@ -7,7 +7,7 @@ export const inventory: typeof Texts = {
   ctaRecordPurchases: 'Registrar compras',
   productWithVariantsHint: 'Este produto tem variantes, edite preços e quantidades na opção <bold>“Variantes”</bold>',
   selectProducts: 'Selecionar produtos',
-  addProducts: 'Adicionar produtos',
+  addProducts: 'Adicionar produto',
   addVariant: 'Adicionar variante',
   restoreVariantSuccess: 'Variante adicionada com sucesso. Configure unidades e preços.',
   save: 'Salvar',
@@ -51,7 +51,7 @@ export const inventory: typeof Texts = {
   },
   editProduct: {
     title: 'Editar produto',
-    save: 'Salvar alterações',
+    save: 'Guardar mudanças',
     delete: 'Excluir produto',
     deleteProductSuccess: 'Você excluiu “{{productName}}” com sucesso.',
     editProductSuccess: 'Alterações salvas com sucesso.',
@@ -85,7 +85,7 @@ export const inventory: typeof Texts = {
       description: 'Descrição',
       save: 'Criar produto',
       menuDigitalCheckbox: 'Mostrar no menu digital',
-      menuDigitalCheckboxForInventory: 'Exibir na loja on-line',
+      menuDigitalCheckboxForInventory: 'Exibição na loja on-line',
       sku: 'Código de barras',
       skuPlaceholder: 'Digite ou escaneie o código',
       name: 'Nome do produto',
@@ -131,7 +131,7 @@ export const inventory: typeof Texts = {
       namePlaceholderForMenu: 'Almoços, bebidas, sobremesas...',
       namePlaceholder: 'Bebidas, camisetas ou acessórios...',
       showInDigitalMenuCheckbox: 'Mostrar no menu digital',
-      showInVirtualStore: 'Exibir na loja on-line',
+      showInVirtualStore: 'Exibição na loja on-line',
       showInDigitalMenuCheckboxHint: 'Esta categoria ficará visível para seus clientes se você compartilhar seu menu',
       showInVirtualStoreCheckboxHint:
         'Esta categoria ficará visível para seus clientes se você compartilhar seu inventário',
@@ -170,7 +170,7 @@ export const inventory: typeof Texts = {
   },
   editCategory: {
     title: 'Ver categoria ',
-    save: 'Salvar alterações',
+    save: 'Guardar mudanças',
     editCategorySuccess: 'Alterações salvas com sucesso.',
     delete: 'Excluir categoria',
     searchPlaceholder: 'Busque um produto',
@@ -294,7 +294,7 @@ export const inventory: typeof Texts = {
   },
   confirmDeleteVariantOption: {
     title: 'Tem certeza de que deseja excluir a opção “{{optionName}}”?',
-    subtitle: 'Você perderá algumas configurações, como preço, custo e unidades.',
+    subtitle: 'Você poderá adicioná-la novamente se desejar.',
     ctaDeleteLabel: 'Excluir opção',
     ctaCancelLabel: 'Cancelar',
   },

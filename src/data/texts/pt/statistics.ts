@@ -83,9 +83,9 @@ export const statistics: typeof Texts = {
     action: 'Ir para funcionários',
   },
   tipCategories: {
-    allTips: 'Total de gorjetas',
+    allTips: 'Total gorjetas',
     cash: 'Dinheiro',
-    pos: 'Maquininha',
+    pos: 'Terminal',
     bankTransfer: 'Transferência',
   },
   tipsDetail: {

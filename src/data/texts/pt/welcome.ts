@@ -30,7 +30,7 @@ export const welcome: typeof Texts = {
     doLater: 'Vou fazer depois',
   },
   statistics: {
-    title: 'Estatísticas',
+    title: 'Estatística',
   },
   banner: {
     default: {
