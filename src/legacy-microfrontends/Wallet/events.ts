@@ -31,8 +31,9 @@ export const EVENT_NAME = {
   DISBURSEMENT_ON_DEMAND_CONFIRMED: 'disbursement_on_demand_confirmed',
 } as const;
 
-/** Two platforms have names of their own. */
 const {HOME_PAGE_LOADED} = EVENT_NAME;
+
+/** What "fb" and "analytics" call by a name of their own, beside all other names. */
 export const EVENTS_CONSTANTS = {FB: {HOME_PAGE_LOADED}, EVENT_NAME, ANALYTICS: {HOME_PAGE_LOADED}};
 
 export const EventsPlatform = {
@@ -65,5 +66,5 @@ const HOME = {
   },
 };
 
-/** For whoever embeds the wallet. */
+/** All of it, for the app around the wallet. */
 export const EVENTS = {HOME, eventHandler, EVENTS_CONSTANTS};
