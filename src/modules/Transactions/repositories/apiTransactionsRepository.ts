@@ -73,7 +73,7 @@ export interface BalanceDetailsParams extends DateRange {
 }
 
 /** The sales or the expenses of a range, by how they were paid. */
-export interface BalanceDetailsOfType {
+export interface BalanceDetailTotals {
   amount: number;
   cashAmount: number;
   noCashAmount: number;
@@ -82,6 +82,11 @@ export interface BalanceDetailsOfType {
   cashAmountPayments: number;
   noCashAmountPayments: number;
   paymentsCount: number;
+}
+
+export interface BalanceDetails {
+  sales: BalanceDetailTotals;
+  expenses: BalanceDetailTotals;
 }
 
 interface ReceiptParams {
@@ -148,10 +153,8 @@ export const apiTransactionsRepository = {
   },
 
   async getBalanceDetails({storeId, userId, userType, startDate, endDate}: BalanceDetailsParams) {
-    const {data} = await coreApi.get<{sales: BalanceDetailsOfType; expenses: BalanceDetailsOfType}>(
-      `${GET_BALANCE_PATH}/${storeId}/details`,
-      {params: toQuery({userId, userType, startDate, endDate})},
-    );
+    const params = toQuery({userId, userType, startDate, endDate});
+    const {data} = await coreApi.get<BalanceDetails>(`${GET_BALANCE_PATH}/${storeId}/details`, {params});
     return data;
   },
 

@@ -1,5 +1,6 @@
 import {apiReportRepository} from './apiReportRepository';
 import {ReportType} from './reportTypes';
+import {downloadBalanceReport} from './useCases';
 import {useBalanceReportPayload, type ReportRange} from './useBalanceReportPayload';
 import {useDownloadReport} from './useDownloadReport';
 
@@ -8,6 +9,6 @@ export function useDownloadBalanceReport(range: ReportRange) {
 
   return useDownloadReport({
     reportType: ReportType.BALANCE,
-    generate: (format) => apiReportRepository.downloadBalanceReport({format, payload: createPayload()}),
+    generate: (format) => downloadBalanceReport(apiReportRepository)({format, payload: createPayload()}),
   });
 }

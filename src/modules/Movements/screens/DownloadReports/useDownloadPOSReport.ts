@@ -2,6 +2,7 @@ import {formatDate} from '@/modules/core/format/formatDate';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {apiReportRepository} from './apiReportRepository';
 import {ReportType} from './reportTypes';
+import {downloadPOSReport} from './useCases';
 import type {ReportRange} from './useBalanceReportPayload';
 import {useDownloadReport} from './useDownloadReport';
 
@@ -13,7 +14,7 @@ export function useDownloadPOSReport({rangeDate}: ReportRange) {
   return useDownloadReport({
     reportType: ReportType.POS,
     generate: () =>
-      apiReportRepository.downloadPOSReport({
+      downloadPOSReport(apiReportRepository)({
         storeId: store.id,
         startDate: toDay(rangeDate?.startDate),
         endDate: toDay(rangeDate?.endDate),

@@ -4,6 +4,7 @@ import {useWrite} from '@/modules/core/query/useWrite';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {apiReportRepository} from './apiReportRepository';
 import {ReportFileFormat, ReportType} from './reportTypes';
+import {sendReportByEmail} from './useCases';
 import {useBalanceReportPayload, type ReportRange} from './useBalanceReportPayload';
 
 /** Has the back end send the balance in both formats. */
@@ -11,11 +12,11 @@ export function useSendReportByEmail(range: ReportRange) {
   const {t} = useTranslation('translation', {keyPrefix: 'movements.reportsDrawer'});
   const createPayload = useBalanceReportPayload(range);
 
-  const {write: sendReportByEmail} = useWrite({
+  const {write} = useWrite({
     async run({email}: {email: string}, {update}) {
       const payload = createPayload();
       const send = (format: ReportFileFormat) =>
-        update(format, (key) => apiReportRepository.sendReportByEmail({format, email, payload}, {key}));
+        update(format, (key) => sendReportByEmail(apiReportRepository)({format, email, payload}, {key}));
       await Promise.all([send(ReportFileFormat.PDF), send(ReportFileFormat.XLSX)]);
       createAnalyticsEvent({
         eventName: EventNames.appReportDownloaded,
@@ -27,5 +28,5 @@ export function useSendReportByEmail(range: ReportRange) {
     failureToast: t('downloadReportError'),
   });
 
-  return sendReportByEmail;
+  return write;
 }

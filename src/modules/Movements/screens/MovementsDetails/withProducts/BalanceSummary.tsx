@@ -2,12 +2,12 @@ import {Typography, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {Divider} from '@/modules/core/design/Divider';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
-import type {BalanceDetailsOfType} from '@/modules/Transactions/repositories/apiTransactionsRepository';
+import type {BalanceDetailTotals} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {AmountRow} from '../AmountRow';
 import {processIsNan} from './processIsNan';
 import {Section} from './Section';
 
-type Totals = Partial<BalanceDetailsOfType>;
+type Totals = Partial<BalanceDetailTotals>;
 
 interface BalanceSummaryProps {
   totalsSalesResponse?: Totals;

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {AppImage} from '@/modules/core/design/images/AppImage';
-import type {BalanceDetailsOfType} from '@/modules/Transactions/repositories/apiTransactionsRepository';
+import type {BalanceDetailTotals} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {BalanceCardDetails} from './BalanceCardDetails';
 import {BalanceSummary} from './BalanceSummary';
 import {getCapitalizeEveryWord} from './getCapitalizeEveryWord';
@@ -13,8 +13,8 @@ import {Section} from './Section';
 interface MovementsDetailsProps {
   productsResponse?: ProfitsBalance;
   hasErrorOnFetch: boolean;
-  totalsSalesResponse?: Partial<BalanceDetailsOfType>;
-  totalsExpensesResponse?: Partial<BalanceDetailsOfType>;
+  totalsSalesResponse?: Partial<BalanceDetailTotals>;
+  totalsExpensesResponse?: Partial<BalanceDetailTotals>;
   /** What the range is called. */
   dateBadge: string;
   fetchData: () => void;
