@@ -1,4 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
+import {CommonActions, useNavigation} from '@react-navigation/native';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {HOME_WALKTHROUGH_SHOWED} from '@/modules/core/config/constants';
 import {useSession} from '@/modules/core/session/SessionContext';
@@ -14,9 +14,22 @@ interface CompletedTask {
   onClose?: () => void;
 }
 
+interface TaskCompletionConfig {
+  /** What congratulates on the task and offers the next one. */
+  successDrawerRoute?: 'CreateProductSuccessDrawer' | 'CreateSaleSuccessDrawer';
+  /** The task that is offered there; once it is done, nothing more is. */
+  prerequisiteTask?: TaskType;
+}
+
+const TASK_COMPLETION_CONFIG: Record<TaskType, TaskCompletionConfig> = {
+  create_product: {successDrawerRoute: 'CreateProductSuccessDrawer', prerequisiteTask: 'create_sale'},
+  create_sale: {successDrawerRoute: 'CreateSaleSuccessDrawer'},
+  create_expense: {prerequisiteTask: 'create_sale'},
+};
+
 /** Takes over from a screen on which a new owner has done a first task. */
 export function useFeatureOnboardingTaskHandler() {
-  const {navigate} = useNavigation();
+  const {navigate, dispatch} = useNavigation();
   const {user} = useSession();
   const {setFirstTimeUseRequest} = useFirstTimeUses();
   const {isFeatureOnboardingEnabled, isTaskCompleted, markTaskAsCompleted, setAuxiliaryTooltip} =
@@ -30,14 +43,13 @@ export function useFeatureOnboardingTaskHandler() {
 
     const tasks = Object.values(TaskType);
     const isFinished = tasks.every((task) => task === taskType || isTaskCompleted(task));
-    // After an expense nothing more is offered, and after a product only the sale that is still to come.
-    const isNextOffered =
-      taskType === 'create_sale' || (taskType === 'create_product' && !isTaskCompleted('create_sale'));
+    const {successDrawerRoute, prerequisiteTask} = TASK_COMPLETION_CONFIG[taskType];
+    const nextDrawer = prerequisiteTask && isTaskCompleted(prerequisiteTask) ? undefined : successDrawerRoute;
 
     markTaskAsCompleted(taskType);
     createAnalyticsEvent({
       eventName: EventNames.suggestedTaskCompleted,
-      params: {task: taskType, drawer_displayed: isFinished || isNextOffered},
+      params: {task: taskType, drawer_displayed: isFinished || nextDrawer !== undefined},
     });
     onClose?.();
 
@@ -47,9 +59,7 @@ export function useFeatureOnboardingTaskHandler() {
       return;
     }
     tasks.forEach((task) => setAuxiliaryTooltip(task, task === taskType));
-    if (!isNextOffered) return;
-    if (taskType === 'create_sale') navigate('CreateSaleSuccessDrawer', metadata);
-    else navigate('CreateProductSuccessDrawer');
+    if (nextDrawer) dispatch(CommonActions.navigate(nextDrawer, metadata));
   }
 
   return {handleTaskCompletion};
