@@ -4,11 +4,11 @@ import {StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {GenericError} from '@/modules/core/design/states/GenericError';
-import {ListLoading} from '@/modules/core/design/states/ListLoading';
 import {Offline} from '@/modules/core/design/states/Offline';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
-import {CATEGORY_HEIGHT, CategoryList} from './CategoryList';
+import {PageLoading} from '@/modules/Inventory/components/PageLoading';
+import {CategoryList} from './CategoryList';
 
 /** The categories of the store, to change them and to add one. */
 export function CategoriesPage({navigation}: ScreenProps<'CategoriesPage'>) {
@@ -20,7 +20,7 @@ export function CategoriesPage({navigation}: ScreenProps<'CategoriesPage'>) {
 
   if (isEmpty) {
     if (!isConnected) return <Offline onPress={refetch} />;
-    if (isLoading) return <ListLoading rowHeight={CATEGORY_HEIGHT} testID="categories-loading" />;
+    if (isLoading) return <PageLoading bars={[48, 72]} testID="categories-loading" />;
     if (isError) {
       return (
         <GenericError

@@ -6,8 +6,6 @@ import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {ItemSeparator} from '@/modules/Inventory/components/ItemSeparator';
 import type {ProductCategory} from '@/modules/Inventory/types';
 
-export const CATEGORY_HEIGHT = 72;
-
 interface CategoryListProps {
   categories: ProductCategory[];
   refetch: () => void;
@@ -58,7 +56,7 @@ const itemStyles = ({colors, corners, spacing}: TallimoTheme) => ({
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.s,
-      height: resPx(CATEGORY_HEIGHT),
+      height: resPx(72),
       paddingHorizontal: spacing.m,
       borderRadius: corners.l,
       backgroundColor: colors.neutrals.white,

@@ -4,12 +4,12 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Divider} from '@/modules/core/design/Divider';
 import {SearchInput} from '@/modules/core/design/SearchInput';
 import {GenericError} from '@/modules/core/design/states/GenericError';
-import {ListLoading} from '@/modules/core/design/states/ListLoading';
 import {Offline} from '@/modules/core/design/states/Offline';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {EmptyProducts} from '@/modules/Inventory/components/EmptyProducts';
-import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
+import {PageLoading} from '@/modules/Inventory/components/PageLoading';
 import {EditCategoryForm} from './EditCategoryForm';
+import {useGetCategory} from './useGetCategory';
 import {useGetProducts} from './useGetProducts';
 
 /** Changes a category and shows the products in it. */
@@ -17,15 +17,14 @@ export function EditCategoryPage({route}: ScreenProps<'EditCategoryPage'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
   const {isConnected} = useInternetConnection();
   const [search, setSearch] = useState('');
-  const categories = useGetCategories();
-  const category = useLastKnown(categories.categories.find(({id}) => id === route.params.categoryId));
+  const {category, ...categories} = useGetCategory(route.params);
   const list = useGetProducts({category, search});
 
   if (!category || list.isPending || list.isError) {
     const failed = category ? list : categories;
     if (!isConnected) return <Offline onPress={failed.refetch} />;
     if (category ? !list.isError : categories.isLoading) {
-      return <ListLoading rowHeight={72} testID="editCategory-loading" />;
+      return <PageLoading bars={[72, 100, 48, 72, 72, 72, 72]} buttons={[48, 24]} testID="editCategory-loading" />;
     }
     return (
       <GenericError
@@ -47,11 +46,4 @@ export function EditCategoryPage({route}: ScreenProps<'EditCategoryPage'>) {
       <SearchInput value={search} onChangeText={setSearch} onClear={() => setSearch('')} />
     </EditCategoryForm>
   );
-}
-
-/** Stays when the value goes, as that of a deleted category does while its page slides away. */
-function useLastKnown<Value>(value: Value | undefined) {
-  const [known, setKnown] = useState(value);
-  if (value !== undefined && value !== known) setKnown(value);
-  return value ?? known;
 }

@@ -1,77 +1,44 @@
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {Pulse} from 'native-ui-kit/skeletons/Pulse';
-import {StyleSheet, View} from 'react-native';
-import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
+import {useTheme} from 'native-ui-kit';
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {LoadingBlock, PageLoading} from '@/modules/Inventory/components/PageLoading';
 
 interface LoadingProps {
   testID?: string;
 }
 
-/** Stands in place of a shop's inventory until its first products are there. */
-export function Loading({testID = 'inventory-loading'}: LoadingProps) {
-  const {style} = useThemedStyleAdapter(createStyles);
+const ROWS = Array.from({length: 6}, () => 72);
 
-  return (
-    <Pulse aria-busy style={style.page} testID={testID}>
-      <View style={style.row}>
-        <View style={[style.block, style.icon]} />
-        <View style={[style.block, style.wideButton]} />
+/** Stands in place of a shop's inventory until its first products are there. */
+export const Loading = ({testID = 'inventory-loading'}: LoadingProps) => (
+  <PageLoading bars={ROWS} testID={testID}>
+    <Row>
+      <LoadingBlock width={42} height={42} />
+      <View style={{flex: 1}}>
+        <LoadingBlock height={42} />
       </View>
-      <View style={[style.block, style.summary]} />
-      <ChipsAndRows chipWidths={[40, 40, 150, 90]} />
-    </Pulse>
-  );
-}
+    </Row>
+    <LoadingBlock height={80} />
+    <Chips widths={[40, 40, 150, 90]} />
+  </PageLoading>
+);
 
 /** The same for a restaurant, which counts no stock. */
-export function RestaurantInventoryLoading({testID = 'inventory-loading'}: LoadingProps) {
-  const {style} = useThemedStyleAdapter(createStyles);
+export const RestaurantInventoryLoading = ({testID = 'inventory-loading'}: LoadingProps) => (
+  <PageLoading bars={ROWS} buttons={[48, 48]} testID={testID}>
+    <Chips widths={[40, 150, 90]} />
+  </PageLoading>
+);
 
-  return (
-    <Pulse aria-busy style={style.page} testID={testID}>
-      <ChipsAndRows chipWidths={[40, 150, 90]} />
-      <BottomActionsContainer containerStyle={style.footer}>
-        <View style={[style.block, style.button]} />
-        <View style={[style.block, style.button]} />
-      </BottomActionsContainer>
-    </Pulse>
-  );
+const Chips = ({widths}: {widths: number[]}) => (
+  <Row>
+    {widths.map((width, index) => (
+      <LoadingBlock key={index} isRound width={width} height={40} />
+    ))}
+  </Row>
+);
+
+function Row({children}: {children: ReactNode}) {
+  const {spacing} = useTheme().theme;
+  return <View style={{flexDirection: 'row', gap: spacing.xs}}>{children}</View>;
 }
-
-function ChipsAndRows({chipWidths}: {chipWidths: number[]}) {
-  const {style} = useThemedStyleAdapter(createStyles);
-
-  return (
-    <>
-      <View style={style.row}>
-        {chipWidths.map((width, index) => (
-          <View key={index} style={[style.block, style.chip, {width: resPx(width)}]} />
-        ))}
-      </View>
-      {Array.from({length: 6}, (_, index) => (
-        <View key={index} style={[style.block, style.card]} />
-      ))}
-    </>
-  );
-}
-
-const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
-  StyleSheet.create({
-    page: {
-      flex: 1,
-      gap: spacing.m,
-      paddingHorizontal: spacing.m,
-      paddingTop: spacing.m,
-      backgroundColor: colors.neutrals.gray_100,
-      overflow: 'hidden',
-    },
-    block: {borderRadius: corners.l, backgroundColor: '#E0E0E0'},
-    row: {flexDirection: 'row', gap: spacing.xs},
-    icon: {width: resPx(42), height: resPx(42)},
-    wideButton: {flex: 1, height: resPx(42)},
-    summary: {height: resPx(80)},
-    chip: {height: resPx(40), borderRadius: corners.xl},
-    card: {height: resPx(72)},
-    footer: {position: 'absolute', left: 0, right: 0, bottom: 0, width: 'auto', paddingVertical: spacing.s},
-    button: {height: resPx(48)},
-  });
