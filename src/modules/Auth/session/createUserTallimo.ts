@@ -6,6 +6,7 @@ import type {Country} from '@/modules/core/tables/countries';
 import {apiUserRepository, type Registration} from '@/modules/core/user/apiUserRepository';
 import {device} from '@/platform/device';
 import type {Account} from '@/platform/identity/types';
+import {SignInMethods} from './signInMethods';
 
 interface NewUser {
   account: Account;
@@ -34,7 +35,7 @@ export async function createUserTallimo({account, signInMethod, countryId, count
     lastName: '',
     imageUrl: account.photoURL,
     lastVersion: device.appVersion,
-    ...(signInMethod === 'phone' ? {phone: account.phoneNumber} : {email: account.email}),
+    ...(signInMethod === SignInMethods.PHONE ? {phone: account.phoneNumber} : {email: account.email}),
     messageToken: '',
   };
   const withAnswer = (answer: object) =>

@@ -13,19 +13,16 @@ import {getStoreEmployees} from '@/modules/Employees/repositories/useCases';
 import type {StoreEmployee} from '@/modules/Employees/types';
 import {splitPhone} from './splitPhone';
 
-const STAFF = {onlyEmployees: true};
-
 /** The given employee as the store has them by now: somebody may have changed them on another phone. */
 function useFreshEmployee(opened?: StoreEmployee) {
   const {store} = useSession();
-  const {data: employees} = useStoreEmployees({queryParams: STAFF});
+  const {data: employees} = useStoreEmployees();
   const findIn = (staff: StoreEmployee[]) => staff.find(({id}) => id === opened?.id) ?? opened;
 
   return {
     employee: opened && findIn(employees),
     /** Asks the back end once more; without its answer the employee stays as last known. */
-    readEmployee: () =>
-      getStoreEmployees(storeEmployeesRepository)(store.id, STAFF).then(findIn, () => findIn(employees)),
+    readEmployee: () => getStoreEmployees(storeEmployeesRepository)(store.id).then(findIn, () => findIn(employees)),
   };
 }
 

@@ -6,7 +6,7 @@ import {Layout} from '@/modules/core/design/Layout';
 import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {isManager} from '@/modules/core/tables/roles';
+import {isManager, ROLE} from '@/modules/core/tables/roles';
 import {useStoreEmployees} from '@/modules/Employees/hooks/useStoreEmployees';
 import type {StoreEmployee} from '@/modules/Employees/types';
 import {EmployeeItem} from './EmployeeItem';
@@ -18,13 +18,8 @@ export function EmployeesPage({navigation}: ScreenProps<'employees'>) {
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
   const {user, userType} = useSession();
-  const {
-    data: employees,
-    dataUpdatedAt,
-    isError,
-    isRefetching,
-    refetch,
-  } = useStoreEmployees({queryParams: {onlyEmployees: true}});
+  const {data, dataUpdatedAt, isError, isRefetching, refetch} = useStoreEmployees();
+  const employees = data.filter(({role}) => role !== ROLE.OWNER);
   // The list starts out empty, which is no answer yet.
   const isUnknown = dataUpdatedAt === 0;
   const mayChange = isManager(userType);

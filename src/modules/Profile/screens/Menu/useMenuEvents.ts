@@ -15,6 +15,7 @@ import {useToastAdapter} from '@/modules/core/toast/useToastAdapter';
 import {useLogout} from '@/modules/Profile/hooks/useLogout';
 import {useUserStatus} from '@/modules/Profile/hooks/useUserStatus';
 import {links} from '@/platform/links';
+import {callAll} from './callAll';
 import {pressOptionEvent} from './pressOptionEvent';
 import {useDeleteAccount} from './useDeleteAccount';
 
@@ -59,6 +60,19 @@ export function useMenuEvents() {
     if (success) NewGlobalEvent({AnalyticsEvents: [{eventName: 'share_friend'}]});
   };
 
+  const deleteAccountAlert = () =>
+    languageFormatter.newAlertMessage({
+      subtitle: t('deleteAccount.areYouSure'),
+      t1: t('deleteAccount.back'),
+      press1: () => reportDeletion('denied'),
+      t2: t('deleteAccount.confirm'),
+      style2: 'destructive',
+      press2() {
+        reportDeletion('approved');
+        void handleDeleteAccount();
+      },
+    });
+
   return {
     addBusinessEvent: () =>
       handleWithoutSuspended(() => {
@@ -88,20 +102,7 @@ export function useMenuEvents() {
         .addOperator()
         .build();
     },
-    handleDeleteAccount() {
-      pressOptionEvent(t('deleteAccountQuestion'));
-      languageFormatter.newAlertMessage({
-        subtitle: t('deleteAccount.areYouSure'),
-        t1: t('deleteAccount.back'),
-        press1: () => reportDeletion('denied'),
-        t2: t('deleteAccount.confirm'),
-        style2: 'destructive',
-        press2() {
-          reportDeletion('approved');
-          void handleDeleteAccount();
-        },
-      });
-    },
+    handleDeleteAccount: callAll(() => pressOptionEvent(t('deleteAccountQuestion')), deleteAccountAlert),
     editProfileEvent() {
       navigation.navigate('EditUser', {user_id: user.id});
       pressOptionEvent(t('profile.editProfile'));

@@ -1,7 +1,8 @@
-import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {AppImage, type ImageKey} from '@/modules/core/design/images/AppImage';
+import type {ImageKey} from '@/modules/core/design/images/AppImage';
+import {ModalMessage} from './ModalMessage';
 
 interface ConfirmProps {
   image: ImageKey;
@@ -35,11 +36,7 @@ export function Confirm({
 
   return (
     <View style={style.column}>
-      <AppImage source={image} resizeMode="contain" width={resPx(80)} height={resPx(80)} />
-      <Typography role="heading" variant="l" fontWeight="800" textStyle={style.text}>
-        {title}
-      </Typography>
-      {subtitle && <Typography textStyle={style.text}>{subtitle}</Typography>}
+      <ModalMessage img={image} title={title} subtitle={subtitle} />
       {children}
       <View style={style.buttons}>
         <PrimaryButton
@@ -58,6 +55,5 @@ export function Confirm({
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
     column: {alignItems: 'center', gap: spacing.xs},
-    text: {textAlign: 'center'},
     buttons: {width: '100%', gap: spacing.xs, marginTop: spacing.s},
   });

@@ -1,0 +1,2 @@
+/** What somebody signs in with. */
+export const SignInMethods = {GOOGLE: 'google', FACEBOOK: 'facebook', PHONE: 'phone', APPLE: 'apple'} as const;
