@@ -19,8 +19,6 @@ import {
   handleChangePrinter,
   print,
 } from '@/modules/Transactions/printing/printerService';
-import {links} from '@/platform/links';
-import {printer} from '@/platform/printer';
 import type {PrinterDevice} from '@/platform/printer/types';
 import {PrinterBluePermissions} from './PrinterBluePermissions';
 import {PrinterListBottomSheet} from './PrinterListBottomSheet';
@@ -36,7 +34,7 @@ export function Printer() {
   const {t} = useTranslation('translation', {keyPrefix: 'print'});
   const insets = useSafeAreaInsets();
   const {style} = useThemedStyleAdapter(createStyles, {insets});
-  const {hasBluPermission, cantHasBlue, checkBluetooth} = usePrinterBluetooth();
+  const {hasBluPermission, cantHasBlue, checkBluetooth, requestBlueOn, openSettings} = usePrinterBluetooth();
   const {generateTestContent} = usePrinterTest();
   const {
     printers,
@@ -54,7 +52,7 @@ export function Printer() {
   if (!hasBluPermission) {
     return (
       <View style={style.screen}>
-        <PrinterBluePermissions cantHasBlue={cantHasBlue} onGetPermissions={links.openSettings} />
+        <PrinterBluePermissions cantHasBlue={cantHasBlue} onGetPermissions={openSettings} />
       </View>
     );
   }
@@ -128,7 +126,7 @@ export function Printer() {
       <TurnOnBlueBottomSheet
         isVisible={openSheet === 'turnOn'}
         onClose={closeSheet}
-        onRequestBlueOn={() => void printer.requestBluetoothOn().then(closeSheet, () => {})}
+        onRequestBlueOn={() => void requestBlueOn().then(closeSheet, () => {})}
       />
     </View>
   );

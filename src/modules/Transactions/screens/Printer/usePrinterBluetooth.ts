@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {appState} from '@/platform/appState';
+import {links} from '@/platform/links';
 import {permissions} from '@/platform/permissions';
 import type {PermissionAnswer} from '@/platform/permissions/types';
 import {printer} from '@/platform/printer';
@@ -29,5 +30,7 @@ export function usePrinterBluetooth() {
     hasBluPermission: answer === 'granted' || answer === 'unavailable',
     cantHasBlue: answer === 'blocked',
     checkBluetooth: async () => (await printer.getBluetoothState()) === 'PoweredOn',
+    requestBlueOn: printer.requestBluetoothOn,
+    openSettings: links.openSettings,
   };
 }
