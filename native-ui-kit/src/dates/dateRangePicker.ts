@@ -1,6 +1,6 @@
 import {CalendarTabDateVariants, resolveIntervals, type DateIntervalItem, type PeriodKind} from './periods';
 
-export interface DateRangePickerState {
+interface DateRangePickerState {
   /** The place of the current period, or -1. */
   activeIndex: number;
   currentDateRange: {startDate?: Date; endDate?: Date};
