@@ -19,7 +19,7 @@ export const ptBR: TextTree = {
       Title: 'Personalize sua experiência',
       Description: 'Conheça o que temos para oferecer na sua região.',
       ButtonContinue: 'Ativar localização',
-      ButtonSkip: 'Pular',
+      ButtonSkip: 'Omitir',
     },
     homeWebView: {
       closeButton: 'Fechar',

@@ -418,7 +418,12 @@ export const laterPt: typeof laterEs = {
       errorOffline: auth.errors.offline,
       signInPhone: {step: 'Passo {{step}} de {{steps}}', fromTallimo: ''},
     },
-    commons: {...commons.contactSupport, helloIm: 'Oi, eu sou'},
+    commons: {
+      ...commons.contactSupport,
+      hello: 'Oi',
+      helloIm: 'Oi, eu sou',
+      whatsappMsg: 'e eu preciso de ajuda com...',
+    },
     errors: {loginPhone: 'Não conseguimos entrar com o seu celular'},
     termsAndConditionsV2: {title: 'Termos e condições'},
     dataPolicy: {title: 'Política de dados'},

@@ -40,7 +40,7 @@ export const menu: typeof Texts = {
     title: 'Pode nos seguir em redes sociais',
   },
   commons: {
-    logout: 'Sair da conta',
+    logout: 'Fechar sessão',
     copywrite: `© ${legalName}`,
   },
   profile: {

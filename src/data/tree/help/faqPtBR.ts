@@ -266,7 +266,7 @@ export const faqPtBR: FaqTextCategory[] = [
       {
         title: 'Como posso sair da conta?',
         answer: ['Seus dados ficam salvos e você os verá de novo quando voltar a entrar.'],
-        list: ['Entre no seu perfil.', 'Vá até o final e toque em “Sair da conta”.', 'Confirme.'],
+        list: ['Entre no seu perfil.', 'Vá até o final e toque em “Fechar sessão”.', 'Confirme.'],
       },
     ],
   },
