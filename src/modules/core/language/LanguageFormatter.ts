@@ -1,4 +1,4 @@
-import {setCalendarLanguage} from 'native-ui-kit/dates/languages';
+import {findLanguage, setCalendarLanguage} from 'native-ui-kit/dates/languages';
 import type {TextTree} from '@/data/tree/esCO';
 import type {Locale} from '@/data/tree/translations';
 import {formatDate} from '@/modules/core/format/formatDate';
@@ -18,12 +18,17 @@ interface AlertOptions {
   style2?: QuestionButton['style'];
 }
 
+/** The short names of the months as older calendars write them, in either language. */
+export const monthNamesShort = findLanguage('es').shortMonths.map((name) => `${name}.`);
+
+/** Calendars that are given no language of their own follow this one. */
+export const configCalendar = (language: Locale) => setCalendarLanguage(language === 'pt-BR' ? 'pt' : 'es');
+
 /** Dates, calendars and yes-or-no questions in one language. */
 export const LanguageFormatter = (language: Locale, {no, yes}: TextTree['commons']) => ({
   formatDate: (date: Date | number, formatStr = 'dd MMM yyyy') => formatDate({date, formatStr, locale: language}),
 
-  /** Calendars that are given no language of their own follow this one. */
-  configCalendar: () => setCalendarLanguage(language === 'pt-BR' ? 'pt' : 'es'),
+  configCalendar: () => configCalendar(language),
 
   newAlertMessage: ({title = '', subtitle, t1, press1, style1, t2, press2, style2}: AlertOptions) =>
     notices.ask({

@@ -3,6 +3,7 @@ import type {NavigationState} from '@react-navigation/native';
 import {resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Platform, StyleSheet, type ViewStyle} from 'react-native';
 import {UnopenedAlertContextProvider} from '@/modules/Alerts/UnopenedAlertContext';
+import {isIOS} from '@/modules/core/config/platforms';
 import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
 import {useLaterTexts} from '@/modules/core/language/useLaterTexts';
 import {crashReporter} from '@/platform/crashReporter';
@@ -68,7 +69,7 @@ const styles = ({colors, corners, spacing}: TallimoTheme) =>
   StyleSheet.create({
     scene: {backgroundColor: colors.neutrals.white},
     tabBar: {
-      height: resPx(Platform.OS === 'ios' ? 92 : 64),
+      height: resPx(isIOS ? 92 : 64),
       backgroundColor: colors.neutrals.white,
       borderTopWidth: 0,
       boxShadow: '0 -2px 12px rgba(26, 39, 50, 0.08)',
