@@ -1,11 +1,11 @@
 import type {Notices, QuestionButton} from './types';
 
 const DIALOG = `width: min(80%, 320px); padding: 24px 24px 12px; border: none; border-radius: 16px;
-  box-shadow: 0 8px 32px #0004; color: #1a2732; font: 15px/1.4 sans-serif;`;
+  box-shadow: 0 8px 32px #0004; color: #1a2732; font: 15px/1.4 NunitoSans-Regular, sans-serif;`;
 const TITLE = 'margin: 0 0 8px; font-size: 18px;';
 const BUTTONS = 'display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 16px;';
 const BUTTON = `min-height: 44px; padding: 0 12px; border: none; border-radius: 8px; background: none;
-  font: 600 15px sans-serif; cursor: pointer;`;
+  font: 600 15px NunitoSans-Regular, sans-serif; cursor: pointer;`;
 const COLORS = {default: '#10935c', cancel: '#56646f', destructive: '#c62828'};
 
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, content: string | HTMLElement[]) {

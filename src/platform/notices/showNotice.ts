@@ -5,7 +5,7 @@ const PLACES = {TOP: 'top: 64px', CENTER: 'top: 45%', BOTTOM: 'bottom: 96px'};
 
 const STYLE = `position: fixed; left: 50%; transform: translateX(-50%); z-index: 2147483647; width: max-content;
   max-width: 80%; padding: 10px 18px; border-radius: 20px; background: #323232e6; color: #fff;
-  font: 14px sans-serif; text-align: center; pointer-events: none;`;
+  font: 14px NunitoSans-Regular, sans-serif; text-align: center; pointer-events: none;`;
 
 let notice: HTMLElement | undefined;
 let timer: ReturnType<typeof setTimeout>;
