@@ -58,15 +58,15 @@ export function IconButton({
       hitSlop={width < SMALLEST_TARGET ? NEARBY_PRESS : undefined}
       {...touchableProps}
       style={[
-        styles.button,
+        styleIconButton.button,
         {width, height: width, backgroundColor, borderColor, borderWidth, borderRadius},
         containerStyle,
       ]}
     >
       <TouchArea />
       {quantity > 0 && (
-        <View style={[styles.badge, isLargeCount && styles.wideBadge]} testID={counterTestId}>
-          <Typography variant="xxs" color="white" textStyle={styles.count}>
+        <View style={[styleIconButton.badge, isLargeCount && styleIconButton.wideBadge]} testID={counterTestId}>
+          <Typography variant="xxs" color="white" textStyle={styleIconButton.count}>
             {isLargeCount ? '+99' : quantity}
           </Typography>
         </View>
@@ -76,7 +76,7 @@ export function IconButton({
   );
 }
 
-const styles = StyleSheet.create({
+const styleIconButton = StyleSheet.create({
   button: {alignItems: 'center', justifyContent: 'center'},
   badge: {
     position: 'absolute',

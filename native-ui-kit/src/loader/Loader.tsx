@@ -16,7 +16,7 @@ export function Loader({size = 'm', color, loaderStyles, testId = 'loader-test-i
     <View
       role="progressbar"
       aria-label={getSpokenLabel('loading')}
-      style={[styles[size], loaderStyles]}
+      style={[styleLoader[size], loaderStyles]}
       testID={testId}
     >
       <Spin>
@@ -43,7 +43,7 @@ export function Loader({size = 'm', color, loaderStyles, testId = 'loader-test-i
   );
 }
 
-const styles = StyleSheet.create({
+const styleLoader = StyleSheet.create({
   xl: {width: 40, height: 40},
   l: {width: 30, height: 30},
   m: {width: 20, height: 20},

@@ -31,15 +31,15 @@ export function Drawer({
       onBackButtonPress={onClose}
       avoidsKeyboard={keyboardAvoidingViewEnabled}
       {...modalProps}
-      style={styles.modal}
+      style={styleDrawer.modal}
       testID={dataTestId}
     >
-      <View style={[styles.sheet, customStyles?.container]}>
+      <View style={[styleDrawer.sheet, customStyles?.container]}>
         <TouchableOpacity
           accessibilityRole="button"
           aria-label={getSpokenLabel('close')}
           onPress={onClose}
-          style={styles.close}
+          style={styleDrawer.close}
           testID={`${dataTestId}-touchable`}
         >
           <Icon name="RoundedCloseIcon" width={resPx(25)} height={resPx(25)} fill={colors.neutrals.gray_700} />
@@ -52,7 +52,7 @@ export function Drawer({
 
 const closeTarget = touchTarget(resPx(25));
 
-const styles = StyleSheet.create({
+const styleDrawer = StyleSheet.create({
   modal: {margin: 0, justifyContent: 'flex-end'},
   sheet: {width: '100%', backgroundColor: colors.neutrals.white},
   close: {...closeTarget, position: 'absolute', top: resPx(18), right: resPx(18), zIndex: 9},

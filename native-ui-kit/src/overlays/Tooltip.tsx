@@ -1,5 +1,7 @@
 import {StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {colors} from '../theme/colors';
+import type {TallimoTheme} from '../theme/theme';
+import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {Typography} from '../typography/Typography';
 import {AnchoredBubble, type AnchoredBubbleProps} from './AnchoredBubble';
 
@@ -24,17 +26,27 @@ export function Tooltip({
   testID = 'tooltip-test-id',
   ...bubbleProps
 }: TooltipProps) {
+  const {style} = useThemedStyleAdapter(styleTooltip, {labelWidth, tooltipColor, tooltipBackground});
+
   return (
     <View style={parentWrapperStyle} testID={testID}>
       <AnchoredBubble
-        content={
-          <Typography color={tooltipColor} textStyle={[{width: labelWidth}, labelStyle]}>
-            {label}
-          </Typography>
-        }
+        content={<Typography textStyle={[style.text, labelStyle]}>{label}</Typography>}
         {...bubbleProps}
-        contentStyle={StyleSheet.compose({backgroundColor: tooltipBackground}, contentStyle)}
+        contentStyle={[style.bubble, contentStyle]}
       />
     </View>
   );
 }
+
+interface StyleValues {
+  labelWidth?: number;
+  tooltipColor: string;
+  tooltipBackground: string;
+}
+
+const styleTooltip = ({labelWidth, tooltipColor, tooltipBackground}: TallimoTheme & StyleValues) =>
+  StyleSheet.create({
+    bubble: {backgroundColor: tooltipBackground},
+    text: {width: labelWidth, color: tooltipColor},
+  });
