@@ -34,19 +34,27 @@ export async function openUntil(page: Page, url: string, text: string) {
   return (await time.jsonValue()) as number;
 }
 
-/** What crosses the line until the text stands on the page, the heaviest first. */
+/**
+ * What crosses the line until the text stands on the page, the heaviest first. Pictures hold up no text: whether they
+ * arrive before it is chance.
+ */
 export async function weigh(browser: Browser, url: string, text: string, options: BrowserContextOptions) {
   const context = await browser.newContext(options);
   const page = await context.newPage();
-  await openUntil(page, url, text);
-  const files = await page.evaluate(() =>
-    [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')]
-      // The browser asks for the icon whenever it likes.
-      .filter(({name}) => !name.endsWith('.ico'))
-      .map((entry) => ({
-        address: entry.name,
-        kilobytes: (entry as PerformanceResourceTiming).encodedBodySize / 1000,
-      })),
+  // On a slow machine the app would begin to load in advance before the text is there.
+  await page.addInitScript('window.requestIdleCallback = () => 0');
+  const shownAt = await openUntil(page, url, text);
+  const files = await page.evaluate(
+    (end) =>
+      (
+        [
+          ...performance.getEntriesByType('navigation'),
+          ...performance.getEntriesByType('resource'),
+        ] as PerformanceResourceTiming[]
+      )
+        .filter(({name, responseEnd}) => responseEnd <= end && !/\.(ico|png)$/.test(name))
+        .map(({name, encodedBodySize}) => ({address: name, kilobytes: encodedBodySize / 1000})),
+    shownAt,
   );
   await context.close();
 
