@@ -62,6 +62,6 @@ const createStyles = ({colors, spacing}: TallimoTheme) =>
       borderTopRightRadius: spacing.l,
       backgroundColor: colors.neutrals.white,
     },
-    titleBox: {minHeight: resPx(44), justifyContent: 'center'},
+    titleBox: {minHeight: resPx(44), justifyContent: 'center', paddingVertical: spacing.xxs},
     text: {textAlign: 'center', paddingHorizontal: spacing.m},
   });
