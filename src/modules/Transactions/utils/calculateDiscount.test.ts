@@ -8,6 +8,8 @@ it.each([
   {of: 'money typed on lines', totalAmount: 30_000, hasProducts: true, fraction: 0.333333, taken: 10_000},
   {of: 'an odd amount', totalAmount: 12_345_678, hasProducts: true, fraction: 0.1, taken: 1_234_567.8},
   {of: 'a fraction of a cent', totalAmount: 99.99, hasProducts: true, fraction: 0.125, taken: 12.5},
+  {of: 'a large free sale', totalAmount: 39_969_038.37, fraction: 0.125, taken: 5_709_862.63},
+  {of: 'money that looks like a percentage', totalAmount: 1_134_567, fraction: 0.081, taken: 100_000},
   {of: 'a free sale with cents', totalAmount: 18.59, fraction: 0.07, taken: 1.4},
   {
     of: 'cents on a large sale',

@@ -23,8 +23,19 @@ export function calculateDiscount({discounts = [], totalAmount, hasProducts, cha
 
   // What was given away has no way back to its price.
   if (discountPercentage >= 1) return {discountAmount: 0, discountPercentage};
-  const amountBefore = findTypedAmount(discountPercentage, (fraction) => totalAmount / (1 - fraction));
+  const amountBefore =
+    findAmountBefore(discountPercentage, totalAmount) ??
+    findTypedAmount(discountPercentage, (fraction) => totalAmount / (1 - fraction));
   return {discountAmount: roundMoney(amountBefore - totalAmount), discountPercentage};
+}
+
+/** The amount of which a percentage that somebody typed leaves exactly this price. */
+function findAmountBefore(fraction: number, price: number) {
+  if (!hasDecimals(fraction, 4)) return undefined;
+  const amount = price / (1 - fraction);
+  // A whole price without a whole amount comes from money that only looks like a percentage.
+  const candidates = Number.isInteger(price) ? [Math.round(amount)] : [Math.round(amount), roundMoney(amount)];
+  return candidates.find((candidate) => roundMoney(candidate - roundMoney(candidate * fraction)) === price);
 }
 
 const hasDecimals = (value: number, count: number) => Number(value.toFixed(count)) === value;
