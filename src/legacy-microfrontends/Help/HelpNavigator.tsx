@@ -1,7 +1,7 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {useTheme} from 'native-ui-kit/theme';
 import {FontTypes} from 'native-ui-kit/typography';
-import {GoBackArrow} from '@/modules/core/design/legacy/GoBackArrow';
+import {GoBackArrow} from '@/modules/core/design/legacy/commons/GoBackArrow';
 import {engagement} from '@/platform/engagement';
 import {useSelectTranslations} from './hooks/useSelectTranslations';
 import {HelpFaqsDetailsPage} from './pages/HelpFaqsDetailsPage';
@@ -29,7 +29,9 @@ export function HelpNavigator() {
         headerTitleAlign: 'center',
         headerTitleStyle: {...typographies.l, color: colors.neutrals.black, fontFamily: FontTypes.Bold},
         headerStyle: {backgroundColor: colors.primary.primary_500, boxShadow: 'none', borderBottomWidth: 0},
-        headerLeft: ({onPress}) => <GoBackArrow styleBackground={colors.neutrals.white} onPress={onPress} />,
+        headerLeft: ({onPress}) => (
+          <GoBackArrow border={false} styleBackground={colors.neutrals.white} onPress={onPress} />
+        ),
       }}
     >
       <Stack.Screen

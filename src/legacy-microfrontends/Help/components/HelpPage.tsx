@@ -3,7 +3,7 @@ import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
-import {ContentHolder} from '@/modules/core/design/legacy/ContentHolder';
+import {ContentHolder} from '@/modules/core/design/legacy/commons/ContentHolder';
 import {RoundedButton} from '@/modules/core/design/legacy/RoundedButton';
 import {useSelectTranslations} from '../hooks/useSelectTranslations';
 import {useWhatsAppButton} from '../hooks/useWhatsAppButton';

@@ -6,7 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {InfoBanner} from '@/modules/Alerts/components/InfoBanner';
 import {useAlerts} from '@/modules/Alerts/hooks/useAlerts';
 import {useOpenAlert} from '@/modules/Alerts/hooks/useOpenAlert';
-import {ContentHolder} from '@/modules/core/design/legacy/ContentHolder';
+import {ContentHolder} from '@/modules/core/design/legacy/commons/ContentHolder';
 import {useStatusBarColor} from '@/modules/core/design/useStatusBarColor';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {useBackPress} from '@/modules/core/navigation/useBackPress';

@@ -1,51 +1,39 @@
 import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
-import type {ComponentType} from 'react';
-import {StyleSheet, TouchableHighlight, type StyleProp, type ViewStyle} from 'react-native';
+import {useEffect, useState} from 'react';
+import {View} from 'react-native';
+import {IconButton as DrawingButton, type IconButtonProps as DrawingButtonProps} from './commons/IconButton';
+import type {IconButtonIcons, IconButtonName} from './icons/IconButtonIcons';
 
-interface IconButtonProps {
-  icon: ComponentType<DrawingProps>;
-  color?: string;
-  /** Diameter of the button. */
-  height: number;
-  padding?: number;
-  backgroundColor?: string;
-  /** Places the button; its size and look stay as the other values say. */
-  containerStyle?: StyleProp<ViewStyle>;
-  onPress?: () => void;
-  accessibilityLabel?: string;
+let loadedIcons: typeof IconButtonIcons | undefined;
+
+/** The drawings are many, so they load when the first one is shown. */
+function useIcons() {
+  const [icons, setIcons] = useState(() => loadedIcons);
+
+  useEffect(() => {
+    if (icons) return;
+    import('./icons/IconButtonIcons').then(
+      ({IconButtonIcons}) => setIcons((loadedIcons = IconButtonIcons)),
+      () => {},
+    );
+  }, [icons]);
+
+  return icons;
 }
 
-/** The round icon button of the older screens. */
-export function IconButton({
-  icon: Drawing,
-  color,
-  height,
-  padding = 0,
-  backgroundColor,
-  containerStyle,
-  onPress,
-  accessibilityLabel,
-}: IconButtonProps) {
-  const look: ViewStyle = {
-    width: height,
-    height,
-    borderRadius: height / 2 + padding,
-    backgroundColor,
-    padding,
-    zIndex: 1,
-  };
-
-  return (
-    <TouchableHighlight
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      underlayColor="transparent"
-      onPress={onPress}
-      style={[styles.centred, containerStyle, look]}
-    >
-      <Drawing height={height * 0.47} fill={color} color={color} />
-    </TouchableHighlight>
-  );
+interface IconButtonProps extends Omit<DrawingButtonProps, 'icon'> {
+  name?: IconButtonName;
 }
 
-const styles = StyleSheet.create({centred: {alignItems: 'center', justifyContent: 'center'}});
+/** The round icon button of the older screens, or its bare drawing. */
+export function IconButton(props: IconButtonProps) {
+  const icons = useIcons();
+  const icon = icons ? props.name && icons[props.name] : NotYet;
+
+  return <DrawingButton {...props} icon={icon} />;
+}
+
+/** Keeps a drawing's place, so that its button answers from the start. */
+function NotYet({width, height}: DrawingProps) {
+  return <View style={{width: Number(width ?? height), height: Number(height)}} />;
+}

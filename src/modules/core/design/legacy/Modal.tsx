@@ -1,6 +1,7 @@
 import {BackdropModal} from 'native-ui-kit/overlays/BackdropModal';
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle} from 'react-native';
+import {ModalStyles} from './styles';
 
 interface ModalProps {
   isVisible?: boolean;
@@ -39,12 +40,9 @@ export function Modal({
       onBackdropPress={disabledBackdrop ? undefined : () => setIsVisible?.(false)}
       onBackButtonPress={onRequestClose}
     >
-      <View style={[styles.dialog, size, style]}>{children}</View>
+      <View style={[ModalStyles.overlay, size, style]}>{children}</View>
     </BackdropModal>
   );
 }
 
-const styles = StyleSheet.create({
-  page: {alignItems: 'center', margin: 0},
-  dialog: {alignItems: 'center', justifyContent: 'space-around', borderRadius: 20, backgroundColor: 'white'},
-});
+const styles = StyleSheet.create({page: {alignItems: 'center', margin: 0}});

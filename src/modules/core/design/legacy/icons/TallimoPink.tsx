@@ -2,7 +2,7 @@ import {Canvas, type DrawingProps} from 'native-ui-kit/icons/Canvas';
 import {colors} from 'native-ui-kit/theme/colors';
 import {Circle, Path} from 'react-native-svg';
 
-const MARK = 'M6 7h12M12 7v10.5M8.5 11.5v2.5M15.5 10v4';
+export const MARK = 'M6 7h12M12 7v10.5M8.5 11.5v2.5M15.5 10v4';
 
 /** Stands in for the picture of a user who has none. */
 export function TallimoPink({fill: _fill, color: _color, size: _size, ...canvasProps}: DrawingProps) {

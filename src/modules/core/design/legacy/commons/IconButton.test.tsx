@@ -1,7 +1,7 @@
 import {render, screen} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit/theme/ThemeProvider';
 import {StyleSheet} from 'react-native';
-import {Icons} from '../icons/Icons';
+import {Icons} from '../../icons/Icons';
 import {IconButton} from './IconButton';
 
 it('places an icon button as its caller says and keeps its round shape', () => {

@@ -1,0 +1,13 @@
+import {COUNTRIES} from 'native-ui-kit/countries/countryIds';
+import {COUNTRIES_DATA} from 'native-ui-kit/countries/countries';
+import {Flag} from 'native-ui-kit/countries/Flag';
+import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
+
+export function drawFlag(country: keyof typeof COUNTRIES) {
+  const flag = COUNTRIES_DATA.find(({countryCode}) => countryCode === COUNTRIES[country])?.flag;
+
+  // A flag keeps its own colours.
+  return function CountryFlag({height = 24}: DrawingProps) {
+    return <Flag flag={flag} size={Number(height)} />;
+  };
+}
