@@ -70,7 +70,7 @@ export function CreateAttributePage({navigation}: ScreenProps<'CreateAttribute'>
       }
     >
       <AutocompleteAttributeNameInput control={form.control} onSelect={choose} />
-      {isWarned && <VariantEditWarning onClose={() => setIsWarned(false)} />}
+      {isWarned && <VariantEditWarning textSize="xs" onClose={() => setIsWarned(false)} />}
       <AttributeOptions control={form.control} />
       {isAsking && (
         <ModalBottomSheet allowBackdrop isVisible onClose={() => setIsAsking(false)}>

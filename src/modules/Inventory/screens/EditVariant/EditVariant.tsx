@@ -41,6 +41,7 @@ export function EditVariant({navigation, route}: ScreenProps<'EditVariant'>) {
             text={t('deleteVariantOptions.ctaDeleteLabel')}
             icon="TrashCanIcon"
             withLinkIcon={false}
+            disabled={isBusy}
             testID="delete-product-button"
             onPress={() => navigation.navigate('ConfirmDeleteVariant', {variantId: id, from: 'form'})}
           />
