@@ -2,13 +2,18 @@ import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Pulse} from 'native-ui-kit/skeletons/Pulse';
 import {StyleSheet, View} from 'react-native';
 
+interface LoadingSearchProductsProps {
+  count?: number;
+  testID?: string;
+}
+
 /** Stands in place of cards that are on their way. */
-export function LoadingSearchProducts() {
+export function LoadingSearchProducts({count = 8, testID = 'products-loading'}: LoadingSearchProductsProps) {
   const {style} = useThemedStyleAdapter(createStyles);
 
   return (
-    <Pulse aria-busy style={style.column} testID="products-loading">
-      {Array.from({length: 8}, (_, index) => (
+    <Pulse aria-busy style={style.column} testID={testID}>
+      {Array.from({length: count}, (_, index) => (
         <View key={index} style={style.card} />
       ))}
     </Pulse>

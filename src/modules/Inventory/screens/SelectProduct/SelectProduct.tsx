@@ -8,6 +8,7 @@ import {ListEnd} from '@/modules/core/design/ListEnd';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {CategoryList} from '@/modules/Inventory/components/CategoryList';
+import {LoadingSearchProducts} from '@/modules/Inventory/components/ProductList/LoadingSearchProducts';
 import {CARD_HEIGHTS} from '@/modules/Inventory/components/ProductList/ProductCard';
 import {ProductRows} from '@/modules/Inventory/components/ProductList/ProductRows';
 import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
@@ -61,7 +62,6 @@ export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>)
         // What was found stands at the top.
         key={search}
         products={list.products}
-        isPending={isPending}
         loadMore={list.loadMoreProducts}
         cardHeight={CARD_HEIGHTS.inventory}
         renderCard={(item, index) => {
@@ -102,7 +102,11 @@ export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>)
           ) : null
         }
         ListEmptyComponent={
-          <NoProducts list={list} search={search} onCreateProduct={createProduct} onCloseSearch={closeSearch} />
+          isPending ? (
+            <LoadingSearchProducts count={6} testID="select-product-loading" />
+          ) : (
+            <NoProducts list={list} search={search} onCreateProduct={createProduct} onCloseSearch={closeSearch} />
+          )
         }
         ListFooterComponent={<ListEnd pages={list} />}
         style={style.list}
