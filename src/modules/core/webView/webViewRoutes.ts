@@ -1,9 +1,16 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 
+interface DetailBannerParams {
+  id?: string;
+  imageUrl?: string;
+  title?: string;
+  description?: string;
+  externalLink?: string;
+}
+
 export type WebViewParamList = {
-  DetailBanner:
-    {id?: string; imageUrl?: string; title?: string; description?: string; externalLink?: string} | undefined;
+  DetailBanner: DetailBannerParams | undefined;
   VirtualAssistant: {suggestedItem?: {url?: string}} | undefined;
 };
 

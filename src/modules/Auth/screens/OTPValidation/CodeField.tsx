@@ -35,7 +35,7 @@ export function CodeField({label, value, hasError, disabled, onChange}: CodeFiel
   };
 
   const renderCell = (index: number) => {
-    const isActive = isFocused && index === value.length;
+    const isActive = isFocused && !disabled && index === value.length;
     return (
       <View key={index} style={[style.cell, isActive && style.active]}>
         <Typography variant="xl" fontWeight="800">
@@ -75,6 +75,7 @@ export function CodeField({label, value, hasError, disabled, onChange}: CodeFiel
 
 const createStyles = ({colors, corners, hasError, disabled}: TallimoTheme & {hasError: boolean; disabled: boolean}) => {
   const {white, gray_500} = colors.neutrals;
+  const {danger_500} = colors.semantic.danger;
   const isRed = hasError && !disabled;
 
   return StyleSheet.create({
@@ -86,10 +87,10 @@ const createStyles = ({colors, corners, hasError, disabled}: TallimoTheme & {has
       justifyContent: 'center',
       borderWidth: 2,
       borderRadius: corners.l,
-      borderColor: isRed ? colors.semantic.danger.danger_500 : gray_500,
+      borderColor: isRed ? danger_500 : gray_500,
       backgroundColor: white,
     },
-    active: {borderColor: colors.secondary.secondary_500},
+    active: {borderColor: isRed ? danger_500 : colors.secondary.secondary_500},
     // The field lies over its cells and takes the touches; what it holds is drawn by them.
     field: {position: 'absolute', inset: 0, opacity: 0.01},
   });
