@@ -7,7 +7,12 @@ export const alertInboxFCMIncoming$ = createStore<{message: PushMessage | null}>
 
 onSessionEnd(() => alertInboxFCMIncoming$.setState({message: null}));
 
+export const AlertsInbox = {
+  isValidHandler: (message?: PushMessage) => Boolean(message?.data?.isAlert),
+  handler: (message: PushMessage) => alertInboxFCMIncoming$.setState({message}),
+};
+
 /** Takes any push message. */
 export function messageHandler(message: PushMessage) {
-  if (message.data?.isAlert) alertInboxFCMIncoming$.setState({message});
+  if (AlertsInbox.isValidHandler(message)) AlertsInbox.handler(message);
 }

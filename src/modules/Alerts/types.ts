@@ -1,3 +1,5 @@
+import {numericEnum, type NumberOf} from '@/modules/core/tables/numericEnum';
+
 /** One alert as the back end has written it. */
 export interface InboxAlert {
   id: string;
@@ -13,15 +15,15 @@ export interface InboxAlert {
   event: string;
 }
 
-export const AlertIds = {
+export const AlertIds = numericEnum({
   DAILY_TRX_SUMMARY: 1,
   WEEKLY_TRX_SUMMARY: 2,
   MONTHLY_TRX_SUMMARY: 3,
   TRX_CXP_CXC: 4,
   WEEKLY_INVENTORY_INSIGHTS: 5,
   DEFAULT: 6,
-} as const;
-export type AlertIds = (typeof AlertIds)[keyof typeof AlertIds];
+});
+export type AlertIds = NumberOf<typeof AlertIds>;
 
 /** The kinds of alert as product analytics knows them. */
 export const AlertEventType: Partial<Record<AlertIds, string>> = {

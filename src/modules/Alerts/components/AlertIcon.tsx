@@ -1,4 +1,5 @@
 import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
+import {HomeIcon, WarningIcon} from 'native-ui-kit/icons/outlines';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {StyleSheet, View} from 'react-native';
 import {AlertIds} from '@/modules/Alerts/types';
@@ -7,6 +8,8 @@ import {Icons} from '@/modules/core/design/icons/Icons';
 const drawings = {
   Info: Icons.info,
   Money: Icons.receipt,
+  Alert: WarningIcon,
+  Home: HomeIcon,
   Inventory: Icons.product,
   TrendUp: Icons.statsTrendUp,
   TrendDown: Icons.statsTrendDown,
@@ -20,10 +23,17 @@ export function AlertIcon({iconName, ...drawingProps}: DrawingProps & {iconName:
   return <Drawing {...drawingProps} />;
 }
 
-function getIconBaseOnAlertTypeId(alertTypeId: AlertIds): 'Info' | 'Money' | 'Inventory' {
-  if (alertTypeId === AlertIds.WEEKLY_INVENTORY_INSIGHTS) return 'Inventory';
-  return alertTypeId >= AlertIds.DAILY_TRX_SUMMARY && alertTypeId <= AlertIds.TRX_CXP_CXC ? 'Money' : 'Info';
-}
+type PictogramName = 'Info' | 'Money' | 'Inventory';
+
+const IconsNameByAlertId: Partial<Record<AlertIds, PictogramName>> = {
+  [AlertIds.DAILY_TRX_SUMMARY]: 'Money',
+  [AlertIds.WEEKLY_TRX_SUMMARY]: 'Money',
+  [AlertIds.MONTHLY_TRX_SUMMARY]: 'Money',
+  [AlertIds.TRX_CXP_CXC]: 'Money',
+  [AlertIds.WEEKLY_INVENTORY_INSIGHTS]: 'Inventory',
+};
+
+const getIconBaseOnAlertTypeId = (alertTypeId: AlertIds) => IconsNameByAlertId[alertTypeId] ?? 'Info';
 
 /** Tells the kinds of alert apart at a glance. */
 export function AlertPictogram({alertTypeId, testID}: {alertTypeId: AlertIds; testID?: string}) {
@@ -37,7 +47,7 @@ export function AlertPictogram({alertTypeId, testID}: {alertTypeId: AlertIds; te
   );
 }
 
-function createStyles({colors, iconName}: TallimoTheme & {iconName: 'Info' | 'Money' | 'Inventory'}) {
+function createStyles({colors, iconName}: TallimoTheme & {iconName: PictogramName}) {
   const {success, info} = colors.semantic;
   const [backgroundColor, color] = {
     Money: [success.success_100, success.success_700],

@@ -10,7 +10,7 @@ export function useAlerts() {
 
   return useQuery({
     queryKey: ALERT_QUERY_KEYS.allByUserAndStoreId(user.id, store.id),
-    queryFn: () => alertsService.getAlerts(user.id, store.id),
+    queryFn: () => alertsService.get(user.id, store.id),
     staleTime: FOUR_HOURS,
   });
 }

@@ -8,7 +8,7 @@ export function useUpdateAlert() {
   const queryClient = useQueryClient();
 
   return useMutation({
-    mutationFn: alertsService.markOpened,
+    mutationFn: alertsService.update,
     onSuccess() {
       void queryClient.invalidateQueries({queryKey: ALERT_QUERY_KEYS.allByUserAndStoreId(user.id, store.id)});
       void queryClient.invalidateQueries({queryKey: ALERT_QUERY_KEYS.unopenedAlerts(user.id)});

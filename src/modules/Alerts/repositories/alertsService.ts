@@ -7,7 +7,7 @@ export interface UnopenedAlertsByStore {
 }
 
 export const alertsService = {
-  async getAlerts(userId: string, storeId: string) {
+  async get(userId: string, storeId: string) {
     const {data} = await orchestrator.get<InboxAlert[] | ''>(`/notifications/alerts/user/${userId}`, {
       params: {storeId},
     });
@@ -22,7 +22,8 @@ export const alertsService = {
     return data;
   },
 
-  async markOpened(alertId: string) {
+  /** Marks an alert as opened. */
+  async update(alertId: string) {
     await orchestrator.put(`/notifications/alerts/open/${alertId}`);
   },
 

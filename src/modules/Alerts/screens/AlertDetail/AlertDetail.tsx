@@ -10,7 +10,7 @@ import {AlertInventoryDetail} from './AlertInventoryDetail';
 import {AlertSummaryDetail} from './AlertSummaryDetail';
 import {DefaultAlertDetail} from './DefaultAlertDetail';
 
-const bodies: Partial<Record<AlertIds, typeof AlertSummaryDetail>> = {
+const alertDetailLayoutMap: Partial<Record<AlertIds, typeof AlertSummaryDetail>> = {
   [AlertIds.DAILY_TRX_SUMMARY]: AlertSummaryDetail,
   [AlertIds.WEEKLY_TRX_SUMMARY]: AlertSummaryDetail,
   [AlertIds.MONTHLY_TRX_SUMMARY]: AlertSummaryDetail,
@@ -21,7 +21,7 @@ export function AlertDetail({route, navigation}: ScreenProps<'AlertDetail'>) {
   const {alert, details} = route.params;
   const {style} = useThemedStyleAdapter(createStyles);
   const date = useFormatAlertDate()(alert.createdAt);
-  const Body = bodies[alert.alertTypeId] ?? DefaultAlertDetail;
+  const Body = alertDetailLayoutMap[alert.alertTypeId] ?? DefaultAlertDetail;
 
   return (
     <ModalBottomSheet

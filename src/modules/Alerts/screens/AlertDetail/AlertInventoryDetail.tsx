@@ -43,20 +43,28 @@ export function AlertInventoryDetail({alert, details}: Screens['AlertDetail']) {
   return (
     <View testID="alert-inventory-detail">
       {bestSeller?.product ? (
-        <Product title={inBox.biggestProductSelling} name={bestSeller.product}>
-          {renderSales(bestSeller.TRX)}
-        </Product>
+        <>
+          <SectionTitle title={inBox.biggestProductSelling} />
+          <SectionItem>
+            <Text style={style.bold}>{bestSeller.product}</Text>
+            {renderSales(bestSeller.TRX)}
+          </SectionItem>
+        </>
       ) : null}
       {bestEarner?.product ? (
-        <Product title={inBox.biggestEarningProduct} name={bestEarner.product}>
-          {bestEarner.earnings !== 0 && (
-            <>
-              {renderSales(bestEarner.TRX)}
-              {`, ${inBox.earningProductConnector} `}
-              <Text style={style.bold}>{formatCurrency(bestEarner.earnings)}</Text>
-            </>
-          )}
-        </Product>
+        <>
+          <SectionTitle title={inBox.biggestEarningProduct} />
+          <SectionItem>
+            <Text style={style.bold}>{bestEarner.product}</Text>
+            {bestEarner.earnings !== 0 && (
+              <>
+                {renderSales(bestEarner.TRX)}
+                {`, ${inBox.earningProductConnector} `}
+                <Text style={style.bold}>{formatCurrency(bestEarner.earnings)}</Text>
+              </>
+            )}
+          </SectionItem>
+        </>
       ) : null}
       {details.b2bService && (
         <InfoBanner
@@ -72,22 +80,31 @@ export function AlertInventoryDetail({alert, details}: Screens['AlertDetail']) {
   );
 }
 
-function Product({title, name, children}: {title: string; name: string; children: ReactNode}) {
+function SectionTitle({title}: {title: string}) {
   const {style} = useThemedStyleAdapter(createStyles);
 
   return (
-    <>
-      <Typography role="heading" aria-level={2} fontWeight="800" textStyle={style.title}>
-        {title}
-      </Typography>
-      <View style={style.product} testID="section-item">
-        <AppImage source="modules.transactions.boxRounded" width={resPx(40)} height={resPx(40)} alt="" />
-        <Typography textStyle={style.name}>
-          <Text style={style.bold}>{name}</Text>
-          {children}
-        </Typography>
-      </View>
-    </>
+    <Typography role="heading" aria-level={2} fontWeight="800" textStyle={style.title}>
+      {title}
+    </Typography>
+  );
+}
+
+function SectionItem({children}: {children: ReactNode}) {
+  const {style} = useThemedStyleAdapter(createStyles);
+
+  return (
+    <View style={style.product} testID="section-item">
+      <AppImage
+        source="modules.transactions.boxRounded"
+        resizeMode="contain"
+        width={resPx(40)}
+        height={resPx(40)}
+        alt=""
+        testID="section-item-image"
+      />
+      <Typography textStyle={style.name}>{children}</Typography>
+    </View>
   );
 }
 

@@ -12,19 +12,22 @@ import {SummaryDetails} from './SummaryDetails';
 import {useFormattedSummaryAlert} from './useFormattedSummaryAlert';
 import {useShareReceipt} from './useShareReceipt';
 
-const periods: Partial<Record<AlertIds, string>> = {
-  [AlertIds.DAILY_TRX_SUMMARY]: 'Diario',
-  [AlertIds.WEEKLY_TRX_SUMMARY]: 'Semanal',
-  [AlertIds.MONTHLY_TRX_SUMMARY]: 'Mensual',
-};
+/** The period of a summary as product analytics knows it. */
+function getShareReceiptKind(alertTypeId: AlertIds) {
+  const kinds: Partial<Record<AlertIds, string>> = {
+    [AlertIds.DAILY_TRX_SUMMARY]: 'Diario',
+    [AlertIds.WEEKLY_TRX_SUMMARY]: 'Semanal',
+    [AlertIds.MONTHLY_TRX_SUMMARY]: 'Mensual',
+  };
+  return kinds[alertTypeId];
+}
 
 /** What a day, week or month brought, with a picture of it to share. */
 export function AlertSummaryDetail({alert, details}: Screens['AlertDetail']) {
   const {inBox} = useLanguageContext();
   const {store} = useSession();
-  const {colors, spacing} = useTheme().theme;
-  const {success, danger} = colors.semantic;
-  const {summary, total, debts} = useFormattedSummaryAlert(details);
+  const {spacing} = useTheme().theme;
+  const {summary, total, debts} = useFormattedSummaryAlert({alert, details});
   const {isIncomeInsight, incomeInsight, isSpendInsight, spendInsight} = details;
   const isDaily = alert.alertTypeId === AlertIds.DAILY_TRX_SUMMARY;
 
@@ -32,16 +35,15 @@ export function AlertSummaryDetail({alert, details}: Screens['AlertDetail']) {
     shareMessage: `${inBox.shareReceiptMessage} ${store.name ?? ''}`,
     onShareSuccessCallback: () =>
       NewGlobalEvent({
-        AmplitudeEvents: [{eventName: 'shared_business_overview', args: {type: periods[alert.alertTypeId]}}],
+        AmplitudeEvents: [
+          {eventName: 'shared_business_overview', args: {type: getShareReceiptKind(alert.alertTypeId)}},
+        ],
       }),
   });
 
   return (
     <View style={{gap: spacing.s, marginTop: spacing.s}} testID="alert-summary-detail">
-      <SummaryDetails
-        sections={summary}
-        totalRow={total && {...total, color: details.cash_closing > 0 ? success.success_500 : danger.danger_500}}
-      >
+      <SummaryDetails sections={summary} totalRow={total}>
         {!isDaily && isIncomeInsight && incomeInsight && (
           <AlertSummaryTrendBanner alert={alert} details={details} insight={incomeInsight} />
         )}
@@ -59,7 +61,7 @@ export function AlertSummaryDetail({alert, details}: Screens['AlertDetail']) {
       <AlertSummaryReceipt
         alert={alert}
         details={details}
-        isVisible={showReceiptView}
+        showReceiptView={showReceiptView}
         viewSnapshotRef={viewSnapshotRef}
       />
     </View>

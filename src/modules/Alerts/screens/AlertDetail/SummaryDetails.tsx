@@ -1,14 +1,13 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {Typography} from 'native-ui-kit/typography';
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
-import type {SummaryRow, SummarySection} from './useFormattedSummaryAlert';
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Table, type SummarySection, type TableRow} from '@/modules/Alerts/components/Table';
 
 interface SummaryDetailsProps {
   sections: SummarySection[];
-  totalRow?: SummaryRow & {color?: string};
-  /** In plain black, for the picture to share. */
-  isReceipt?: boolean;
+  totalRow?: TableRow;
+  style?: StyleProp<ViewStyle>;
   /** Stands above the sections. */
   children?: ReactNode;
   testID?: string;
@@ -17,57 +16,44 @@ interface SummaryDetailsProps {
 export function SummaryDetails({
   sections,
   totalRow,
-  isReceipt = false,
+  style: customStyle,
   children,
   testID = 'summary-details',
 }: SummaryDetailsProps) {
-  const {style} = useThemedStyleAdapter(createStyles, {isReceipt});
-  const figureWeight = isReceipt ? undefined : '800';
-
-  const renderRow = ({label, amount, color}: SummaryRow & {color?: string}, rowID: string, isTotal = false) => (
-    <View style={[style.row, isTotal && style.total]} testID={rowID}>
-      <Typography fontWeight={isTotal ? figureWeight : undefined} textStyle={style.label} testID={`${rowID}-col-0`}>
-        {label}
-      </Typography>
-      <Typography fontWeight={figureWeight} color={color} textStyle={style.amount} testID={`${rowID}-col-1`}>
-        {amount}
-      </Typography>
-    </View>
-  );
+  const {style} = useThemedStyleAdapter(createStyles);
 
   return (
-    <View style={style.card} testID={`${testID}-container`}>
+    <View style={[style.card, customStyle]} testID={`${testID}-container`}>
       {children}
-      {sections.map((section) => (
-        <View key={section.key}>
-          <Typography role="heading" aria-level={2} fontWeight="800">
-            {section.title}
-          </Typography>
-          {section.subtitle && (
-            <Typography variant="s" textStyle={style.subtitle}>
-              {section.subtitle}
-            </Typography>
-          )}
-          {renderRow(section, `${section.key}-row-0`)}
+      {sections.length > 0 && (
+        <View style={style.sections} testID={testID}>
+          {sections.map(({key, title, subtitle, data}) => (
+            <View key={key}>
+              <Typography role="heading" aria-level={2} fontWeight="800">
+                {title}
+              </Typography>
+              {subtitle && (
+                <Typography variant="s" textStyle={style.subtitle}>
+                  {subtitle}
+                </Typography>
+              )}
+              {data.map((row, index) => (
+                <Table.Row key={index} row={row} index={index} testTableID={key} />
+              ))}
+            </View>
+          ))}
         </View>
-      ))}
-      {totalRow && renderRow(totalRow, `${testID}-total-row-row-0`, true)}
+      )}
+      {totalRow && totalRow.cols.length > 0 && (
+        <Table.Row row={totalRow} index={0} testTableID={`${testID}-total-row`} />
+      )}
     </View>
   );
 }
 
-const createStyles = ({colors, corners, spacing, isReceipt}: TallimoTheme & {isReceipt: boolean}) =>
+const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
   StyleSheet.create({
-    card: {
-      gap: spacing.m,
-      padding: isReceipt ? 0 : spacing.m,
-      borderRadius: corners.l,
-      backgroundColor: colors.neutrals.white,
-    },
+    card: {gap: spacing.m, padding: spacing.m, borderRadius: corners.l, backgroundColor: colors.neutrals.white},
+    sections: {gap: spacing.m},
     subtitle: {color: colors.neutrals.gray_700},
-    // A long amount goes below its label, still at the right.
-    row: {flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.s, marginTop: spacing.xxxs},
-    label: {flexGrow: 1},
-    amount: {marginLeft: 'auto', textAlign: 'right'},
-    total: {marginTop: 0, paddingTop: spacing.s, borderTopWidth: 1, borderTopColor: colors.neutrals.gray_500},
   });

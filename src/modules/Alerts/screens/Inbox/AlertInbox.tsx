@@ -6,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {InfoBanner} from '@/modules/Alerts/components/InfoBanner';
 import {useAlerts} from '@/modules/Alerts/hooks/useAlerts';
 import {useOpenAlert} from '@/modules/Alerts/hooks/useOpenAlert';
+import {useRefreshAlertsByUser} from '@/modules/Alerts/hooks/useRefreshAlertsByUser';
 import {ContentHolder} from '@/modules/core/design/legacy/commons/ContentHolder';
 import {useStatusBarColor} from '@/modules/core/design/useStatusBarColor';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
@@ -25,6 +26,7 @@ export function AlertInbox({link}: {link?: AlertLink}) {
   const {store} = useSession();
   const {style} = useThemedStyleAdapter(createStyles, {bottomInset: useSafeAreaInsets().bottom});
   const {data: alerts, isFetching, failureCount, refetch} = useAlerts();
+  const {isRefetchingByUser, refetchByUser} = useRefreshAlertsByUser(refetch);
   const {isAwaited} = useLinkedAlert(link);
   const openAlert = useOpenAlert();
   const leave = useLeaveInbox();
@@ -60,8 +62,8 @@ export function AlertInbox({link}: {link?: AlertLink}) {
             data={alerts}
             keyExtractor={({id}) => id}
             renderItem={({item}) => <AlertItem alert={item} onPress={openAlert} />}
-            refreshing={false}
-            onRefresh={refetch}
+            refreshing={isRefetchingByUser && failureCount === 0}
+            onRefresh={refetchByUser}
             showsVerticalScrollIndicator={false}
             contentContainerStyle={style.list}
             ListEmptyComponent={<NoAlerts isLoaded={alerts !== undefined} onRetry={refetch} />}

@@ -1,5 +1,5 @@
 import {Pulse} from 'native-ui-kit/skeletons/Pulse';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
 import {StyleSheet, View} from 'react-native';
 
 export function AlertInboxLoading() {
@@ -16,9 +16,9 @@ export function AlertInboxLoading() {
   );
 }
 
-const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
+const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
     page: {...StyleSheet.absoluteFill, top: spacing.m, backgroundColor: colors.neutrals.gray_100},
-    rows: {gap: spacing.xs, paddingHorizontal: spacing.m},
-    row: {height: resPx(104), borderRadius: corners.l, backgroundColor: colors.neutrals.gray_300},
+    rows: {gap: 20, paddingHorizontal: spacing.m},
+    row: {height: 160, borderRadius: 12, backgroundColor: '#E0E0E0'},
   });

@@ -1,0 +1,56 @@
+import type {TextTree} from '@/data/tree/esCO';
+import type {AlertIconName} from '@/modules/Alerts/components/AlertIcon';
+import type {InfoBannerType} from '@/modules/Alerts/components/InfoBanner';
+import {AlertIds, type InboxAlert} from '@/modules/Alerts/types';
+import {formatCurrency} from '@/modules/core/format/formatCurrency';
+import type {MoneyCountry} from '@/modules/core/format/getCurrencySymbol';
+import type {InboxAlertDetails, Insight, SummaryAlertTrends} from './alertDetails';
+
+type Texts = TextTree['inBox']['alerts']['summaryDetails'];
+
+const looks: Record<SummaryAlertTrends, {type: InfoBannerType; icon: AlertIconName}> = {
+  NEUTRAL: {type: 'info', icon: 'JuridicalBalance'},
+  NEGATIVE: {type: 'error', icon: 'TrendDown'},
+  POSITIVE: {type: 'success', icon: 'TrendUp'},
+};
+
+export const getBannerType = ({trend}: Insight) => looks[trend].type;
+export const getTrendIcon = ({trend}: Insight) => looks[trend].icon;
+
+/** With what the figures are compared. */
+export function getTimeText({alertTypeId}: InboxAlert, texts: Texts) {
+  const periods: Partial<Record<AlertIds, string>> = {
+    [AlertIds.DAILY_TRX_SUMMARY]: texts.comparedYesterday,
+    [AlertIds.WEEKLY_TRX_SUMMARY]: texts.comparedLastWeek,
+    [AlertIds.MONTHLY_TRX_SUMMARY]: texts.comparedLastMonth,
+  };
+  return periods[alertTypeId] ?? '';
+}
+
+export function getSellsDynamicText({trend, value}: Insight, country: MoneyCountry, texts: Texts) {
+  if (trend === 'NEUTRAL') return texts.sellsMaintained;
+  return `${trend === 'POSITIVE' ? texts.sellsUp : texts.sellsDown} ${formatCurrency({country, value})}`;
+}
+
+/** Invites those to extra income who don't have it yet. */
+export function getExtraIncomeText({extraIncome, incomeInsight}: InboxAlertDetails, texts: Texts) {
+  if (extraIncome) return '';
+  return `\n${incomeInsight?.trend === 'POSITIVE' ? texts.motivation : ''}${texts.extraIncome}`;
+}
+
+/** A positive trend is one of falling expenses. */
+export function getExpenseTitle({trend, value}: Insight, country: MoneyCountry, texts: Texts) {
+  if (trend === 'NEUTRAL') return texts.expensesMaintained;
+  return `${trend === 'POSITIVE' ? texts.expensesDown : texts.expensesUp} ${formatCurrency({country, value})}`;
+}
+
+/** Invites to buy supplies where that is offered. */
+export function getExpenseSubtitle({b2bService, spendInsight}: InboxAlertDetails, texts: Texts) {
+  if (!b2bService) return '';
+  const motivations = {
+    NEUTRAL: texts.expenseNeutralMotivation,
+    NEGATIVE: texts.expenseNegativeMotivation,
+    POSITIVE: texts.expensePositiveMotivation,
+  };
+  return ` ${motivations[spendInsight?.trend ?? 'NEUTRAL']} ${texts.b2bCtatext}`;
+}
