@@ -1,4 +1,4 @@
-import {es} from './es';
-import {pt} from './pt';
+import {esResources} from './es';
+import {ptResources} from './pt';
 
-export const resources = {es: {translation: es}, pt: {translation: pt}};
+export const resources = {es: {translation: esResources}, pt: {translation: ptResources}};

@@ -21,7 +21,7 @@ import {virtualAssistant} from './virtualAssistant';
 import {welcome} from './welcome';
 import {writes} from './writes';
 
-export const es = {
+export const esResources = {
   inventory,
   employees,
   onboarding,

@@ -1,4 +1,4 @@
-import type {es} from '../es';
+import type {esResources} from '../es';
 import {auth} from './auth';
 import {commons} from './commons';
 import {contacts} from './contacts';
@@ -22,7 +22,7 @@ import {virtualAssistant} from './virtualAssistant';
 import {welcome} from './welcome';
 import {writes} from './writes';
 
-export const pt: typeof es = {
+export const ptResources: typeof esResources = {
   inventory,
   employees,
   onboarding,
