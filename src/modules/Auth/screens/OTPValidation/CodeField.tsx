@@ -3,8 +3,8 @@ import {useRef, useState} from 'react';
 import {StyleSheet, TextInput, View, type GestureResponderEvent} from 'react-native';
 import {findCode} from './findCode';
 
-const CELL_COUNT = 6;
-const CELLS = Array.from({length: CELL_COUNT}, (_, index) => index);
+export const CODE_LENGTH = 6;
+const CELLS = Array.from({length: CODE_LENGTH}, (_, index) => index);
 
 interface CodeFieldProps {
   label: string;
@@ -22,14 +22,14 @@ export function CodeField({label, value, hasError, disabled, onChange}: CodeFiel
   const [width, setWidth] = useState(0);
 
   const handleText = (text: string) => {
-    const code = findCode(text) ?? text.replace(/\D/g, '').slice(0, CELL_COUNT);
-    if (code.length === CELL_COUNT) field.current?.blur();
+    const code = findCode(text) ?? text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+    if (code.length === CODE_LENGTH) field.current?.blur();
     onChange(code);
   };
 
   // Touching a cell clears it and those after.
   const clearFromTouch = ({nativeEvent}: GestureResponderEvent) => {
-    const touched = Math.floor((nativeEvent.locationX / width) * CELL_COUNT);
+    const touched = Math.floor((nativeEvent.locationX / width) * CODE_LENGTH);
     if (!disabled && touched < value.length) onChange(value.slice(0, Math.max(0, touched)));
     return false;
   };
