@@ -66,7 +66,7 @@ export function SignIn({navigation}: StackScreenProps<AuthParamList, 'SignIn'>) 
       <QuestionLink question={t('noAccount')} label={t('register')} onPress={() => openSignUp(navigation)} />
       <AuthSheet
         isVisible={isUnlinked}
-        picture={<IconImage name="ErrorCircle" style={StyleSheet.absoluteFill} />}
+        picture={<IconImage name="ErrorCircle" style={style.picture} />}
         title={t('unlinkedAccount')}
         onClose={clearError}
       >
@@ -80,4 +80,5 @@ const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
     title: {textAlign: 'center', color: colors.neutrals.gray_900},
     methods: {gap: spacing.xs},
+    picture: {width: '100%', height: '100%'},
   });
