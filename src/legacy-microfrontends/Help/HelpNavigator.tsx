@@ -1,8 +1,9 @@
-import {createStackNavigator} from '@react-navigation/stack';
-import {useTheme} from 'native-ui-kit/theme';
+import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
 import {FontTypes} from 'native-ui-kit/typography';
 import {GoBackArrow} from '@/modules/core/design/legacy/commons/GoBackArrow';
+import {theme} from '@/modules/core/design/legacy/commons/theme';
 import {engagement} from '@/platform/engagement';
+import {EVENTS} from './events';
 import {useSelectTranslations} from './hooks/useSelectTranslations';
 import {HelpFaqsDetailsPage} from './pages/HelpFaqsDetailsPage';
 import {HelpFaqsPage} from './pages/HelpFaqsPage';
@@ -12,28 +13,31 @@ import {HELP_ROUTES, type HelpParamList} from './routes';
 
 const Stack = createStackNavigator<HelpParamList>();
 
+const {FONT_SIZE, PALETTE} = theme.TallimoTheme;
+
+const stackOptions: StackNavigationOptions = {
+  gestureDirection: 'horizontal',
+  headerTitleAlign: 'center',
+  headerTitleStyle: {
+    color: PALETTE.secondarys.secondary700,
+    fontFamily: FontTypes.Bold,
+    fontSize: FONT_SIZE.xl,
+  },
+  headerStyle: {backgroundColor: PALETTE.primary, boxShadow: 'none', borderBottomWidth: 0},
+  headerLeft: ({onPress}) => <GoBackArrow border={false} styleBackground={PALETTE.white} onPress={onPress} />,
+};
+
 /** Lets the engagement service know who has read the questions. */
 function reportHelpClosed() {
-  engagement.logEvent('app_help_closed');
-  engagement.reportInAppMessage('app_help_closed');
+  engagement.logEvent(EVENTS.BRAZE.HELP_CLOSED);
+  engagement.reportInAppMessage(EVENTS.BRAZE.HELP_CLOSED);
 }
 
 export function HelpNavigator() {
   const titles = useSelectTranslations().T.navigation;
-  const {colors, typographies} = useTheme().theme;
 
   return (
-    <Stack.Navigator
-      initialRouteName={HELP_ROUTES.MAIN_ACTIONS}
-      screenOptions={{
-        headerTitleAlign: 'center',
-        headerTitleStyle: {...typographies.l, color: colors.neutrals.black, fontFamily: FontTypes.Bold},
-        headerStyle: {backgroundColor: colors.primary.primary_500, boxShadow: 'none', borderBottomWidth: 0},
-        headerLeft: ({onPress}) => (
-          <GoBackArrow border={false} styleBackground={colors.neutrals.white} onPress={onPress} />
-        ),
-      }}
-    >
+    <Stack.Navigator initialRouteName={HELP_ROUTES.MAIN_ACTIONS} screenOptions={stackOptions}>
       <Stack.Screen
         name={HELP_ROUTES.MAIN_ROUTE}
         component={HelpMainPage}

@@ -20,7 +20,7 @@ export function HelpPage({children, hasChatButton = true}: HelpPageProps) {
   const {style} = useThemedStyleAdapter(createStyles, {hasChatButton, bottomInset: useSafeAreaInsets().bottom});
 
   return (
-    <ContentHolder color={style.band.color}>
+    <ContentHolder>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={style.content}>
         {children}
       </ScrollView>
@@ -48,7 +48,6 @@ interface PagePlace {
 
 const createStyles = ({colors, spacing, hasChatButton, bottomInset}: TallimoTheme & PagePlace) =>
   StyleSheet.create({
-    band: {color: colors.primary.primary_500},
     content: {
       flexGrow: 1,
       gap: spacing.s,

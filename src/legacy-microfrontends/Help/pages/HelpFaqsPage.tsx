@@ -4,6 +4,7 @@ import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/the
 import {Typography} from 'native-ui-kit/typography';
 import {Pressable, StyleSheet} from 'react-native';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
+import {EVENTS} from '../events';
 import {HelpList} from '../components/HelpList';
 import {HelpPage} from '../components/HelpPage';
 import {useListFaqsCategory} from '../hooks/useHelpList';
@@ -19,7 +20,9 @@ export function HelpFaqsPage({route, navigation}: StackScreenProps<HelpParamList
   const list = useListFaqsCategory(idCategory);
 
   const openQuestion = ({title, answer, list, video, amplitudeEvent}: HelpFaq) => {
-    NewGlobalEvent({AmplitudeEvents: [{eventName: 'app_help_center_article', args: {article: amplitudeEvent}}]});
+    NewGlobalEvent({
+      AmplitudeEvents: [{eventName: EVENTS.AMPLITUDE.APP_HELP_CENTER_ARTICLE, args: {article: amplitudeEvent}}],
+    });
     navigation.navigate(HELP_ROUTES.QUESTIONS_DETAILS, {title, answer, list, video});
   };
 
