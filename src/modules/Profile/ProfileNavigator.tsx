@@ -2,7 +2,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {useEffect, useEffectEvent} from 'react';
 import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
-import {useSession} from '@/modules/core/session/SessionContext';
+import {useSession, useStartingSession} from '@/modules/core/session/SessionContext';
 import {hideModal} from '@/modules/core/user/userFirstTimes';
 import {MenuNavigator} from './screens/Menu/MenuNavigator';
 
@@ -18,7 +18,7 @@ export type ProfileParamList = {
 const Stack = createStackNavigator<ProfileParamList>();
 
 export function ProfileNavigator() {
-  const {store} = useSession();
+  const {store} = useStartingSession();
   useSeenProfile();
 
   return (
@@ -29,7 +29,7 @@ export function ProfileNavigator() {
         cardStyle: {flex: 1},
       }}
     >
-      <Stack.Screen name="Profile" component={MenuNavigator} options={{title: store.name}} />
+      <Stack.Screen name="Profile" component={MenuNavigator} options={{title: store?.name ?? 'Tallimo'}} />
       <Stack.Screen name="EditUser" component={UserProfile} options={{title: 'profile.editProfile.title'}} />
       <Stack.Screen name="WebViewDocs" component={WebViewDocs} options={{headerShown: false}} />
     </Stack.Navigator>

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
+import {LogTypes} from '@/data/tree/logTypes';
 import {UserProvider} from '@/modules/Auth/repositories/UserProvider';
 import {socialAuth} from '@/modules/Auth/socialAuth';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
@@ -53,7 +54,7 @@ export function useSocialEntry(source: keyof typeof RULES) {
   };
 
   const showFailure = async (failure: unknown) => {
-    Logger.instance.error('SIGN_UP_SOCIAL_ERROR', {error: failure});
+    Logger.instance.error(LogTypes.SIGN_UP_SOCIAL_ERROR, {error: failure});
     setError(t('unknownError'));
     await socialAuth.logout().catch(() => {});
     return 'failed' as const;

@@ -1,4 +1,5 @@
 import {useTranslation} from 'react-i18next';
+import {LogTypes} from '@/data/tree/logTypes';
 import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
@@ -27,7 +28,7 @@ export function useLogout() {
       reportOutcome('succesfull');
     } catch (error) {
       reportOutcome('failed');
-      Logger.instance.error('PROFILE_LOGOUT_ERROR', {error});
+      Logger.instance.error(LogTypes.PROFILE_LOGOUT_ERROR, {error});
     }
 
     // Some of the clearing can fail, such as that of the push service offline, and the user is out all the same.

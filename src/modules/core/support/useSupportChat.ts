@@ -1,3 +1,4 @@
+import {LogTypes} from '@/data/tree/logTypes';
 import {useHandleWithNet} from '@/modules/core/connectivity/useHandleWithNet';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {Logger} from '@/modules/core/reporting/Logger';
@@ -20,6 +21,6 @@ export function useSupportChat({phone, text, onOpen}: SupportChat = {}) {
     onOpen?.();
     outsideApps
       .openChat({phone: phone ?? country.support ?? '', text})
-      .catch((error) => Logger.instance.error('PROFILE_WHATSAPP_ERROR', {error}));
+      .catch((error) => Logger.instance.error(LogTypes.PROFILE_WHATSAPP_ERROR, {error}));
   });
 }
