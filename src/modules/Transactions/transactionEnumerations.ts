@@ -1,4 +1,4 @@
-import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/enumerations';
+import {paymentTypeIds, SPEND_CATEGORY_TYPES, transactionStatusIds} from '@/modules/core/tables/enumerations';
 import {numericEnum, type NumberOf} from '@/modules/core/tables/numericEnum';
 
 export const TransactionType = numericEnum({
@@ -18,16 +18,7 @@ export const TransactionType = numericEnum({
 });
 export type TransactionType = NumberOf<typeof TransactionType>;
 
-export const TransactionStatus = numericEnum({
-  PAID: 1,
-  /** Sold or bought on credit: a debt. */
-  PENDING: 2,
-  IN_PROGRESS: 3,
-  DELETED: 4,
-  NEW: 5,
-  REJECTED: 6,
-  CANCELED: 7,
-});
+export const TransactionStatus = numericEnum({...transactionStatusIds, CANCELED: 7});
 export type TransactionStatus = NumberOf<typeof TransactionStatus>;
 
 /** The kinds of a new expense, numbered as the status that it is saved with. */
@@ -35,20 +26,8 @@ export const ENewExpenseType = numericEnum({PAID: 1, DEBT: 2});
 export type ENewExpenseType = NumberOf<typeof ENewExpenseType>;
 
 export const TransactionPaymentType = numericEnum({
-  CASH: 1,
-  CARD: 2,
-  CHECK: 3,
-  BANK_TRANSFER: 4,
-  OTHER: 5,
-  /** Sold or bought on credit. */
-  DEBT: 6,
-  PAYMENT_LINK: 7,
-  AGAINST_DELIVERY: 8,
-  PAYMENT_AGREEMENT: 9,
+  ...paymentTypeIds,
   D_LOCAL: 10,
-  ONLINE_PAYMENTS: 11,
-  /** Paid on the card terminal. */
-  M_POS: 12,
   NEQUI: 13,
   DAVIPLATA: 14,
   DIVIDED_ACCOUNTS: 15,

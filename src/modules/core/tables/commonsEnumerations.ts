@@ -1,4 +1,5 @@
 import {COUNTRIES as COUNTRY_IDS} from 'native-ui-kit/countries/countryIds';
+import {paymentTypeIds} from './enumerations';
 import {numericEnum} from './numericEnum';
 
 // Numbers and names that the back ends use for transactions, taxes, the payments service and the online catalogue,
@@ -30,19 +31,7 @@ export const transaction_types_personal = {
   [TRANSACTION_TYPE.EXPENSE]: {name: 'Pago', id: 2},
 };
 
-export const PAYMENT_TYPES = numericEnum({
-  CASH: 1,
-  CARD: 2,
-  CHECK: 3,
-  BANK_TRANSFER: 4,
-  OTHER: 5,
-  DEBT: 6,
-  PAYMENT_LINK: 7,
-  AGAINST_DELIVERY: 8,
-  PAYMENT_AGREEMENT: 9,
-  ONLINE_PAYMENTS: 11,
-  M_POS: 12,
-});
+export const PAYMENT_TYPES = numericEnum(paymentTypeIds);
 
 export const DELIVERY_TYPE = {HOME_DELIVERY: 'HOME_DELIVERY', STORE_PICKUP: 'STORE_PICKUP'} as const;
 export const OriginTypes = {SALE: 'SALE', EXPENSE: 'EXPENSE'} as const;

@@ -12,15 +12,34 @@ export const ORIGIN_TYPE_ID = numericEnum({APP: 1, SHOP: 2, PAGOS: 3});
 export type ORIGIN_TYPE_ID = NumberOf<typeof ORIGIN_TYPE_ID>;
 
 /** The state of a transaction, as `transactionStatusId`. */
-export const TRANSACTION_STATUS_ID = numericEnum({
+export const transactionStatusIds = {
   PAID: 1,
+  /** Sold or bought on credit: a debt. */
   PENDING: 2,
   IN_PROGRESS: 3,
   DELETED: 4,
   NEW: 5,
   REJECTED: 6,
-});
+} as const;
+export const TRANSACTION_STATUS_ID = numericEnum(transactionStatusIds);
 export type TRANSACTION_STATUS_ID = NumberOf<typeof TRANSACTION_STATUS_ID>;
+
+/** How a transaction was paid, as `paymentTypeId`. */
+export const paymentTypeIds = {
+  CASH: 1,
+  CARD: 2,
+  CHECK: 3,
+  BANK_TRANSFER: 4,
+  OTHER: 5,
+  /** Sold or bought on credit. */
+  DEBT: 6,
+  PAYMENT_LINK: 7,
+  AGAINST_DELIVERY: 8,
+  PAYMENT_AGREEMENT: 9,
+  ONLINE_PAYMENTS: 11,
+  /** Paid on the card terminal. */
+  M_POS: 12,
+} as const;
 
 /** What an expense was for, as `spendCategoryId`. */
 export const SPEND_CATEGORY_TYPES = {
