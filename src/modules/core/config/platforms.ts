@@ -1,5 +1,5 @@
-import {Platform} from 'react-native';
+import {device} from '@/platform/device';
 
-/** Which kind of phone the app runs on; in a browser neither. */
-export const isIOS = Platform.OS === 'ios';
-export const isAndroid = Platform.OS === 'android';
+/** What `useOSPlatform` tells, for values that are made once. */
+export const isIOS = device.platformName === 'ios';
+export const isAndroid = device.platformName === 'android';
