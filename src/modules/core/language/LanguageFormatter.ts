@@ -18,7 +18,7 @@ interface AlertOptions {
   style2?: QuestionButton['style'];
 }
 
-/** The short names of the months as older calendars write them, in either language. */
+/** The short names of the months for calendars of embedded modules, which are Spanish in either language. */
 export const monthNamesShort = findLanguage('es').shortMonths.map((name) => `${name}.`);
 
 /** Calendars that are given no language of their own follow this one. */

@@ -5,7 +5,7 @@ interface Observable<Value> {
   subscribe(next: (value: Value) => void): {unsubscribe(): void};
 }
 
-/** The latest value of a stream. A screen that lies below others gets it once it is on top again. */
+/** For embedded modules: the latest value of a stream, which a screen below others gets once it is on top again. */
 export function useObservable<Value>(
   stream: Observable<Value>,
   initialValue: Value,

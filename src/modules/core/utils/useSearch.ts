@@ -6,7 +6,7 @@ interface SearchOptions<Item> {
   initialData?: Item[];
 }
 
-/** Finds the items of which one of the properties begins with the term, property by property. */
+/** For embedded modules: the items of which one of the properties begins with the term, property by property. */
 export function useSearch<Item>({properties, initialSearchTerm = '', initialData = []}: SearchOptions<Item>) {
   const search = (searchTerm: string) => {
     const start = searchTerm.toLowerCase();

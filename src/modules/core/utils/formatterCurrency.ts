@@ -1,6 +1,0 @@
-import {formatCurrency, type Amount} from '@/modules/core/format/formatCurrency';
-import type {MoneyCountry} from '@/modules/core/format/getCurrencySymbol';
-
-/** `formatCurrency` as embedded modules call it. */
-export const formatterCurrency = (country: MoneyCountry | null | undefined, value: Amount, numberOfDecimals?: number) =>
-  formatCurrency({country, value, numberOfDecimals});
