@@ -1,4 +1,4 @@
-import {formatDate as formatSpanishDate} from '@/modules/core/utils/formatDate';
+import {formatDate as formatSpanishDate} from './commonsFormat';
 import {convertUTCToLocalTime} from './convertUTCToLocalTime';
 import {differenceInDaysInclusive} from './differenceInDaysInclusive';
 import {formatDate} from './formatDate';
