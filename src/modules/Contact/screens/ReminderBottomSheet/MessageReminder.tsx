@@ -3,7 +3,7 @@ import {Trans} from 'react-i18next';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 
-interface MessageReminderProps {
+export interface MessageReminderProps {
   values: {contactName: string; amount: string; storeName: string};
 }
 

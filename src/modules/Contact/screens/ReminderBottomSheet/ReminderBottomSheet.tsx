@@ -1,4 +1,4 @@
-import {PrimaryButton, TopAlert, useTheme} from 'native-ui-kit';
+import {PrimaryButton, useTheme} from 'native-ui-kit';
 import {useRef} from 'react';
 import type {View} from 'react-native';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
@@ -7,7 +7,6 @@ import {useOwingSince} from '@/modules/Contact/hooks/useOwingSince';
 import {shareReminder} from '@/modules/Contact/utils/shareReminder';
 import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
 import {BottomActions} from '@/modules/core/design/BottomActions';
-import {Divider} from '@/modules/core/design/Divider';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
@@ -16,8 +15,7 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {appAnalytics} from '@/platform/appAnalytics';
-import {MessageReminder} from './MessageReminder';
-import {ReminderCard} from './ReminderCard';
+import {SummaryReminder} from './SummaryReminder';
 
 /** Shows a client's reminder, and shares what is owed as a picture with a message. */
 export function ReminderBottomSheet({navigation, route}: ScreenProps<'ReminderBottomSheet'>) {
@@ -32,6 +30,12 @@ export function ReminderBottomSheet({navigation, route}: ScreenProps<'ReminderBo
   const messageValues = {contactName, amount: formatCurrency(pending), storeName: store.name};
   const owingSince = useOwingSince(route.params.contactId ?? '');
   const date = formatStoreDay(owingSince ?? route.params.lastTransactionDate);
+
+  const describeDebts = () => {
+    if (paymentsNumber <= 0) return undefined;
+    if (paymentsNumber === 1) return t('contactDetail.summaryReminder.pendingPaymentsSingular', {date});
+    return t('contactDetail.summaryReminder.pendingPaymentsPlural', {paymentsNumber, date});
+  };
 
   async function share() {
     const subject = t('contactDetail.summaryReminder.messageTitle', {storeName: store.name});
@@ -62,27 +66,15 @@ export function ReminderBottomSheet({navigation, route}: ScreenProps<'ReminderBo
         </BottomActions>
       }
     >
-      <ReminderCard
-        ref={card}
+      <SummaryReminder
+        viewShotRef={card}
         contactName={contactName}
         contactPhone={contactPhone}
-        debts={totalTransactions}
-        payments={totalPayments}
-        pending={pending}
+        totalTransactions={totalTransactions}
+        totalPayments={totalPayments}
+        alertMessage={describeDebts()}
+        messageValues={messageValues}
       />
-      {paymentsNumber > 0 && (
-        <TopAlert
-          withBorder
-          type="info"
-          text={
-            paymentsNumber === 1
-              ? t('contactDetail.summaryReminder.pendingPaymentsSingular', {date})
-              : t('contactDetail.summaryReminder.pendingPaymentsPlural', {paymentsNumber, date})
-          }
-        />
-      )}
-      <Divider height={1} />
-      <MessageReminder values={messageValues} />
     </ModalBottomSheet>
   );
 }

@@ -2,13 +2,12 @@ import {PrimaryButton, Typography, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
 import {useIsKeyboardShown} from '@/modules/core/design/keyboard/useIsKeyboardShown';
-import {shareContent} from '@/modules/core/design/shareContent';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {PageWithActions} from '@/modules/DigitalMenu/components/PageWithActions';
 import {useMenuAction} from '@/modules/DigitalMenu/hooks/useMenuAction';
 import {getDomainWithoutPrefix, getStoreMenuUrl} from '@/modules/DigitalMenu/utils/menuAddress';
-import {sendMenuEvent} from '@/modules/DigitalMenu/utils/sendMenuEvent';
 import {InputUrl} from './InputUrl';
+import {useShareUrl} from './useShareUrl';
 import {useStoreUrlForm} from './useStoreUrlForm';
 
 /** Chooses and shares the address of the store's menu. */
@@ -22,13 +21,13 @@ export function MenuLink({navigation, route}: ScreenProps<'MenuLink'>) {
     savedSlug: storeUrlName,
     onSaved: (slug) => navigation.setParams({storeUrlName: slug}),
   });
+  const {handleShare} = useShareUrl(getStoreMenuUrl(urlSlug));
   const {run} = useMenuAction();
 
   const share = async () => {
     // The address leads nowhere, or to another store, until this one has it.
     if (canSave && !(await save())) return;
-    await shareContent({message: getStoreMenuUrl(urlSlug)});
-    sendMenuEvent('digital_menu_shared_successful', {method: 'Link'});
+    await handleShare();
   };
 
   const renderActions = () => (

@@ -10,7 +10,6 @@ import {SkeletonStoreTypeCard, StoreTypeCard} from './StoreTypeCard';
 
 interface StoreTypeListProps {
   storeTypes: FoundStoreType[];
-  isLoading: boolean;
   hasFailed: boolean;
   onRetry: () => void;
   selectedStoreTypeKey?: string | null;
@@ -21,47 +20,22 @@ interface StoreTypeListProps {
 }
 
 /** What the search has found, and a field for what it hasn't. */
-export function StoreTypeList({
-  storeTypes,
-  isLoading,
-  hasFailed,
-  onRetry,
-  selectedStoreTypeKey,
-  onStoreTypeSelect,
-  ...ownWords
-}: StoreTypeListProps) {
-  const {t} = useTranslation('translation', {keyPrefix: 'onboarding.storeTypeSelection.emptyState'});
+export function StoreTypeList({isLoading, ...props}: StoreTypeListProps & {isLoading: boolean}) {
+  if (isLoading) return <StoreTypeListLoading />;
+  return props.storeTypes.length > 0 ? <StoreTypeListContent {...props} /> : <StoreTypeListEmpty {...props} />;
+}
 
-  if (isLoading) {
-    return (
-      <CardGrid testID="store-type-list-loading">
-        {[1, 2, 3, 4, 5].map((place) => (
-          <SkeletonStoreTypeCard key={place} />
-        ))}
-      </CardGrid>
-    );
-  }
+const StoreTypeListLoading = () => (
+  <CardGrid testID="store-type-list-loading">
+    {[1, 2, 3, 4, 5].map((place) => (
+      <SkeletonStoreTypeCard key={place} />
+    ))}
+  </CardGrid>
+);
 
-  if (storeTypes.length === 0) {
-    return (
-      <View style={styles.column}>
-        {hasFailed ? (
-          <GenericError onPress={onRetry} withPadding={false} />
-        ) : (
-          <EmptyState
-            imageSource="core.search"
-            title={t('noResults')}
-            subtitle={t('enterCategoryPrompt')}
-            withPadding={false}
-            testID="store-type-list-empty"
-          />
-        )}
-        <OwnWords {...ownWords} label={t('categoryInputLabel')} />
-      </View>
-    );
-  }
-
+function StoreTypeListContent({storeTypes, selectedStoreTypeKey, onStoreTypeSelect, ...ownWords}: StoreTypeListProps) {
   const isOneChosen = Boolean(selectedStoreTypeKey) && selectedStoreTypeKey !== StoreTypeKey.other;
+
   return (
     <View style={styles.column}>
       <CardGrid role="radiogroup" testID="store-type-list-content">
@@ -78,6 +52,27 @@ export function StoreTypeList({
         ))}
       </CardGrid>
       {!isOneChosen && <OwnWords {...ownWords} />}
+    </View>
+  );
+}
+
+function StoreTypeListEmpty({hasFailed, onRetry, ...ownWords}: StoreTypeListProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'onboarding.storeTypeSelection.emptyState'});
+
+  return (
+    <View style={styles.column}>
+      {hasFailed ? (
+        <GenericError onPress={onRetry} withPadding={false} />
+      ) : (
+        <EmptyState
+          imageSource="core.search"
+          title={t('noResults')}
+          subtitle={t('enterCategoryPrompt')}
+          withPadding={false}
+          testID="store-type-list-empty"
+        />
+      )}
+      <OwnWords {...ownWords} label={t('categoryInputLabel')} />
     </View>
   );
 }
