@@ -1,5 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-import {answerWith, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
+import {answerWith, openShop, renderInApp, sentTo, settle, type Shop} from '@/testing/renderInApp';
 
 let shop: Shop;
 beforeAll(async () => {
@@ -39,6 +39,6 @@ it('shows somebody new around once', async () => {
 
 it('lets those be who have seen it', async () => {
   await openHome({walkthroughWalletHome: true});
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await settle();
   expect(screen.queryByText('Toca para continuar')).toBeNull();
 });

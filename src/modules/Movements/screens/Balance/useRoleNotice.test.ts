@@ -1,9 +1,8 @@
-import {act} from '@testing-library/react-native';
 import {subWeeks} from 'date-fns/subWeeks';
 import {ROLE} from '@/modules/core/tables/roles';
 import {getWeekStart} from '@/modules/Movements/utils/weeks';
 import {keyValueStorage} from '@/platform/keyValueStorage';
-import {openShop, renderHookInApp, type Shop} from '@/testing/renderInApp';
+import {openShop, renderHookInApp, settle, type Shop} from '@/testing/renderInApp';
 import {useRoleNotice} from './useRoleNotice';
 
 let shop: Shop;
@@ -11,8 +10,6 @@ let shop: Shop;
 beforeAll(async () => {
   shop = await openShop();
 });
-
-const settle = () => act(() => new Promise((settled) => setTimeout(settled)));
 
 async function open(userType: ROLE = ROLE.OWNER) {
   const {result} = renderHookInApp(useRoleNotice, {shop, session: {userType}});
