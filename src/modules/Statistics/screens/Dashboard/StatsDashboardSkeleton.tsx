@@ -20,7 +20,7 @@ export function StatsDashboardSkeleton() {
 
 const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
-    page: {flex: 1, gap: resPx(24), padding: spacing.m, backgroundColor: colors.neutrals.gray_100},
+    page: {flex: 1, gap: spacing.l, padding: spacing.m, backgroundColor: colors.neutrals.gray_100},
     row: {flexDirection: 'row', justifyContent: 'space-between'},
     block: {height: resPx(150), borderRadius: 12, backgroundColor: colors.neutrals.gray_300},
     half: {width: '48%'},

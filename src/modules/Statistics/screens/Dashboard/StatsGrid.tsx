@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
@@ -60,7 +60,7 @@ export function StatsGrid({statsMap}: {statsMap: Partial<Record<StatsEnum, Stat>
 
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
-    grid: {gap: resPx(24)},
+    grid: {gap: spacing.l},
     row: {flexDirection: 'row', gap: spacing.m},
     half: {flex: 1, maxWidth: '48%'},
   });
