@@ -1,6 +1,5 @@
 import {StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {colors} from '../theme/colors';
-import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {Typography} from '../typography/Typography';
 import {AnchoredBubble, type AnchoredBubbleProps} from './AnchoredBubble';
@@ -45,7 +44,7 @@ interface StyleValues {
   tooltipBackground: string;
 }
 
-const styleTooltip = ({labelWidth, tooltipColor, tooltipBackground}: TallimoTheme & StyleValues) =>
+const styleTooltip = ({labelWidth, tooltipColor, tooltipBackground}: StyleValues) =>
   StyleSheet.create({
     bubble: {backgroundColor: tooltipBackground},
     text: {width: labelWidth, color: tooltipColor},
