@@ -1,5 +1,5 @@
-import {LoadError} from '../../loading/LoadError';
 import {DisbursementLoader} from '../../loading/DisbursementLoader';
+import {LoadError} from '../../loading/LoadError';
 import type {WalletScreenProps} from '../../routes';
 import {StoreView} from '../../views/StoreView';
 

@@ -6,8 +6,8 @@ import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {Offline} from '@/modules/core/design/states/Offline';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
 import {PageLoading} from '@/modules/Inventory/components/PageLoading';
+import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
 import {CategoryList} from './CategoryList';
 
 /** The categories of the store, to change them and to add one. */

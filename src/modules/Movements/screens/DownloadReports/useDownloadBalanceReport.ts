@@ -1,7 +1,7 @@
 import {apiReportRepository} from './apiReportRepository';
 import {ReportType} from './reportTypes';
-import {downloadBalanceReport} from './useCases';
 import {useBalanceReportPayload, type ReportRange} from './useBalanceReportPayload';
+import {downloadBalanceReport} from './useCases';
 import {useDownloadReport} from './useDownloadReport';
 
 export function useDownloadBalanceReport(range: ReportRange) {

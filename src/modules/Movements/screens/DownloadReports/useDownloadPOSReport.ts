@@ -2,8 +2,8 @@ import {formatDate} from '@/modules/core/format/formatDate';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {apiReportRepository} from './apiReportRepository';
 import {ReportType} from './reportTypes';
-import {downloadPOSReport} from './useCases';
 import type {ReportRange} from './useBalanceReportPayload';
+import {downloadPOSReport} from './useCases';
 import {useDownloadReport} from './useDownloadReport';
 
 const toDay = (date = '') => formatDate({date, formatStr: 'yyyy-MM-dd'});

@@ -4,8 +4,8 @@ import {useWrite} from '@/modules/core/query/useWrite';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {apiReportRepository} from './apiReportRepository';
 import {ReportFileFormat, ReportType} from './reportTypes';
-import {sendReportByEmail} from './useCases';
 import {useBalanceReportPayload, type ReportRange} from './useBalanceReportPayload';
+import {sendReportByEmail} from './useCases';
 
 /** Has the back end send the balance in both formats. */
 export function useSendReportByEmail(range: ReportRange) {
