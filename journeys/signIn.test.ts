@@ -30,7 +30,8 @@ test('a wrong code is refused, and the right one still works', async ({page, bac
   await expect(page.getByText(/código .*(incorrecto|no es válido)/i)).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(0);
 
-  await field.fill(code);
+  await expect(field).toBeFocused();
+  await page.keyboard.type(code);
   await expect(page.getByRole('tab', {name: 'Balance'})).toBeVisible();
 });
 

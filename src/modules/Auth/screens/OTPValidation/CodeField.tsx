@@ -1,5 +1,5 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, TextInput, View, type GestureResponderEvent} from 'react-native';
 import {findCode} from './findCode';
 
@@ -20,6 +20,12 @@ export function CodeField({label, value, hasError, disabled, onChange}: CodeFiel
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [width, setWidth] = useState(0);
+
+  // A refusal empties the field: the next code is typed at once.
+  const isRefused = hasError && !disabled && !value;
+  useEffect(() => {
+    if (isRefused) field.current?.focus();
+  }, [isRefused]);
 
   const handleText = (text: string) => {
     const code = findCode(text) ?? text.replace(/\D/g, '').slice(0, CODE_LENGTH);
