@@ -1,19 +1,7 @@
 import {View} from 'react-native';
-import {FontTypes, Icon, IconV2, SVGNamesOption, Typography, TypographySizes, type IconName} from '../src';
+import {FontTypes, Icon, IconV2, SVGNamesOption, Typography, TypographySizes} from '../src';
+import {UNLISTED} from '../src/icons/Icon';
 import {Section} from './Section';
-
-const UNLISTED: IconName[] = [
-  'MinusCircle',
-  'ArrowBack',
-  'ArrowBackV2',
-  'TransactionsIcon',
-  'PaymentsIcon',
-  'DropdownOptionIcon',
-  'PhoneIcon',
-  'GamificationCoinIcon',
-  'GamificationChevronRightIcon',
-  'DownloadIcon',
-];
 
 const iconNames = [...Object.values(SVGNamesOption), ...UNLISTED];
 

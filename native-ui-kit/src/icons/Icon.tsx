@@ -15,7 +15,8 @@ export function Icon({name, ...drawingProps}: IconProps) {
   return Drawing ? <Drawing {...drawingProps} /> : null;
 }
 
-const UNLISTED = [
+/** Drawn by name like the others, but not offered in `SVGNamesOption`. */
+export const UNLISTED = [
   'MinusCircle',
   'ArrowBack',
   'ArrowBackV2',
