@@ -6,12 +6,14 @@ import {Offline} from './Offline';
 interface LoadStatusProps {
   isError: boolean;
   refetch: () => void;
+  /** False where the page has margins already. */
+  withPadding?: boolean;
 }
 
 /** Stands in place of what isn't there yet, and says how its loading goes. */
-export function LoadStatus({isError, refetch}: LoadStatusProps) {
+export function LoadStatus({isError, refetch, withPadding}: LoadStatusProps) {
   const {isConnected} = useInternetConnection();
 
-  if (!isConnected) return <Offline onPress={refetch} />;
-  return isError ? <GenericError onPress={refetch} /> : <LoadingSpinner />;
+  if (!isConnected) return <Offline onPress={refetch} withPadding={withPadding} />;
+  return isError ? <GenericError onPress={refetch} withPadding={withPadding} /> : <LoadingSpinner />;
 }
