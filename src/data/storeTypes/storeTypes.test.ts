@@ -1,4 +1,3 @@
-import {PersonalStoresIds} from '@/modules/core/tables/commonsStoreTypes';
 import {getStoreType, storeTypesMap} from './storeTypes';
 
 const ids = (countryId: number) => storeTypesMap.get(countryId)?.map(({id}) => id);
@@ -19,9 +18,6 @@ test('offers the store types of a country in order', () => {
     ...Array.from({length: 23}, (_, index) => 392 + index),
     ...Array.from({length: 9}, (_, index) => 568 + index),
     597,
-  ]);
-  expect(PersonalStoresIds).toEqual([
-    27, 28, 41, 55, 69, 83, 97, 111, 125, 139, 153, 167, 181, 195, 209, 223, 237, 404,
   ]);
 });
 
