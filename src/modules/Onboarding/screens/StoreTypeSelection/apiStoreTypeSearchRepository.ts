@@ -1,20 +1,23 @@
 import type {ImageSourcePropType} from 'react-native';
 import {storeTypeImageMap} from '@/data/storeTypes/storeTypeImages';
 import {coreApi} from '@/modules/core/http/apiClients';
+import {storeTypeDtoToStoreType, type StoreType} from '@/modules/core/stores/storeTypeDtoToStoreType';
 
 const SEARCH_STORE_TYPES_PATH = '/store-types/search';
 
 interface StoreTypeSearchDto {
+  id: number;
   name: string;
   description: string;
   type_key: string;
+  order: number;
 }
 
-export interface FoundStoreType {
-  typeKey: string;
-  description: string;
+export interface FoundStoreType extends StoreType {
   subtitle: string;
   image?: ImageSourcePropType;
+  /** The back end has sorted them already. */
+  order: number;
 }
 
 interface Search {
@@ -25,11 +28,11 @@ interface Search {
 
 const images: Partial<Record<string, ImageSourcePropType>> = storeTypeImageMap;
 
-const mapApiResponseToStoreType = ({name, description, type_key}: StoreTypeSearchDto): FoundStoreType => ({
-  typeKey: type_key,
-  description: name,
+const mapApiResponseToStoreType = ({id, name, description, type_key, order}: StoreTypeSearchDto): FoundStoreType => ({
+  ...storeTypeDtoToStoreType({id, description: name, typeKey: type_key}),
   subtitle: description,
   image: images[type_key],
+  order,
 });
 
 export const apiStoreTypeSearchRepository = {

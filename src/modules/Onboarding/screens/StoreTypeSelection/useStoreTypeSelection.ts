@@ -1,18 +1,16 @@
 import {useNavigation} from '@react-navigation/native';
 import {useRef, useState} from 'react';
-import {useTranslation} from 'react-i18next';
 import {Keyboard} from 'react-native';
 import {StoreTypeKey} from '@/data/storeTypes/storeTypeKeys';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
-import {validateStoreTypeInput} from '@/modules/Onboarding/utils/nameValidation';
+import {useOtherStoreType} from './useOtherStoreType';
 import {useStoreTypeSearch} from './useStoreTypeSearch';
 
 /** The kind of store: one that was found, or one in the user's own words. */
 export function useStoreTypeSelection() {
-  const {t} = useTranslation('translation', {keyPrefix: 'onboarding'});
   const {navigate} = useNavigation();
   const {user} = useSession();
   const {data, setOnboardingData, changeOnboardingStatus} = useOnboardingStore();
@@ -20,16 +18,16 @@ export function useStoreTypeSelection() {
   const {storeTypes, isLoading} = search;
   /** What was chosen in this visit; null once that was taken back. */
   const [choice, setChoice] = useState<string | null>();
-  const [customStoreType, setCustomStoreType] = useState('');
+  const {isValid, setCustomStoreType, trackStoreTypeAnalytics, ...ownWords} = useOtherStoreType({
+    onStoreTypeChange: setChoice,
+  });
   const hasSearched = useRef(false);
 
   const findStoreType = (key?: string | null) => storeTypes.find(({typeKey}) => typeKey === key);
   const earlierChoice = findStoreType(data.store_type_selection.storeTypeKey)?.typeKey;
   const selectedStoreTypeKey = choice === undefined ? earlierChoice : choice;
 
-  const validationMessage = customStoreType ? validateStoreTypeInput(customStoreType, t) : undefined;
   const isOther = selectedStoreTypeKey === StoreTypeKey.other;
-  const isOtherMissing = isOther && (!customStoreType || validationMessage !== undefined);
 
   const trackSearch = () => {
     if (hasSearched.current) return;
@@ -53,20 +51,10 @@ export function useStoreTypeSelection() {
     Keyboard.dismiss();
   };
 
-  const handleOtherStoreTypeChange = (text: string) => {
-    setCustomStoreType(text);
-    if (text && !validateStoreTypeInput(text, t)) setChoice(StoreTypeKey.other);
-  };
-
   const handleOnContinue = () => {
     if (!selectedStoreTypeKey) return;
     const storeTypeName = findStoreType(selectedStoreTypeKey)?.description;
-    if (isOther) {
-      createAnalyticsEvent({
-        eventName: EventNames.appStoreCategoryChanged,
-        params: {store_type: customStoreType.trim()},
-      });
-    }
+    if (isOther) trackStoreTypeAnalytics();
     createAnalyticsEvent({
       eventName: EventNames.appOnboardingStoreTypeSelectionCompleted,
       params: {store_type: selectedStoreTypeKey, ...(storeTypeName && {store_type_name: storeTypeName})},
@@ -79,13 +67,11 @@ export function useStoreTypeSelection() {
   return {
     ...search,
     selectedStoreTypeKey,
-    customStoreType,
-    validationMessage,
+    ...ownWords,
     trackSearch,
     handleSearchQueryChange,
     handleStoreTypeSelection,
-    handleOtherStoreTypeChange,
     handleOnContinue,
-    isContinueDisabled: !selectedStoreTypeKey || isLoading || isOtherMissing,
+    isContinueDisabled: !selectedStoreTypeKey || isLoading || (isOther && !isValid),
   };
 }
