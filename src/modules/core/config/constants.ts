@@ -18,20 +18,6 @@ export const WORK_OFFLINE_BY_ENV = byEnvironment('work_offline');
 /** Name of the hint flag that is true once the home walkthrough was shown. */
 export const HOME_WALKTHROUGH_SHOWED = 'home_walkthrough_showed';
 
-/** The roots under which modules stand in the navigation tree. */
-export const ROUTES = {
-  HELP: {ROOT: 'NEW_HELP'},
-  WALLET: {ROOT: 'Wallet'},
-  MOVEMENTS: {ROOT: 'MOVEMENTS'},
-  ONBOARDING: {ROOT: 'ONBOARDING'},
-  GAMIFICATION: {ROOT: 'GAMIFICATION'},
-  SALES_EXPENSE: {ROOT: 'SALES_EXPENSE'},
-  B2B: {ROOT: 'B2BRetailers'},
-} as const;
-
-/** The groups in which modules offer their screens to a navigator. */
-export const MODULES = {MAIN: 'MAIN', AUTH: 'AUTH', HOME: 'HOME'} as const;
-
 /** The app's page in the store of the phone; a browser has none. */
 export const APP_URL_TO_STORE = {
   ios: `https://apps.apple.com/app/id${APPLE_APP_ID}`,
