@@ -4,6 +4,7 @@ import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import type {SessionUser} from '@/modules/core/session/Session';
 import type {Country} from '@/modules/core/tables/countries';
 import {apiUserRepository, type Registration} from '@/modules/core/user/apiUserRepository';
+import {addUser} from '@/modules/core/user/useCases';
 import {device} from '@/platform/device';
 import type {Account} from '@/platform/identity/types';
 import {SignInMethods} from './signInMethods';
@@ -45,7 +46,7 @@ export async function createUserTallimo({account, signInMethod, countryId, count
     const knownUser = await UserProvider.getUser(account.uid);
     if (knownUser.id) return withAnswer(knownUser);
 
-    const user = withAnswer(await apiUserRepository.addUser(registration));
+    const user = withAnswer(await addUser(apiUserRepository)(registration));
     reportSignUp(user, signInMethod, countries);
     return user;
   } catch (cause) {
