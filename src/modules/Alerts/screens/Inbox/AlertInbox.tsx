@@ -7,6 +7,7 @@ import {InfoBanner} from '@/modules/Alerts/components/InfoBanner';
 import {useAlerts} from '@/modules/Alerts/hooks/useAlerts';
 import {useOpenAlert} from '@/modules/Alerts/hooks/useOpenAlert';
 import {useRefreshAlertsByUser} from '@/modules/Alerts/hooks/useRefreshAlertsByUser';
+import {useSkipInboxAlertsWalkthrough} from '@/modules/Alerts/hooks/useWalkthrough';
 import {ContentHolder} from '@/modules/core/design/legacy/commons/ContentHolder';
 import {useStatusBarColor} from '@/modules/core/design/useStatusBarColor';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
@@ -17,7 +18,6 @@ import {AlertInboxLoading} from './AlertInboxLoading';
 import {AlertItem} from './AlertItem';
 import {InboxWalkthrough} from './InboxWalkthrough';
 import {NoAlerts} from './NoAlerts';
-import {INBOX_ALERTS_WALKTHROUGH_SHOWED, useHint} from './useHint';
 import {useLeaveInbox} from './useLeaveInbox';
 import {useLinkedAlert, type AlertLink} from './useLinkedAlert';
 
@@ -32,7 +32,7 @@ export function AlertInbox({link}: {link?: AlertLink}) {
   const leave = useLeaveInbox();
   // Not while an open alert covers the list.
   const isInFront = useIsFocused();
-  const bannerHint = useHint(INBOX_ALERTS_WALKTHROUGH_SHOWED);
+  const {showInboxAlertsWalkthrough, setInboxAlertsWalkthroughShowed} = useSkipInboxAlertsWalkthrough();
 
   useStatusBarColor(style.band.color);
   useBackPress(() => {
@@ -48,13 +48,13 @@ export function AlertInbox({link}: {link?: AlertLink}) {
       <ContentHolder color={style.band.color} containerStyle={style.page} testID="alert-inbox">
         {/* Stays beneath the placeholder, so that it is found again as it was left. */}
         <View style={style.content} aria-hidden={isLoading}>
-          {store.countryId === COUNTRIES.COLOMBIA && Boolean(alerts?.length) && bannerHint.isDue && (
+          {store.countryId === COUNTRIES.COLOMBIA && Boolean(alerts?.length) && showInboxAlertsWalkthrough && (
             <InfoBanner
               title={inBox.walkThroughMessage}
               leftIcon={(props) => <Icon name="Bell" {...props} />}
               style={style.banner}
               testID="alert-inbox-walkthrough-banner"
-              onClose={bannerHint.setSeen}
+              onClose={setInboxAlertsWalkthroughShowed}
             />
           )}
           <FlatList

@@ -1,24 +1,24 @@
 import {useState} from 'react';
 import {Image, Pressable, StyleSheet} from 'react-native';
+import {useWalkthrough} from '@/modules/Alerts/hooks/useWalkthrough';
 import {Modal} from '@/modules/core/design/legacy/Modal';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
-import {ALERTS_INBOX_WALKTHROUGH_SHOWED, useHint} from './useHint';
 
 /** Lays a picture over the inbox that shows what to press there. Only a press on it counts as seen. */
 export function InboxWalkthrough({isHeldBack}: {isHeldBack: boolean}) {
   const {getImagesIcons, inBox} = useLanguageContext();
-  const {isDue, setSeen} = useHint(ALERTS_INBOX_WALKTHROUGH_SHOWED);
+  const {showWalkthrough, setWalkthroughShowed} = useWalkthrough();
   const [isClosed, setIsClosed] = useState(false);
   const close = () => setIsClosed(true);
 
   const handlePress = () => {
     close();
-    setSeen();
+    setWalkthroughShowed();
   };
 
   return (
     <Modal
-      isVisible={isDue && !isClosed && !isHeldBack}
+      isVisible={showWalkthrough && !isClosed && !isHeldBack}
       setIsVisible={close}
       onRequestClose={close}
       width="100%"

@@ -4,6 +4,8 @@ import {windowHeight} from './sharedTokens';
 
 const {FONT_SIZE, PALETTE, W} = TallimoTheme;
 
+// The looks of the first dialogs, fields and scanner, for embedded modules that still draw their own.
+
 export const ModalStyles = StyleSheet.create({
   overlay: {
     width: '80%',
