@@ -1,7 +1,8 @@
 import {RadioButton, resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {createElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {StoreType} from '@/modules/core/stores/storeTypeDtoToStoreType';
-import {useGetStoreTypeProps} from '@/modules/Stores/hooks/useGetStoreTypeProps';
+import {getIconByTypeKey} from './getIconByTypeKey';
 
 interface StoreTypeRowProps {
   storeType: StoreType;
@@ -12,13 +13,16 @@ interface StoreTypeRowProps {
 export function StoreTypeRow({storeType, isChosen, onPress}: StoreTypeRowProps) {
   const {colors, typographies} = useTheme().theme;
   const edge = typographies.l.fontSize * 1.4;
-  const {StoreTypeIcon} = useGetStoreTypeProps({storeTypeId: storeType.id});
   const {style} = useThemedStyleAdapter(createStyles, {edge});
 
   return (
     <View style={style.row}>
       <View pointerEvents="none" style={style.icon}>
-        <StoreTypeIcon width={edge} height={edge} color={colors.secondary.secondary_400} />
+        {createElement(getIconByTypeKey(storeType.typeKey), {
+          width: edge,
+          height: edge,
+          color: colors.secondary.secondary_400,
+        })}
       </View>
       <RadioButton
         text={storeType.description}
