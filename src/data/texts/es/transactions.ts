@@ -15,6 +15,7 @@ export const transactions = {
   saleTitle: 'Detalle de la venta',
   expenseTitle: 'Detalle del gasto',
   paymentTitle: 'Detalle del abono',
+  gone: 'Este movimiento ya no existe',
   editAlertLocked: 'No es posible editar o eliminar transacciones con más de 18 meses de antigüedad.',
   salesSummary: 'Resumen de la venta',
   expenseSummary: 'Resumen del gasto',

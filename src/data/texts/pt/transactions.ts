@@ -17,6 +17,7 @@ export const transactions: typeof Texts = {
   saleTitle: 'Detalhes da venda',
   expenseTitle: 'Detalhes das despesas',
   paymentTitle: 'Detalhes do pagamento',
+  gone: 'Este movimento não existe mais',
   editAlertLocked: 'Não é possível editar ou excluir transações com mais de 18 meses de antiguidade.',
   salesSummary: 'Resumo da venda',
   expenseSummary: 'Resumo das despesas',

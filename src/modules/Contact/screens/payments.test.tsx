@@ -139,17 +139,15 @@ it('changes a payment up to what the others leave open', async () => {
   ]);
 });
 
-it('offers another try where there is nothing to fill in', async () => {
+it('shows no form where there is nothing to fill in', async () => {
   const [transactionId] = await owe(await addClient(), [100]);
-  const expectRetry = async () => {
-    expect(await screen.findByRole('button', {name: 'Intentar de nuevo'})).toBeVisible();
-    expect(screen.queryByTestId('save-product-button')).toBeNull();
-    screen.unmount();
-  };
-
   await renderInApp('EditPayment', {transactionId: transactionId!, paymentId: 'gone'}, {shop});
-  await expectRetry();
+  expect(await screen.findByText('Este movimiento ya no existe')).toBeVisible();
+  expect(screen.queryByTestId('save-product-button')).toBeNull();
+  screen.unmount();
+
   failRequests({path: '/core/transactions/stores', status: 500});
   await renderInApp('CreateGlobalPayment', {contactId: 'x'}, {shop});
-  await expectRetry();
+  expect(await screen.findByRole('button', {name: 'Intentar de nuevo'})).toBeVisible();
+  expect(screen.queryByTestId('save-product-button')).toBeNull();
 });

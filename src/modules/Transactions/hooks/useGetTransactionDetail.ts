@@ -2,6 +2,7 @@ import {useQuery} from '@tanstack/react-query';
 import {useEffect} from 'react';
 import {useGetContactsByIds} from '@/modules/Contact/hooks/useGetContactsByIds';
 import {roundMoney} from '@/modules/core/format/roundMoney';
+import {readStatus} from '@/modules/core/http/readStatus';
 import {getLoadState} from '@/modules/core/query/getLoadState';
 import {MEDIUM_CRITICAL_MODULES} from '@/modules/core/reporting/modules';
 import {useEmployee} from '@/modules/Employees/hooks/useEmployee';
@@ -23,7 +24,9 @@ export function useGetTransactionDetail({transactionId, paymentId}: TransactionD
     queryFn: () => getTransactionDetail(apiTransactionsRepository)({transactionId}),
     enabled: Boolean(transactionId),
   });
-  const {payments = [], ...paymentsQuery} = useGetTransactionPayment({transactionId});
+  const {payments: loadedPayments, ...paymentsQuery} = useGetTransactionPayment({transactionId});
+  const payments = loadedPayments ?? [];
+  const payment = payments.find(({id}) => id === paymentId);
   const detailState = getLoadState(detail);
   const {transaction, products, discounts} = detail.data ?? {};
   const {contact} = useGetContactsByIds({contactIds: transaction?.contactId});
@@ -42,13 +45,15 @@ export function useGetTransactionDetail({transactionId, paymentId}: TransactionD
   return {
     isLoading: detailState.isLoading || paymentsQuery.isLoading,
     isError: !transactionId || detailState.isError || paymentsQuery.isError,
+    /** Deleted, perhaps on another phone. */
+    isGone: readStatus(detail.error) === 404 || Boolean(paymentId && loadedPayments && !payment),
     transaction,
     transactionProducts: products,
     discounts,
     hasProducts: Boolean(products?.length),
     payments,
     hasPayments: payments.length > 0,
-    payment: payments.find(({id}) => id === paymentId),
+    payment,
     totalPayments: roundMoney(payments.reduce((sum, {value}) => sum + value, 0)),
     contact,
     employee,

@@ -1,4 +1,6 @@
 import {useQueryClient} from '@tanstack/react-query';
+import {readStatus} from '@/modules/core/http/readStatus';
+import {refreshAfter} from '@/modules/core/query/staleFamilies';
 import {useWrite} from '@/modules/core/query/useWrite';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
@@ -51,6 +53,8 @@ export function useUpdateTransaction() {
         if (isLessThanPaid(error)) {
           void queryClient.invalidateQueries({queryKey: ['get-transaction-payment', transactionId]});
         }
+        // Deleted on another phone, which the pages about it don't know yet.
+        if (readStatus(error) === 404) refreshAfter('updateDebt', queryClient);
         throw error;
       }
     },

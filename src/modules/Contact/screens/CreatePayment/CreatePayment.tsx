@@ -1,8 +1,8 @@
 import {useTranslation} from 'react-i18next';
 import {DebtPaymentForm} from '@/modules/Contact/components/DebtPaymentForm';
-import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {MissingTransaction} from '@/modules/Transactions/components/MissingTransaction';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
 import {nameByTime} from '@/modules/Transactions/utils/nameByTime';
 
@@ -10,9 +10,12 @@ import {nameByTime} from '@/modules/Transactions/utils/nameByTime';
 export function CreatePayment({route}: ScreenProps<'CreatePayment'>) {
   const {transactionId, amount} = route.params;
   const {t} = useTranslation();
-  const {transaction, totalPayments, isLoading, isError, refetch} = useGetTransactionDetail({transactionId});
+  const detail = useGetTransactionDetail({transactionId});
+  const {transaction, totalPayments, isLoading, isError, isGone, refetch} = detail;
 
-  if (!transaction || isLoading || isError) return <LoadStatus isError={isError} refetch={refetch} />;
+  if (!transaction || isLoading || isError) {
+    return <MissingTransaction isGone={isGone} isError={isError} refetch={refetch} />;
+  }
   const {id, value, transactionTypeId} = transaction;
 
   return (

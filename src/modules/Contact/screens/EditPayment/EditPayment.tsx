@@ -2,21 +2,21 @@ import {useTranslation} from 'react-i18next';
 import {PaymentPage} from '@/modules/Contact/components/PaymentPage';
 import {useRegisterPaymentForm} from '@/modules/Contact/components/RegisterPaymentForm/useRegisterPaymentForm';
 import type {TransactionPayment} from '@/modules/Contact/types';
-import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {MissingTransaction} from '@/modules/Transactions/components/MissingTransaction';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
 import {useChangePayment} from './useChangePayment';
 
 /** Changes a recorded payment. */
 export function EditPayment({route}: ScreenProps<'EditPayment'>) {
   const detail = useGetTransactionDetail(route.params);
-  const {transaction, payment, totalPayments, isLoading, refetch} = detail;
-  // It may have been deleted on another phone.
-  const isError = detail.isError || (!isLoading && !payment);
+  const {transaction, payment, totalPayments, isLoading, isError, isGone, refetch} = detail;
 
-  if (!transaction || !payment || isLoading || isError) return <LoadStatus isError={isError} refetch={refetch} />;
+  if (!transaction || !payment || isLoading || isError) {
+    return <MissingTransaction isGone={isGone} isError={isError} refetch={refetch} />;
+  }
   // A debt that counts as paid may have been paid with more than its value.
   const limit = transaction.isPaid ? Infinity : roundMoney(transaction.value - totalPayments + payment.value);
   return <EditPaymentForm payment={payment} limit={limit} refetch={refetch} />;

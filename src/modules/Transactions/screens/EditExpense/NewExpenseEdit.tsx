@@ -1,6 +1,6 @@
-import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {NewExpense} from '@/modules/Transactions/components/ExpenseForm/NewExpense';
+import {MissingTransaction} from '@/modules/Transactions/components/MissingTransaction';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
 import {usePaidLimit} from '@/modules/Transactions/hooks/usePaidLimit';
 import {useRecordedLines} from '@/modules/Transactions/hooks/useRecordedLines';
@@ -10,12 +10,12 @@ import {useNewExpenseLogicFormEdit} from './useNewExpenseLogicFormEdit';
 export function NewExpenseEdit({route}: ScreenProps<'TransactionEditNewExpense'>) {
   const {transactionId} = route.params;
   const detail = useGetTransactionDetail({transactionId});
-  const {transaction, transactionProducts, contact, isError, refetch} = detail;
+  const {transaction, transactionProducts, contact, isError, isGone, refetch} = detail;
   const findProblem = usePaidLimit(detail);
   const {handleSubmitEdit, isUpdating} = useNewExpenseLogicFormEdit({transactionId});
   useRecordedLines(transactionProducts);
 
-  if (!transaction) return <LoadStatus isError={isError} refetch={refetch} />;
+  if (!transaction || isGone) return <MissingTransaction isGone={isGone} isError={isError} refetch={refetch} />;
 
   return (
     <NewExpense

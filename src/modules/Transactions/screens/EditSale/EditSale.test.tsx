@@ -30,6 +30,20 @@ it('says that a debt can not cost less than what was paid of it meanwhile', asyn
   expect(save).toBeDisabled();
 });
 
+it('gives way to a message when the sale was deleted meanwhile', async () => {
+  const sale = {transactionTypeId: 1, transactionStatusId: 1, paymentTypeId: 1, value: 100, date: Date.now()};
+  const body = {transaction: {...sale, storeId: shop.store.id}};
+  const transactionId = (await shop.post('/core/transactions', body)).body.id;
+  await renderInApp('EditSale', {transactionId}, {shop});
+
+  await shop.delete(`/core/transactions/${transactionId}`);
+  fireEvent.changeText(screen.getByTestId('discount-percentage-input'), '50');
+  const save = screen.getByTestId('transaction-confirm-button');
+  await waitFor(() => expect(save).toBeEnabled());
+  await act(async () => void fireEvent.press(save));
+  expect(await screen.findByText('Este movimiento ya no existe')).toBeVisible();
+});
+
 it.each([
   {description: 'Granos', later: 'Granos'},
   {description: '1 rice', later: '1 beans'},

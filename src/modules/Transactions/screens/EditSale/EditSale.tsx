@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import type {StoreContact} from '@/modules/Contact/types';
-import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {MissingTransaction} from '@/modules/Transactions/components/MissingTransaction';
 import {SalePage} from '@/modules/Transactions/components/SaleForm/SalePage';
 import {useSaleForm} from '@/modules/Transactions/components/SaleForm/useSaleForm';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
@@ -16,12 +16,12 @@ import {useUpdateSale} from './useUpdateSale';
 export function EditSale({route}: ScreenProps<'EditSale'>) {
   const {transactionId} = route.params;
   const detail = useGetTransactionDetail({transactionId});
-  const {transaction, transactionProducts, contact, totalPayments, isError, refetch} = detail;
+  const {transaction, transactionProducts, contact, totalPayments, isError, isGone, refetch} = detail;
 
   useOwnLines();
   useRecordedLines(transactionProducts);
 
-  if (!transaction) return <LoadStatus isError={isError} refetch={refetch} />;
+  if (!transaction || isGone) return <MissingTransaction isGone={isGone} isError={isError} refetch={refetch} />;
   return <EditSaleForm transaction={transaction} contact={contact} totalPayments={totalPayments} refetch={refetch} />;
 }
 

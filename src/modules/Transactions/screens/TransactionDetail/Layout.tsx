@@ -2,21 +2,24 @@ import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
-import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import {BottomActionsContainer} from '@/modules/Transactions/components/BottomActionsContainer';
+import {MissingTransaction} from '@/modules/Transactions/components/MissingTransaction';
 
 interface LayoutProps {
   isLoading: boolean;
   isError: boolean;
+  isGone: boolean;
   refetch: () => void;
   footerActions: ReactNode;
   children: ReactNode;
 }
 
-export function Layout({isLoading, isError, refetch, footerActions, children}: LayoutProps) {
+export function Layout({isLoading, isError, isGone, refetch, footerActions, children}: LayoutProps) {
   const {style} = useThemedStyleAdapter(createStyles);
 
-  if (isLoading || isError) return <LoadStatus isError={!isLoading} refetch={refetch} />;
+  if (isLoading || isError || isGone) {
+    return <MissingTransaction isGone={isGone} isError={!isLoading} refetch={refetch} />;
+  }
 
   return (
     <View style={style.page}>

@@ -198,8 +198,16 @@ describe('a page that can not be loaded anew', () => {
 
     await shop.delete(`/core/transactions/${transactionId}`);
     await refresh();
-    expect(await screen.findByText('Ocurrió un error al cargar la información')).toBeVisible();
+    expect(await screen.findByText('Este movimiento ya no existe')).toBeVisible();
     expect(screen.queryByRole('button', {name: 'Eliminar'})).toBeNull();
+  });
+
+  it('shows no payment of $0 in place of one that was deleted elsewhere', async () => {
+    const debt = {fields: {...SALE, ...ON_CREDIT, value: 100}, paid: [30]};
+    const {transactionId, paymentId} = await record(debt);
+    await shop.delete(`/core/payments/${paymentId}`);
+    await renderInApp('TransactionDetail', {transactionId, paymentId, isPayment: true}, {shop});
+    expect(await screen.findByText('Este movimiento ya no existe')).toBeVisible();
   });
 
   it('offers no buttons without a connection', async () => {

@@ -22,8 +22,8 @@ export function TransactionDetail({route}: ScreenProps<'TransactionDetail'>) {
   const {transactionId, paymentId, isPayment} = route.params;
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {xs} = useTheme().theme.spacing;
-  const detail = useGetTransactionDetail({transactionId, paymentId});
-  const {transaction, transactionProducts, payment, hasPayments, isLoading, isError} = detail;
+  const detail = useGetTransactionDetail({transactionId, paymentId: isPayment ? paymentId : undefined});
+  const {transaction, transactionProducts, payment, hasPayments, isLoading, isError, isGone} = detail;
   const {id, canNotEdit, hasProducts, contactName} = transaction ?? {};
   // Of a contact that was deleted the name is left.
   const contact = detail.contact ?? (contactName ? {name: contactName} : undefined);
@@ -73,7 +73,13 @@ export function TransactionDetail({route}: ScreenProps<'TransactionDetail'>) {
   );
 
   return (
-    <Layout isLoading={isLoading} isError={isError} refetch={detail.refetch} footerActions={renderFooter()}>
+    <Layout
+      isLoading={isLoading}
+      isError={isError}
+      isGone={isGone}
+      refetch={detail.refetch}
+      footerActions={renderFooter()}
+    >
       {canNotEdit && <TopAlert type="info" withBorder text={t('editAlertLocked')} />}
       {transactionSummary && <TransactionSummary {...transactionSummary} />}
       {hasPayments &&
