@@ -41,3 +41,6 @@ export function usePaymentMethods(): PaymentMethodEntry[] {
     {id: BANK_TRANSFER, name: t('4'), logo: paymentMethodsLogo.bank_transfer},
   ];
 }
+
+/** The same, for those who read it as a store. */
+export const usePaymentMethodsStore = () => ({paymentMethods: usePaymentMethods()});

@@ -1,5 +1,5 @@
 import {useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
-import {usePaymentMethodsStore} from '@/modules/Movements/stores/usePaymentMethodsStore';
+import {usePaymentMethodsStore} from '@/modules/Transactions/hooks/usePaymentMethods';
 
 /** The ways to pay, each with whether it is a filter, which a press changes. */
 export function usePaymentMethodsFilters() {
