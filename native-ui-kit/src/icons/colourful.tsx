@@ -4,7 +4,8 @@ import {Canvas, type DrawingProps} from './Canvas';
 
 const YELLOW = '#FECB18';
 
-// Each drawing names its gradient or clip for itself: a browser would take that of a page hidden below this one, and draw nothing.
+// Each drawing names its gradient or clip for itself: a browser would take that of a page hidden below this one, and
+// draw nothing.
 
 export function MarketIcon({fill: _fill, size: _size, ...canvasProps}: DrawingProps) {
   return (

@@ -6,7 +6,7 @@ import type {StoreAttribute} from '@/modules/Inventory/types';
 
 const NONE: StoreAttribute[] = [];
 
-/** What the store's products differ in, each with all options that any of them has; with a name, only those called like it. */
+/** What the store's products differ in, each with all options that any of them has. A name leaves those called like it. */
 export function useGetAttributesByStore(attributeName?: string) {
   const {store} = useSession();
   const {data, isLoading, isError, isFetched, isFetchedAfterMount, refetch} = useQuery({

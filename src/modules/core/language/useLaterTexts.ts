@@ -9,7 +9,7 @@ async function addLaterTexts() {
   }
 }
 
-/** Fetches the texts that the first screens do without, once those are drawn. */
+/** Fetches the texts that no screen of the app shows, for embedded modules, once the first screens are drawn. */
 export function useLaterTexts() {
   useEffect(() => {
     // Without a connection they come at the next start.

@@ -14,7 +14,7 @@ interface RewardsOptions {
   interval?: number;
 }
 
-/** For the rewards module: asks for the store's points from the first `query()` on, until one fails or `abortTask()`. */
+/** For embedded modules: asks for the store's points from the first `query()` on, until one fails or `abortTask()`. */
 export function useGetRewardsPoints({storeId, transactionType = '', interval = 300_000}: RewardsOptions) {
   const {store} = useSession();
   const [storeRewardPoints, setStoreRewardPoints] = useState<unknown>();

@@ -1,6 +1,6 @@
 /**
- * Lets the first of several rapid calls through, for embedded modules; the app's own screens take `useOnePress`. Make the
- * function once, not at each drawing.
+ * Lets the first of several rapid calls through, for embedded modules; the app's own screens take `useOnePress`. Make
+ * the function once, not at each drawing.
  */
 export function debouncePress<Values extends unknown[]>(handler: (...values: Values) => void, quietTime = 500) {
   let isResting = false;
