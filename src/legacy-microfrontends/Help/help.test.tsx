@@ -1,6 +1,8 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import {useToastStore} from '@/modules/core/toast/useToast';
+import {engagement} from '@/platform/engagement';
 import {outsideApps} from '@/platform/outsideApps';
 import {productAnalytics} from '@/platform/productAnalytics';
 import {currentRoute, failRequests, openShop, renderInApp, server, setConnected} from '@/testing/renderInApp';
@@ -65,4 +67,19 @@ it('plays the video of a question', async () => {
   await renderInApp('NEW_HELP', {screen: 'QUESTIONS_DETAILS', params: question}, {shop: await openShop()});
   await press('Comercial de Tallimo');
   expect(screen.getByTestId('help-video').props.source.uri).toContain('/embed/a%26b?');
+});
+
+it('tells the engagement service each time that the questions are left', async () => {
+  const report = jest.spyOn(engagement, 'reportInAppMessage').mockImplementation();
+  await renderInApp('NEW_HELP', undefined, {shop: await openShop()});
+  await press(/^Preguntas frecuentes/);
+  await screen.findByRole('button', {name: 'Deudas'});
+  act(() => navigationRef.goBack());
+  expect(report.mock.calls).toEqual([['app_help_closed']]);
+
+  await press(/^Preguntas frecuentes/);
+  await press('Deudas');
+  expect(report).toHaveBeenCalledTimes(1);
+  act(() => navigationRef.reset({routes: [{name: 'WelcomeTabs'}]}));
+  expect(report).toHaveBeenCalledTimes(2);
 });
