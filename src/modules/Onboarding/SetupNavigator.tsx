@@ -3,7 +3,7 @@ import {useTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
 import type {ScreenOptions} from '@/modules/core/navigation/routes';
-import {checklistRoutes} from '@/modules/Onboarding/checklistRoutes';
+import {REGISTER_SUSPENDED_ROUTE} from '@/modules/Onboarding/checklistRoutes';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
 import {onboardingRoutes, type SetupParamList} from '@/modules/Onboarding/onboardingRoutes';
 import {SkipMilestones} from '@/modules/Onboarding/screens/MilestoneSelection/SkipMilestones';
@@ -41,11 +41,7 @@ export function SetupNavigator() {
         // Without `flex` a browser scrolls the whole page, with the top bar and the footer.
         screenOptions={{cardStyle: {flex: 1, backgroundColor: neutrals.white}}}
       >
-        <Stack.Screen
-          name="ErrorSuspendedAccount"
-          component={checklistRoutes.ErrorSuspendedAccount.component}
-          options={{headerShown: false}}
-        />
+        <Stack.Screen {...REGISTER_SUSPENDED_ROUTE} />
         {onboardingRoutes.map(({name, component, goBack}) => (
           <Stack.Screen
             key={name}

@@ -8,12 +8,16 @@ export type ChecklistParamList = {
   FeatureOnboardingCompletedDrawer: {taskType: TaskType; metadata?: TaskMetadata};
 };
 
+/** The end of the way for a suspended user, in the set-up as in the main stack. */
+export const REGISTER_SUSPENDED_ROUTE = {
+  name: 'ErrorSuspendedAccount',
+  component: lazyScreen(() => import('./screens/ErrorSuspendedAccount'), 'ErrorSuspendedAccount'),
+  options: {headerShown: false},
+} as const;
+
 /** What the main stack shows of the start: the checklist of a new user, and the end of a suspended one. */
 export const checklistRoutes: FeatureRoutes<ChecklistParamList> = {
-  ErrorSuspendedAccount: {
-    component: lazyScreen(() => import('./screens/ErrorSuspendedAccount'), 'ErrorSuspendedAccount'),
-    options: {headerShown: false},
-  },
+  ErrorSuspendedAccount: REGISTER_SUSPENDED_ROUTE,
   TaskFlowModal: {
     component: lazyScreen(() => import('./screens/TaskFlow/TaskFlowModal'), 'TaskFlowModal', null),
     isSheet: true,

@@ -1,4 +1,9 @@
 import type {OptionCardProps} from '@/modules/Onboarding/components/OptionCard';
+import {MacrocategoryId} from '@/modules/Onboarding/types';
+
+const {PRODUCTS, SERVICES, FOOD, NONE} = MacrocategoryId;
+/** What a business sells, by whom the goals are for. */
+export const Macrocategory = {PRODUCTS, SERVICES, RESTAURANT: FOOD, NONE} as const;
 
 type Kind = 'others' | 'restaurant';
 

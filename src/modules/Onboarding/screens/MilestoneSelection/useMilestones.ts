@@ -3,8 +3,7 @@ import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEven
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useMacrocategory} from '@/modules/Onboarding/hooks/useMacrocategory';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
-import {MacrocategoryId} from '@/modules/Onboarding/types';
-import {CUSTOM_MILESTONE, MILESTONES_MAP} from './milestones';
+import {CUSTOM_MILESTONE, Macrocategory, MILESTONES_MAP} from './milestones';
 
 /** The goals that suit the business, and those that its owner has chosen. */
 export function useMilestones() {
@@ -13,7 +12,7 @@ export function useMilestones() {
   const {chosenMacrocategories} = useMacrocategory();
   const {milestones: stored, customMilestoneText = ''} = data.milestone_selection;
 
-  const kind = chosenMacrocategories.includes(MacrocategoryId.FOOD) ? 'restaurant' : 'others';
+  const kind = chosenMacrocategories.includes(Macrocategory.RESTAURANT) ? 'restaurant' : 'others';
   const milestones = MILESTONES_MAP.filter(({macrocategories}) => macrocategories.includes(kind));
   const ids = [CUSTOM_MILESTONE, ...milestones.map(({id}) => id)];
 
