@@ -2,9 +2,10 @@ import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'nativ
 import {TouchArea} from 'native-ui-kit/layout/TouchArea';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {useEffect, useRef, useState} from 'react';
-import {Pressable, StyleSheet} from 'react-native';
+import {Pressable, StyleSheet, View} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {QuantityInput} from '@/modules/Inventory/components/QuantityInput';
+import {useHeldFocus} from './useHeldFocus';
 
 interface SelectQuantityProps {
   /** The product's, for screen readers. */
@@ -24,8 +25,11 @@ export function SelectQuantity({name, quantity, onPressInitialButton, onChangeQu
   const {style} = useThemedStyleAdapter(createStyles);
   const [isStepping, setIsStepping] = useState(false);
   const rest = useRest(() => setIsStepping(false));
+  const chosen = isStepping && onChangeQuantity ? 'stepper' : 'basket';
+  const shownControl = quantity === 0 ? 'add' : chosen;
+  const frameRef = useHeldFocus(shownControl);
 
-  if (quantity === 0) {
+  const renderAdd = () => {
     const addFirst = () => {
       onPressInitialButton();
       setIsStepping(true);
@@ -42,37 +46,38 @@ export function SelectQuantity({name, quantity, onPressInitialButton, onChangeQu
         <AppIcon name="addition" size={resPx(22)} />
       </Pressable>
     );
-  }
+  };
 
-  if (!isStepping || !onChangeQuantity) {
-    return (
-      <Pressable
-        role="button"
-        accessibilityLabel={`${getSpokenLabel('quantity')} ${quantity}`}
-        style={style.basket}
-        onPress={onChangeQuantity ? () => setIsStepping(true) : onPressInitialButton}
-      >
-        <TouchArea />
-        <AppIcon name="basket" size={resPx(16)} />
-        <Typography fontWeight="800">{quantity}</Typography>
-      </Pressable>
-    );
-  }
+  const renderBasket = () => (
+    <Pressable
+      role="button"
+      accessibilityLabel={`${getSpokenLabel('quantity')} ${quantity}`}
+      style={style.basket}
+      onPress={onChangeQuantity ? () => setIsStepping(true) : onPressInitialButton}
+    >
+      <TouchArea />
+      <AppIcon name="basket" size={resPx(16)} />
+      <Typography fontWeight="800">{quantity}</Typography>
+    </Pressable>
+  );
 
-  return (
+  const renderStepper = () => (
     <QuantityInput
       quantity={quantity}
       onChangeQuantity={(changed) => {
-        onChangeQuantity(changed);
+        onChangeQuantity?.(changed);
         rest.begin();
       }}
       handleOnFocus={rest.hold}
       isReportedAtEnd
       useDecimals
       noValidation
-      onDelete={() => onChangeQuantity(0)}
+      onDelete={() => onChangeQuantity?.(0)}
     />
   );
+
+  const controls = {add: renderAdd, basket: renderBasket, stepper: renderStepper};
+  return <View ref={frameRef}>{controls[shownControl]()}</View>;
 }
 
 function useRest(onRested: () => void) {
