@@ -30,18 +30,18 @@ export function HelpMainPage({navigation}: StackScreenProps<HelpParamList, 'NEW_
         {(categories) => (
           <View style={style.grid}>
             {categories.filter(isShown).map(({id, name, icon}) => (
-              <Pressable
-                key={id}
-                role="button"
-                style={style.tile}
-                testID="category-faq"
-                onPress={() => navigation.navigate(HELP_ROUTES.QUESTIONS_CATEGORY, {idCategory: id, title: name})}
-              >
-                <Icon name={getIconPath(icon)} fill={style.icon.color} width={resPx(28)} height={resPx(28)} />
-                <Typography variant="s" fontWeight="800" textStyle={style.name}>
-                  {name}
-                </Typography>
-              </Pressable>
+              <View key={id} style={style.category} testID="category-faq">
+                <Pressable
+                  role="button"
+                  style={style.tile}
+                  onPress={() => navigation.navigate(HELP_ROUTES.QUESTIONS_CATEGORY, {idCategory: id, title: name})}
+                >
+                  <Icon name={getIconPath(icon)} fill={style.icon.color} width={resPx(28)} height={resPx(28)} />
+                  <Typography variant="s" fontWeight="800" textStyle={style.name}>
+                    {name}
+                  </Typography>
+                </Pressable>
+              </View>
             ))}
           </View>
         )}
@@ -52,10 +52,12 @@ export function HelpMainPage({navigation}: StackScreenProps<HelpParamList, 'NEW_
 
 const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
   StyleSheet.create({
-    grid: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing.s},
+    // Takes back the outer halves of the gaps.
+    grid: {flexDirection: 'row', flexWrap: 'wrap', margin: -spacing.s / 2},
+    // Three fill a row.
+    category: {width: '33.33%', padding: spacing.s / 2},
     tile: {
-      // Three fill a row.
-      width: '31%',
+      flexGrow: 1,
       minHeight: resPx(96),
       alignItems: 'center',
       justifyContent: 'center',
