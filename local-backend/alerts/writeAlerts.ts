@@ -84,6 +84,28 @@ function listEndedPeriods(today: string) {
   ];
 }
 
+interface EndedPeriod {
+  storeId: string;
+  recipients: Recipient[];
+  types: AlertType[];
+  /** When its alerts are written, by which they are known again. */
+  createdAt: number;
+}
+
+/** Who lacks which alert about a period. */
+function listMissing(db: Database, {storeId, recipients, types, createdAt}: EndedPeriod) {
+  const written = db.all<{userId: string; alertTypeId: number}>(
+    'SELECT userId, alertTypeId FROM alerts WHERE storeId = :storeId AND createdAt = :createdAt',
+    {storeId, createdAt},
+  );
+  return types
+    .flatMap((type) => recipients.map((recipient) => ({type, recipient})))
+    .filter(
+      ({type, recipient}) =>
+        !written.some(({userId, alertTypeId}) => userId === recipient.userId && alertTypeId === type),
+    );
+}
+
 /** Writes what is missing about the periods that have ended, as each store's country counts its days. */
 export function writeEndedPeriods(db: Database, push?: PushService, now = Date.now()) {
   for (const {id: storeId} of db.all<{id: string}>('SELECT id FROM stores WHERE deletedAt IS NULL')) {
@@ -91,17 +113,10 @@ export function writeEndedPeriods(db: Database, push?: PushService, now = Date.n
     const recipients = listRecipients(db, storeId);
     for (const {days, types} of listEndedPeriods(toDay(now, timeZone))) {
       const createdAt = startOfDay(addDays(days.last, 1), timeZone) - MINUTE;
-      const written = db.all<{userId: string; alertTypeId: number}>(
-        'SELECT userId, alertTypeId FROM alerts WHERE storeId = :storeId AND createdAt = :createdAt',
-        {storeId, createdAt},
-      );
-      for (const type of types) {
-        for (const recipient of recipients) {
-          if (written.some(({userId, alertTypeId}) => userId === recipient.userId && alertTypeId === type)) continue;
-          const alert = writeAlert(db, recipient, {storeId, type, days, createdAt});
-          // Nobody is called for old news.
-          if (push && now - createdAt < HOUR) announce(push, alert);
-        }
+      for (const {type, recipient} of listMissing(db, {storeId, recipients, types, createdAt})) {
+        const alert = writeAlert(db, recipient, {storeId, type, days, createdAt});
+        // Nobody is called for old news.
+        if (push && now - createdAt < HOUR) announce(push, alert);
       }
     }
   }
