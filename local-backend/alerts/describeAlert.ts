@@ -101,10 +101,10 @@ function summarize(db: Database, member: Member, range: Range, earlier: Range) {
   const before = countMovements(db, member, earlier);
   const {amount, transactions} = sumDebts(db, member, SALE);
   // A trend judges: more expenses are bad news.
-  const compare = (change: number, isGoodWhenUp: boolean) => ({
-    trend: change === 0 ? 'NEUTRAL' : change > 0 === isGoodWhenUp ? 'POSITIVE' : 'NEGATIVE',
-    value: Math.abs(change),
-  });
+  const compare = (change: number, isGoodWhenUp: boolean) => {
+    const judgement = change > 0 === isGoodWhenUp ? 'POSITIVE' : 'NEGATIVE';
+    return {trend: change === 0 ? 'NEUTRAL' : judgement, value: Math.abs(change)};
+  };
 
   return {
     ...now,

@@ -23,7 +23,8 @@ export function PaymentMethodOption({name, isActive, disabled, onPress}: Payment
 function createStyles({colors, spacing, isActive, disabled}: TallimoTheme & {isActive: boolean; disabled: boolean}) {
   const {white, gray_200, gray_300, gray_500, gray_600, gray_900} = colors.neutrals;
   const {primary_500} = colors.primary;
-  const [fill, border] = isActive ? [primary_500, primary_500] : disabled ? [gray_200, gray_300] : [white, gray_500];
+  const resting = disabled ? [gray_200, gray_300] : [white, gray_500];
+  const [fill, border] = isActive ? [primary_500, primary_500] : resting;
 
   return StyleSheet.create({
     chip: {
