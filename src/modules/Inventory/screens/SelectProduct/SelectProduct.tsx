@@ -17,6 +17,7 @@ import {useGetProductsFilters} from '@/modules/Inventory/hooks/useGetProductsFil
 import {useNewProduct} from '@/modules/Inventory/hooks/useNewProduct';
 import {useSelectionTotal} from '@/modules/Inventory/selection/useSelectionTotal';
 import {categoryAll} from '@/modules/Inventory/stores/useInventoryStore';
+import type {Product} from '@/modules/Inventory/types';
 import {FeatureOnboardingTooltipV2} from '@/modules/Onboarding/components/FeatureOnboardingTooltipV2';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {TaskType} from '@/modules/Onboarding/types';
@@ -56,6 +57,20 @@ export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>)
   const hasRows = isPending || list.products.length > 0;
   const hasHeader = hasRows || (!list.isEmptyBySearch && (list.isEmpty || list.hasCategory));
 
+  const renderCard = (item: Product, index: number) => {
+    const card = <ProductItem item={item} isSale={isSale} hasStock={!isRestaurant} />;
+    if (index > 0) return card;
+    return (
+      <FeatureOnboardingTooltipV2
+        text={t('selectTheProductTooltip')}
+        placement="bottom"
+        shouldShow={!isTaskCompleted(TaskType.CREATE_SALE)}
+      >
+        {card}
+      </FeatureOnboardingTooltipV2>
+    );
+  };
+
   return (
     <KeyboardAwareScrollViewLegacy style={style.page} keyboardVerticalOffset={resPx(100)}>
       <ProductRows
@@ -64,19 +79,7 @@ export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>)
         products={list.products}
         loadMore={list.loadMoreProducts}
         cardHeight={CARD_HEIGHTS.inventory}
-        renderCard={(item, index) => {
-          const card = <ProductItem item={item} isSale={isSale} hasStock={!isRestaurant} />;
-          if (index > 0) return card;
-          return (
-            <FeatureOnboardingTooltipV2
-              text={t('selectTheProductTooltip')}
-              placement="bottom"
-              shouldShow={!isTaskCompleted(TaskType.CREATE_SALE)}
-            >
-              {card}
-            </FeatureOnboardingTooltipV2>
-          );
-        }}
+        renderCard={renderCard}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         refreshControl={
