@@ -47,6 +47,8 @@ async function openStore() {
 
 it('sums up each day, week and month once, as soon as it has ended in the store', async () => {
   const shop = await openStore();
+  db.run('UPDATE stores SET createdAt = :opened WHERE id = :id', {opened: at('2027-01-10', 8), id: shop.storeId});
+  await shop.record(at('2026-12-31', 12), 700);
   await shop.record(at('2027-01-31', 23), 500);
   await shop.record(at('2027-01-31', 12), 200, 2);
   await shop.record(at('2027-01-20', 12), 100);

@@ -108,11 +108,13 @@ function listMissing(db: Database, {storeId, recipients, types, createdAt}: Ende
 
 /** Writes what is missing about the periods that have ended, as each store's country counts its days. */
 export function writeEndedPeriods(db: Database, push?: PushService, now = Date.now()) {
-  for (const {id: storeId} of db.all<{id: string}>('SELECT id FROM stores WHERE deletedAt IS NULL')) {
+  const stores = db.all<{id: string; createdAt: number}>('SELECT id, createdAt FROM stores WHERE deletedAt IS NULL');
+  for (const {id: storeId, createdAt: openedAt} of stores) {
     const {timeZone} = getCountry(db, storeId);
     const recipients = listRecipients(db, storeId);
     for (const {days, types} of listEndedPeriods(toDay(now, timeZone))) {
       const createdAt = startOfDay(addDays(days.last, 1), timeZone) - MINUTE;
+      if (createdAt < openedAt) continue;
       for (const {type, recipient} of listMissing(db, {storeId, recipients, types, createdAt})) {
         const alert = writeAlert(db, recipient, {storeId, type, days, createdAt});
         // Nobody is called for old news.
