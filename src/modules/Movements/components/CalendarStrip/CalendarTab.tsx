@@ -53,7 +53,7 @@ export function CalendarTab({initialDate, onPressTab, excludeOptions = []}: Cale
       )}
       {intervals.length > 0 && (
         <FlatList
-          // Another kind or a new day selects another period, and the list opens anew at that one.
+          // Another kind or a new day selects the newest period, and the list opens anew there.
           key={`${kind}-${intervals[0]?.id}`}
           ref={list}
           role="tablist"
@@ -61,7 +61,6 @@ export function CalendarTab({initialDate, onPressTab, excludeOptions = []}: Cale
           inverted
           showsHorizontalScrollIndicator={false}
           snapToInterval={cardWidth}
-          initialScrollIndex={activeIndex}
           windowSize={7}
           data={intervals}
           extraData={activeIndex}

@@ -1,4 +1,5 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {FittingText} from 'native-ui-kit/calculator/FittingText';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {Divider} from '@/modules/core/design/Divider';
@@ -18,9 +19,9 @@ export function MovementsSummary() {
     isLoading ? (
       <LabelLoading />
     ) : (
-      <Typography fontWeight="800" color={color}>
+      <FittingText fontWeight="800" color={color}>
         {figure}
-      </Typography>
+      </FittingText>
     );
 
   const renderTotal = (icon: 'incomeArrow' | 'outcomeArrow', color: string, label: string, total: string) => (
