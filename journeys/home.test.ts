@@ -54,8 +54,8 @@ test('a restaurant has a home of its own', async ({page}) => {
 test('the last home stays while the home service is slow, and while it is down', async ({page, backend}) => {
   await expect(card(page, 'Ver inventario')).toBeVisible();
   await expect(home(page).getByText('Tus ganancias')).toBeVisible();
-  // The device writes down what it has seen once a second.
-  await page.waitForTimeout(1500);
+  // The device writes down now and then what it has seen.
+  await page.waitForFunction(() => Object.values(localStorage).some((kept) => kept.includes('Tus ganancias')));
   for (const failure of [{delay: 20_000}, {}]) {
     await backend.control('fail', {path: '/home-service/home', status: 503, ...failure});
     await page.reload();
