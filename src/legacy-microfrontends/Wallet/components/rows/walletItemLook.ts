@@ -48,7 +48,7 @@ export const setDisburmentTransactionLabelColor: Record<WalletItemType, string> 
   CONSIGNMENTS: neutrals.gray_800,
 };
 
-// What pages say about an entry of each kind.
+// For pages that show an entry by itself, in other words and colours than its row.
 
 export const setTransactionLabelType: Partial<Record<WalletItemType, string>> = {
   TRANSACTIONS: 'En proceso',
