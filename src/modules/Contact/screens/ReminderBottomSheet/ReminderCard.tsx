@@ -16,7 +16,8 @@ interface ReminderCardProps {
   contactPhone: string;
   debts: number;
   payments: number;
-  pending: number;
+  /** As the message says it. */
+  pending: string;
 }
 
 /** What a client owes, as the picture that is sent. */
@@ -46,7 +47,7 @@ export function ReminderCard({ref, contactName, contactPhone, debts, payments, p
           {
             icon: <AppIcon name="receipt" {...iconLook} />,
             label: t('contactDetail.summaryReminder.pending'),
-            value: formatCurrency(pending),
+            value: pending,
             color: warning,
           },
           {

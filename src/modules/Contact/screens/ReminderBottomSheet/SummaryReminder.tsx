@@ -2,7 +2,6 @@ import {TopAlert} from 'native-ui-kit';
 import type {Ref} from 'react';
 import type {View} from 'react-native';
 import {Divider} from '@/modules/core/design/Divider';
-import {roundMoney} from '@/modules/core/format/roundMoney';
 import {MessageReminder, type MessageReminderProps} from './MessageReminder';
 import {ReminderCard} from './ReminderCard';
 
@@ -36,7 +35,7 @@ export function SummaryReminder({
         contactPhone={contactPhone}
         debts={totalTransactions}
         payments={totalPayments}
-        pending={roundMoney(totalTransactions - totalPayments)}
+        pending={messageValues.amount}
       />
       {alertMessage && <TopAlert withBorder type="info" text={alertMessage} />}
       <Divider height={1} />
