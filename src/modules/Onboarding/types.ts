@@ -6,7 +6,7 @@ export const TaskType = {
 } as const;
 export type TaskType = (typeof TaskType)[keyof typeof TaskType];
 
-/** Where a first task was begun. "legacy" stands for the start before there were such tasks. */
+/** Where a first task was begun, in the words of the reports. No screen says "legacy". */
 export const FeatureOnboardingOrigin = {WIDGET: 'widget', DRAWER: 'bottom_sheet', LEGACY: 'legacy'} as const;
 export type FeatureOnboardingOrigin = (typeof FeatureOnboardingOrigin)[keyof typeof FeatureOnboardingOrigin];
 

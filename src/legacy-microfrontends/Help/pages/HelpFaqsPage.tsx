@@ -4,9 +4,9 @@ import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/the
 import {Typography} from 'native-ui-kit/typography';
 import {Pressable, StyleSheet} from 'react-native';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
-import {EVENTS} from '../events';
 import {HelpList} from '../components/HelpList';
 import {HelpPage} from '../components/HelpPage';
+import {EVENTS} from '../events';
 import {useListFaqsCategory} from '../hooks/useHelpList';
 import {useSelectTranslations} from '../hooks/useSelectTranslations';
 import {HELP_ROUTES, type HelpParamList} from '../routes';

@@ -1,5 +1,5 @@
-import {createOldLengths} from 'native-ui-kit/theme/tallimoOldTheme';
 import {MAX_COLUMN_WIDTH, phoneHeight, phoneWidth} from 'native-ui-kit/theme/sizes';
+import {createOldLengths} from 'native-ui-kit/theme/tallimoOldTheme';
 import {Dimensions} from 'react-native';
 
 const window = Dimensions.get('window');

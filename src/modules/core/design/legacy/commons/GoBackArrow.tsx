@@ -3,8 +3,8 @@ import {ArrowBackV2} from 'native-ui-kit/icons/outlines';
 import type {ComponentType} from 'react';
 import {View} from 'react-native';
 import {useIconLabels} from '../../useIconLabels';
-import {theme} from './theme';
 import {IconButton} from './IconButton';
+import {theme} from './theme';
 
 const {H, HEIGHT, W, PALETTE} = theme.TallimoTheme;
 

@@ -43,7 +43,7 @@ export function IconButton({
 }: IconButtonProps) {
   if (!Drawing) return <View />;
 
-  // A flag never was a button.
+  // A flag is only looked at.
   if (name === 'Mexico') {
     return (
       <View style={styles.centred}>
