@@ -11,6 +11,7 @@ import {DateRangeType, type DateRangeInterval} from '@/modules/Movements/types';
 import {CalendarTabCard} from './CalendarTabCard';
 import {useCalendarInitialDate} from './useCalendarInitialDate';
 import {useCalendarInterval} from './useCalendarInterval';
+import {useFollowChoice} from './useFollowChoice';
 
 interface CalendarTabProps {
   /** The day, such as "2024-05-13", or the position of the period to start with, in place of the chosen one. */
@@ -34,6 +35,7 @@ export function CalendarTab({initialDate, onPressTab, excludeOptions = []}: Cale
   }));
   useCalendarInterval();
   useCalendarInitialDate(list, initialDate);
+  useFollowChoice(list);
 
   const cardWidth = resPx(kind === DateRangeType.lastWeek ? 100 : 76);
 
