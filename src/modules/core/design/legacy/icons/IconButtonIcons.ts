@@ -4,7 +4,7 @@ import * as kit from 'native-ui-kit/icons/outlines';
 import {AppleIcon, DISC_WITH_CROSS} from 'native-ui-kit/icons/solids';
 import {framed} from '../../icons/framed';
 import {Icons} from '../../icons/Icons';
-import Barcode from '../Barcode';
+import Barcode from './Barcode';
 import {drawFlag} from './drawFlag';
 import {drawTabIcon} from './drawTabIcon';
 import {nameplate, sign} from './signs';
