@@ -46,8 +46,8 @@ export function useReport({
       const filename = getFileName(wanted === EActionType.XLSX ? 'xlsx' : 'pdf');
       const {localFilePath} = await downloadFile({fileUrl, filename});
       showToast({type: ToastType.success, title: successToast});
-      // The file is there, even where no app can open it.
       const delay = wanted === EActionType.SHARE ? 0 : openingDelay;
+      // The file is there, even where no app can open it.
       setTimeout(() => handOver(localFilePath, filename, wanted).catch(() => {}), delay);
       return true;
     } catch {
