@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
+import {AS_TYPED} from '@/modules/core/forms/asTyped';
 import {FieldWithButton} from '@/modules/Inventory/components/FieldWithButton';
 import {PriceInput, type PriceInputProps} from '@/modules/Inventory/components/PriceInput';
 import type {ProductFormState} from '@/modules/Inventory/hooks/useProductForm';
@@ -23,9 +24,8 @@ function CalculatedPrice({setValue, ...priceProps}: PriceFieldProps) {
   const [isOpen, setIsOpen] = useState(false);
 
   const apply = (price: number, cost: number) => {
-    const change = {shouldDirty: true, shouldValidate: true};
-    setValue(priceProps.fieldName ?? 'price', price, change);
-    setValue('cost', cost, change);
+    setValue(priceProps.fieldName ?? 'price', price, AS_TYPED);
+    setValue('cost', cost, AS_TYPED);
     if (priceProps.storeValue !== false) useNewVariantStore.getState().setProductPrice(price);
     setIsOpen(false);
   };

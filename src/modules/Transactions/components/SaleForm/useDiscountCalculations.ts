@@ -1,9 +1,8 @@
 import {useRef} from 'react';
 import {useWatch, type UseFormReturn} from 'react-hook-form';
 import {roundMoney} from '@/modules/core/format/roundMoney';
+import {AS_TYPED} from '@/modules/core/forms/asTyped';
 import type {SaleFormInput, SaleFormValues} from './saleSchema';
-
-export const CHANGE = {shouldDirty: true, shouldValidate: true};
 
 /** Keeps the amount of a sale and its discount, as a percentage and in money, at the same price. */
 export function useDiscountCalculations({
@@ -25,26 +24,26 @@ export function useDiscountCalculations({
     changeAmount(newAmount: number) {
       const {amount: oldAmount, discountPercentage, discountAmount: discount} = getValues();
       if (newAmount === oldAmount) return;
-      setValue('amount', newAmount, CHANGE);
+      setValue('amount', newAmount, AS_TYPED);
       if (discountPercentage === undefined || !newAmount) return;
 
       // What the user typed stays, and the other follows.
       const isShare = typedDiscount.current ? typedDiscount.current === 'share' : isRoundShare(discountPercentage);
-      if (isShare) setValue('discountAmount', roundMoney((newAmount * discountPercentage) / 100), CHANGE);
-      else if (discount) setValue('discountPercentage', (discount / newAmount) * 100, CHANGE);
+      if (isShare) setValue('discountAmount', roundMoney((newAmount * discountPercentage) / 100), AS_TYPED);
+      else if (discount) setValue('discountPercentage', (discount / newAmount) * 100, AS_TYPED);
     },
     calculateDiscountFromPercentage(percentage?: number) {
       typedDiscount.current = 'share';
-      setValue('discountPercentage', percentage, CHANGE);
+      setValue('discountPercentage', percentage, AS_TYPED);
       if (percentage === undefined) return;
-      setValue('discountAmount', roundMoney((getValues().amount * percentage) / 100), CHANGE);
+      setValue('discountAmount', roundMoney((getValues().amount * percentage) / 100), AS_TYPED);
     },
     calculatePercentageFromDiscount(typedAmount?: number) {
       typedDiscount.current = 'money';
       const discount = typedAmount && roundMoney(typedAmount);
-      setValue('discountAmount', discount, CHANGE);
+      setValue('discountAmount', discount, AS_TYPED);
       // Left unrounded, or a third of 30 000 would come back as 9 999.99.
-      if (discount !== undefined) setValue('discountPercentage', (discount / getValues().amount) * 100, CHANGE);
+      if (discount !== undefined) setValue('discountPercentage', (discount / getValues().amount) * 100, AS_TYPED);
     },
   };
 }

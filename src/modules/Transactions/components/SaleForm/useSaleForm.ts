@@ -1,10 +1,11 @@
 import {zodResolver} from '@hookform/resolvers/zod';
 import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
+import {AS_TYPED} from '@/modules/core/forms/asTyped';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import {isOnCredit} from '@/modules/Transactions/utils/isOnCredit';
 import {saleSchema, type SaleFormInput, type SaleFormValues} from './saleSchema';
-import {CHANGE, useDiscountCalculations} from './useDiscountCalculations';
+import {useDiscountCalculations} from './useDiscountCalculations';
 import {useHaveLinesChanged} from './useHaveLinesChanged';
 
 /** Each field has to be there from the start, or the form would count it as added by the user. */
@@ -45,7 +46,7 @@ export function useSaleForm({initialFormData, isRecorded = false}: SaleFormOptio
     isDebt: isOnCredit(transactionStatus, paymentMethod),
     ...useDiscountCalculations(form),
     getConcept: () => getValues().concept,
-    changeConcept: (concept: string) => setValue('concept', concept, CHANGE),
+    changeConcept: (concept: string) => setValue('concept', concept, AS_TYPED),
   };
 }
 
