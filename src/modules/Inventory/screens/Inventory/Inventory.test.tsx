@@ -70,6 +70,16 @@ it('tells a failure from an empty store, and leads to the first product', async 
   expect(useNewVariantStore.getState().productPrice).toBeUndefined();
 });
 
+it('has its categories back after an outage', async () => {
+  await store('Pan');
+  await storeCategory('Aseo');
+  failRequests({path: '/', status: 503});
+  await renderInApp(<Inventory />, {shop, flags});
+  server.backend.switches.restore();
+  press('Intentar de nuevo');
+  await screen.findByText('Aseo');
+});
+
 it('leads out of a category that could not be loaded', async () => {
   await store('Pan');
   await storeCategory('Aseo');

@@ -45,7 +45,7 @@ export function Inventory() {
   };
 
   const renderPlaceholder = () => {
-    if (!isConnected) return <Offline withPadding={false} onPress={list.refetch} />;
+    if (!isConnected) return <Offline withPadding={false} onPress={refetchAll} />;
     if (list.isError) {
       return (
         <GenericError
@@ -53,7 +53,7 @@ export function Inventory() {
           title={t(isRestaurant ? 'title' : 'inventoryTitle')}
           subtitle={t('subtitle')}
           ctaLabel={t('ctaLabel')}
-          onPress={list.refetch}
+          onPress={refetchAll}
         />
       );
     }
