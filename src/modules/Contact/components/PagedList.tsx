@@ -1,9 +1,9 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ComponentType, ReactElement} from 'react';
-import {FlatList, RefreshControl, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+import {RefreshControl, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import type {Pages} from '@/modules/Contact/utils/readPages';
 import {ListEnd} from '@/modules/core/design/ListEnd';
-import {NextPage} from '@/modules/core/design/NextPage';
+import {LongList} from '@/modules/core/design/LongList';
 
 interface PagedListProps<Row> {
   rows: Row[];
@@ -34,19 +34,11 @@ export function PagedList<Row>({
   const {style} = useThemedStyleAdapter(createStyles);
 
   return (
-    <FlatList
-      role={rows.length > 0 ? 'list' : undefined}
-      data={rows}
+    <LongList
+      rows={rows}
       keyExtractor={getKey}
-      renderItem={({item, index}) => (
-        <>
-          {renderRow(item)}
-          {index === rows.length - 1 && isMoreDue && <NextPage load={loadMore} />}
-        </>
-      )}
-      // Rows are drawn two screens ahead, which is also when the next page is asked for.
-      windowSize={5}
-      showsVerticalScrollIndicator={false}
+      renderRow={renderRow}
+      loadMore={isMoreDue ? loadMore : undefined}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       ListHeaderComponent={rows.length > 0 ? header : null}
       ItemSeparatorComponent={Separator}

@@ -3,35 +3,28 @@ import {FlatList, View, type CellRendererProps, type FlatListProps} from 'react-
 import {NextPage} from './NextPage';
 
 export interface LongListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderItem'> {
+  /** They are told apart by their `id`, unless `keyExtractor` says how. */
   rows: Row[];
-  /** With what stands between two rows. The list finds its way by it, without measuring each row. */
-  rowHeight: number;
+  /** With what stands between two rows, where all are alike. The list finds its way by it, without measuring each row. */
+  rowHeight?: number;
   renderRow: (row: Row, index: number) => ReactElement;
   /** Brings the next page. Absent while there is nothing more to load. */
   loadMore?: () => unknown;
 }
 
-/** Thousands of rows of one height, of which more are loaded while the user scrolls. */
-export function LongList<Row extends {id: string}>({
-  rows,
-  rowHeight,
-  renderRow,
-  loadMore,
-  ...listProps
-}: LongListProps<Row>) {
+/** Up to thousands of rows, of which more are loaded while the user scrolls. */
+export function LongList<Row>({rows, rowHeight, renderRow, loadMore, ...listProps}: LongListProps<Row>) {
   return (
     <FlatList
-      role="list"
+      role={rows.length > 0 ? 'list' : undefined}
       data={rows}
-      keyExtractor={({id}) => id}
       renderItem={({item, index}) => (
         <>
           {renderRow(item, index)}
           {index === rows.length - 1 && loadMore && <NextPage load={loadMore} />}
         </>
       )}
-      getItemLayout={(_, index) => ({index, length: rowHeight, offset: rowHeight * index})}
-      CellRendererComponent={UnmeasuredCell}
+      {...(rowHeight && layOutBy(rowHeight))}
       // Rows are drawn two screens ahead, which is also when the next page is asked for, and few at a time:
       // more of them hold up a frame on a cheap phone.
       windowSize={5}
@@ -41,6 +34,11 @@ export function LongList<Row extends {id: string}>({
     />
   );
 }
+
+const layOutBy = (rowHeight: number) => ({
+  getItemLayout: (_rows: unknown, index: number) => ({index, length: rowHeight, offset: rowHeight * index}),
+  CellRendererComponent: UnmeasuredCell,
+});
 
 /** In browsers the list would measure each cell all the same, and draw itself anew after each. */
 const UnmeasuredCell = <Row,>(cell: CellRendererProps<Row>) => <View {...cell} onLayout={undefined} />;
