@@ -5,8 +5,10 @@ import {isSameText} from '@/modules/core/utils/isSameText';
 import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
 import {getProducts} from '@/modules/Inventory/repositories/useCases';
 import type {Product} from '@/modules/Inventory/types';
+import {inTime} from '@/platform/shared/inTime';
 
 const TYPING_PAUSE = 800;
+const LONGEST_CHECK = 3000;
 
 /** Waits until a name stands for a while, and tells whether it still does. */
 function createTypingPause() {
@@ -34,7 +36,7 @@ export function useVerifyProductNameExists({product}: {product?: Pick<Product, '
     // The field holds another name by now, whose own check decides.
     if (!(await isStillTyped(name))) return true;
     try {
-      const products = await queryClient.fetchQuery({
+      const search = queryClient.fetchQuery({
         queryKey: ['validate-product-name', store.id, name],
         // An absent answer can't be cached.
         queryFn: async () => (await getProducts(apiProductsRepository)({storeId: store.id, search: name})) ?? [],
@@ -45,6 +47,7 @@ export function useVerifyProductNameExists({product}: {product?: Pick<Product, '
         gcTime: 60_000,
         meta: {persist: false},
       });
+      const products = await inTime(search, LONGEST_CHECK);
       const isTaken = products.some((other) => other.id !== product?.id && isSameText(other.name, name));
       if (!isTaken) freeNames.add(name);
       return isTaken;
