@@ -137,7 +137,7 @@ const withHelp = (title: string): StackNavigationOptions => ({header: () => <Wal
 
 const introduction = (goBack: () => void, finish?: ReactNode): StackNavigationOptions => ({
   ...VALUE_PROP_ROUTE_OPTIONS,
-  title: '',
+  headerTitle: () => null,
   headerLeft: () => <BackButton isCircled onPress={goBack} />,
   headerRight: () => finish,
 });

@@ -72,15 +72,6 @@ export function TopBarAction({Icon, ...touchableProps}: TopBarActionProps) {
   );
 }
 
-/** Without a text it only keeps its place. */
 export const TopBarTitle = (props: TextProps) => (
-  <FittingText
-    role={props.children ? 'heading' : undefined}
-    size="l"
-    color="neutrals.900"
-    bold
-    expand
-    sameHeight
-    {...props}
-  />
+  <FittingText role="heading" size="l" color="neutrals.900" bold expand sameHeight {...props} />
 );
