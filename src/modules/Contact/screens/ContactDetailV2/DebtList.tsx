@@ -1,9 +1,11 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
 import {ContactTransactionType, type ContactDebtsBalance, type StoreContact} from '@/modules/Contact/types';
 import {Divider} from '@/modules/core/design/Divider';
+import {ListEnd} from '@/modules/core/design/ListEnd';
+import {LongList} from '@/modules/core/design/LongList';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 import {roundMoney} from '@/modules/core/format/roundMoney';
@@ -21,25 +23,23 @@ interface DebtListProps {
 export function DebtList({contact, contactTypeId, balance}: DebtListProps) {
   const {t} = useContactTexts(contactTypeId);
   const {style} = useThemedStyleAdapter(createStyles);
-  const {transactions, isError, isFetchingNextPage, refetch, loadMore} = useGetTransactionsByContact({
-    contactId: contact.id,
-    type: ContactTransactionType.DEBTS,
-  });
+  const {transactions, isError, refetch, isFetchingNextPage, hasMoreFailed, isMoreDue, loadMore} =
+    useGetTransactionsByContact({contactId: contact.id, type: ContactTransactionType.DEBTS});
   const pending = roundMoney(balance.debts - balance.payments);
   const shared = {contact, contactTypeId, balance, pending};
 
   const renderEnd = () => {
-    if (transactions.length === 0 && isError) return <GenericError onPress={refetch} />;
-    if (transactions.length < balance.debtsCount && (isFetchingNextPage || transactions.length === 0)) {
-      return <LoadingSpinner />;
+    if (transactions.length > 0) {
+      return <ListEnd pages={{isLoadingMore: isFetchingNextPage, hasMoreFailed, tryMoreAgain: loadMore}} />;
     }
-    return null;
+    if (isError) return <GenericError onPress={refetch} />;
+    return balance.debtsCount > 0 && <LoadingSpinner />;
   };
 
   return (
-    <FlatList
-      data={pending === 0 ? [] : transactions}
-      keyExtractor={({id}) => id}
+    <LongList
+      rows={pending === 0 ? [] : transactions}
+      loadMore={isMoreDue ? loadMore : undefined}
       ListHeaderComponent={
         <View style={style.header}>
           <ContactSummary {...shared} />
@@ -53,12 +53,11 @@ export function DebtList({contact, contactTypeId, balance}: DebtListProps) {
           )}
         </View>
       }
-      renderItem={({item}) => (
-        <DebtCard title={item.description} value={item.value} date={item.date} contactTypeId={contactTypeId} />
+      renderRow={({description, value, date}) => (
+        <DebtCard title={description} value={value} date={date} contactTypeId={contactTypeId} />
       )}
       ItemSeparatorComponent={Separator}
       ListFooterComponent={pending === 0 ? null : <View style={style.end}>{renderEnd()}</View>}
-      onEndReached={loadMore}
       contentContainerStyle={style.list}
     />
   );
