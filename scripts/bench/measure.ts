@@ -69,20 +69,24 @@ async function measureScrolling(browser: Browser, url: string, options: BrowserC
   const session = await context.newCDPSession(page);
   const list = page.getByRole('list').first();
 
+  // The browser forgets compiled code with the garbage, so this may only be done before and after.
+  const readMemory = async () => {
+    await session.send('HeapProfiler.collectGarbage');
+    return Math.round((await session.send('Runtime.getHeapUsage')).usedSize / 1_000_000);
+  };
+
   const scroll = async (name: string) => {
     await list.waitFor();
     await session.send('Emulation.setCPUThrottlingRate', {rate: processorSlowdown});
-    const memory: number[] = [];
+    const before = await readMemory();
     const longestFrames: number[] = [];
     for (let part = 0; part < 10; part += 1) {
       longestFrames.push(Math.max(...(await list.evaluate(scrollForAWhile))));
-      await session.send('HeapProfiler.collectGarbage');
-      memory.push((await session.send('Runtime.getHeapUsage')).usedSize / 1_000_000);
     }
     await session.send('Emulation.setCPUThrottlingRate', {rate: 1});
     const longest = Math.round(median(longestFrames));
     print(`${name}, longest frame`, longest, 'ms', 'at most 50, median of ten stretches', longest <= 50);
-    console.log(`${name}, memory`.padEnd(30) + `${memory.map((size) => size.toFixed(0)).join(' → ')} MB`);
+    console.log(`${name}, memory`.padEnd(30) + `${before} → ${await readMemory()} MB`);
   };
 
   await page.goto(`${url}/balance`);
