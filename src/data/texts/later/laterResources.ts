@@ -1,5 +1,5 @@
 import {laterEs} from './es';
 import {laterPt} from './pt';
 
-/** Texts that no screen shows yet. Whoever shows one moves it into its section, to have it from the start. */
+/** Texts that no screen shows yet; `addLaterTexts` brings them. Whoever shows one moves it into its section. */
 export const laterResources = {es: {translation: laterEs}, pt: {translation: laterPt}};

@@ -5,7 +5,6 @@ import {Platform, StyleSheet, type ViewStyle} from 'react-native';
 import {UnopenedAlertContextProvider} from '@/modules/Alerts/UnopenedAlertContext';
 import {isIOS} from '@/modules/core/config/platforms';
 import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
-import {useLaterTexts} from '@/modules/core/language/useLaterTexts';
 import {crashReporter} from '@/platform/crashReporter';
 import {useModalManager} from '../notices/useModalManager';
 import {useUpdateMessageToken} from '../notices/useUpdateMessageToken';
@@ -28,7 +27,6 @@ function Tabs() {
   useModalManager();
   useUpdateMessageToken();
   useLikelyScreens();
-  useLaterTexts();
   const tabs = useMainTabs();
   const {colors} = useTheme().theme;
   const {style} = useThemedStyleAdapter(styles);
