@@ -155,6 +155,7 @@ it('takes no more for a debt than is pending, and keeps what was paid', async ()
 
   await shop.changePayment(payment, 130);
   expect(await readPayments()).toMatchObject([{value: 130}]);
+  expect(await shop.readDebts()).toMatchObject({salesDebts: 0, clientsCount: 0});
   expect(await change({value: 100, description: 'Café'})).toEqual({id: debt});
   expect(await change({value: 90})).toMatchObject({code: 'LESS_THAN_PAID'});
 });
@@ -192,10 +193,12 @@ it('moves stock with sales, purchases, changes and deletions', async () => {
     {productId, amount: 1, stock: 9},
   ]);
 
-  await shop.record({value: 1_200, transactionTypeId: EXPENSE}, {products: [{...line, amount: 2}]});
+  const purchase = await shop.record({value: 1_200, transactionTypeId: EXPENSE}, {products: [{...line, amount: 2}]});
   expect(await stock()).toBe(11);
   await shop.delete(`/core/transactions/${sale}`);
   expect(await stock()).toBe(12);
+  await shop.delete(`/core/transactions/${purchase}`);
+  expect(await stock()).toBe(10);
 });
 
 it('keeps combinations in both lists of a sale and counts them once', async () => {

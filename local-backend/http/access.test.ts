@@ -129,6 +129,7 @@ describe('who may see what', () => {
     expect((await luis.get(`/core/transactions/${own.id}`)).status).toBe(200);
     expect((await luis.delete(`/core/transactions/${own.id}`)).status).toBe(403);
     expect((await luis.put('/orchestrator/store/update', [{id: shop, name: 'Mine'}])).status).toBe(403);
+    expect((await luis.delete('/orchestrator/store/delete', [shop])).status).toBe(403);
     expect(
       (await luis.post(`/core/employees/create-employee/${shop}`, {name: 'Eva', phone: '+573110000002', role: 2}))
         .status,

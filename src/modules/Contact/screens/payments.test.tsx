@@ -135,7 +135,7 @@ it('changes a payment up to what the others leave open', async () => {
   await expectLeft();
   expect((await readPayments(transactionId!)).map(({value}) => value).sort()).toEqual([30, 70]);
   expect(sentTo('PUT /core/payments').at(-1)?.body).toEqual([
-    expect.objectContaining({id: paymentId, transactionId, userId: shop.userId, paymentTypeId: '1'}),
+    expect.objectContaining({id: paymentId, transactionId, userId: shop.userId, paymentTypeId: '1', date: 1}),
   ]);
 });
 

@@ -66,14 +66,17 @@ it('takes one touch for each product, and tells the total and what is left after
 });
 
 it('follows a price that is changed on another phone, unless another one was typed', async () => {
-  const [bread, cake] = [await store('Pan'), await store('Torta')];
+  const [bread, cake, milk] = [await store('Pan'), await store('Torta'), await store('Leche')];
   await renderInApp('SelectProduct', {isSale: true}, {shop});
+  act(() =>
+    transactionStore.getState().setRecordedLines({productsSelected: [{...milk, amount: 1}], variantsSelected: []}),
+  );
   tap('Pan');
   act(() => setProductAmount({...cake, price: 5_000}, 1));
-  for (const {id, name} of [bread, cake]) await shop.patch(`/core/v3/products/${id}`, {name, price: 1_200});
+  for (const {id, name} of [bread, cake, milk]) await shop.patch(`/core/v3/products/${id}`, {name, price: 1_200});
   await act(() => queryClient.invalidateQueries());
-  await waitFor(() => expect(chosen()).toEqual(['1 Pan 1200', '1 Torta 5000']));
-  expect(footer()).toHaveTextContent('2Añadir productos$6.200');
+  await waitFor(() => expect(chosen()).toEqual(['1 Leche 1000', '1 Pan 1200', '1 Torta 5000']));
+  expect(footer()).toHaveTextContent('3Añadir productos$7.200');
 });
 
 it('folds the stepper when it rests, but not while somebody types', async () => {

@@ -6,6 +6,7 @@ import {ROLE} from '@/modules/core/tables/roles';
 import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
 import {apiStatisticsRepository} from '@/modules/Statistics/repositories/apiStatisticsRepository';
 import {ExpenseCategoryType} from '@/modules/Transactions/transactionEnumerations';
+import {device} from '@/platform/device';
 import {currentRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 
 const WEEK = 7 * 24 * 60 * 60_000;
@@ -133,13 +134,14 @@ describe('a detail', () => {
     {countryId: COUNTRIES.COLOMBIA, day: '05 de marzo'},
     {countryId: COUNTRIES.BRASIL, day: '05 de março'},
   ])('of earnings writes a day as "$day"', async ({countryId, day}) => {
-    jest.spyOn(apiStatisticsRepository, 'getSalesStats').mockResolvedValue({
+    const getSalesStats = jest.spyOn(apiStatisticsRepository, 'getSalesStats').mockResolvedValue({
       totalProfit: 9,
       dailyProfit: [{date: '2024-03-05', totalSold: 73, profit: 9, marginPercentage: 12.345, isProfitable: true}],
     });
     const visitor = {...shop, user: {...shop.user, country_id: countryId}};
     await renderInApp('StatisticsEarnings', undefined, {shop: visitor});
     expect(screen.getByTestId('earnings-item')).toHaveTextContent(new RegExp(`^${day}\\+12\\.3[45]%`));
+    expect(getSalesStats).toHaveBeenCalledWith(expect.objectContaining({timezone: device.timeZone()}));
   });
 
   it('of expenses names each category, and keeps its bar within its bounds', async () => {

@@ -3,6 +3,7 @@ import type {Store} from '@/modules/core/stores/Store';
 import {ROLE} from '@/modules/core/tables/roles';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
+import {useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {photos} from '@/platform/photos';
 import {
@@ -189,10 +190,12 @@ describe('the list of stores', () => {
     const shop = await openShop();
     const luna = await openSecondStore(shop);
     useInventoryStore.getState().setSearch('arroz');
+    useMovementsFiltersStore.getState().setPaymentsFilter([{id: '1'}]);
     await renderInApp('StoreSelectModal', undefined, {shop});
     press(/^Café Luna/);
     await expectToOpen(luna.id);
     expect(useInventoryStore.getState().search).toBeUndefined();
+    expect(useMovementsFiltersStore.getState().paymentsFilter).toEqual([]);
   });
 
   it('leads out of a store that was deleted on another phone', async () => {

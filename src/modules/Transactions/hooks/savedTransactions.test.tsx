@@ -108,6 +108,12 @@ it('shows what a client owes after each write', async () => {
   const transaction = {transactionStatusId: 1, paymentTypeId: 1} as const;
   await act(() => updateTransaction({transactionId, transactionDetail: {transaction}}));
   await expectOwed(0);
+
+  const deletedId = (await act(() => createTransaction({transactionData: {transaction: debt}})))!;
+  await expectOwed(20_000);
+  const {deleteTransaction} = open(() => useDeleteTransaction(deletedId)).current;
+  await act(() => deleteTransaction());
+  await expectOwed(0);
 });
 
 it('tells a client who is there already from another failure', async () => {

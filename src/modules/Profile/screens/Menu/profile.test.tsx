@@ -68,9 +68,9 @@ it('signs out without a connection and while a service fails', async () => {
 describe('closing the account', () => {
   beforeEach(() => jest.replaceProperty(device, 'platformName', 'ios'));
 
-  it('keeps the user signed in when the back end refuses, and says so', async () => {
+  it.each([400, 503])('keeps the user signed in when the back end answers %s, and says so', async (status) => {
     await renderInApp('Profile', undefined, {shop});
-    failRequests({path: '/orchestrator/users/deactivate', status: 400});
+    failRequests({path: '/orchestrator/users/deactivate', status});
     agree();
     press('¿Quieres eliminar tu cuenta?');
     await waitFor(() => expect(useToastStore.getState().toast.title).toBe('No pudimos eliminar tu cuenta'));

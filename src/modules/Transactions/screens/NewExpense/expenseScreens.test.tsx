@@ -86,3 +86,10 @@ it('leaves a debt that was paid off its supplier and its payments', async () => 
   });
   expect((await shop.get(`/orchestrator/payment/by-transaction/${id}`)).body).toHaveLength(1);
 });
+
+it('leaves out the products when it is for something else after all', async () => {
+  await renderInApp('TransactionNewExpense', {category: {id: Rent, disabled: true}}, {shop});
+  act(() => transactionStore.setState({productsSelected: [rice], variantsSelected: [shirt]}));
+  await screen.findByText('$6.000');
+  expect((await save('Crear gasto')).products).toEqual([]);
+});
