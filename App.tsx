@@ -1,6 +1,6 @@
 import '@/modules/core/navigation/gestures';
 import '@/modules/core/language/i18n';
-import {ThemeProvider} from 'native-ui-kit/theme';
+import {ThemeProvider} from 'native-ui-kit';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {SyncContext} from '@/modules/core/connectivity/SyncContext';
 import {GlobalState} from '@/modules/core/country/GlobalContext';

@@ -1,5 +1,6 @@
 const {defineConfig} = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
+const kitEntryRule = require('./scripts/lib/kitEntryRule');
 
 // Some modules have a file for each phone system and none for all of them.
 const extensions = ['.ts', '.tsx', '.android.ts', '.js', '.json', '.d.ts'];
@@ -51,6 +52,11 @@ module.exports = defineConfig([
       // Libraries such as axios are meant to be used through their default export.
       'import/no-named-as-default-member': 'off',
     },
+  },
+  {
+    files: ['src/**', 'App.tsx'],
+    plugins: {kit: {rules: {entry: kitEntryRule}}},
+    rules: {'kit/entry': 'error'},
   },
   {
     files: ['src/**'],

@@ -1,36 +1,13 @@
 const {createHash} = require('node:crypto');
-const {existsSync, readFileSync} = require('node:fs');
+const {readFileSync} = require('node:fs');
 const {dirname, join, relative, resolve} = require('node:path');
-
-const kit = resolve('native-ui-kit/src');
-const texts = [readFileSync(require.resolve('./importFromKitFiles'), 'utf8')];
-
-/** What a folder of the kit exports: each name with the file that has it, and its name there. */
-function readIndex(folder) {
-  const file = join(folder, 'index.ts');
-  if (!existsSync(file)) return undefined;
-  const text = readFileSync(file, 'utf8');
-  texts.push(text);
-
-  const exported = new Map();
-  for (const [, target] of text.matchAll(/^export \* from '(.+)'/gm)) {
-    for (const [name, origin] of readIndex(join(folder, target))) exported.set(name, origin);
-  }
-  for (const [, names, target] of text.matchAll(/^export \{([^}]+)\} from '(.+)'/gm)) {
-    for (const entry of names.split(',')) {
-      const [name, alias = name] = entry.trim().split(' as ');
-      if (name && !name.startsWith('type ')) exported.set(alias, {file: join(folder, target), name});
-    }
-  }
-  return exported;
-}
+const {kit, readKitIndex} = require('../lib/readKitIndex');
 
 const indexes = new Map();
 const getIndex = (folder) => {
-  if (!indexes.has(folder)) indexes.set(folder, readIndex(folder));
+  if (!indexes.has(folder)) indexes.set(folder, readKitIndex(folder));
   return indexes.get(folder);
 };
-getIndex(kit);
 
 /**
  * Takes each part of the kit from its own file: with an index, the first screen that draws a button would
@@ -45,7 +22,10 @@ module.exports = ({types: t}) => ({
 
       const folder = isWithinKit ? resolve(dirname(filename), source) : join(kit, source.slice('native-ui-kit'.length));
       const index = getIndex(folder);
-      const getOrigin = ({imported}) => index.get(imported?.name);
+      const getOrigin = ({imported}) => {
+        const origin = index.get(imported?.name);
+        return origin?.isType ? undefined : origin;
+      };
       if (!index || !path.node.specifiers.some(getOrigin)) return;
 
       const others = path.node.specifiers.filter((specifier) => !getOrigin(specifier));
@@ -63,4 +43,7 @@ module.exports = ({types: t}) => ({
 });
 
 /** Compiled files are kept for the next build, and hold for as long as the kit exports the same. */
-module.exports.version = createHash('sha256').update(texts.join()).digest('hex');
+module.exports.version = createHash('sha256')
+  .update(readFileSync(require.resolve('./importFromKitFiles')))
+  .update(JSON.stringify([...getIndex(kit)].map(([alias, {file, ...origin}]) => [alias, relative(kit, file), origin])))
+  .digest('hex');

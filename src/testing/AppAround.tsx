@@ -1,6 +1,6 @@
 import {NavigationContainer, StackActions} from '@react-navigation/native';
 import {QueryClientProvider} from '@tanstack/react-query';
-import {ThemeProvider} from 'native-ui-kit/theme';
+import {ThemeProvider} from 'native-ui-kit';
 import {useLayoutEffect, type ReactNode} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {getStoreType} from '@/data/storeTypes/storeTypes';

@@ -1,5 +1,5 @@
 import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes} from 'native-ui-kit';
 import {GoBackArrow} from '@/modules/core/design/legacy/commons/GoBackArrow';
 import {theme} from '@/modules/core/design/legacy/commons/theme';
 import {engagement} from '@/platform/engagement';

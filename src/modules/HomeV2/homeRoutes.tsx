@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme/sizes';
+import {resPx} from 'native-ui-kit';
 import {View} from 'react-native';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';

@@ -1,4 +1,4 @@
-import type {IconName} from 'native-ui-kit/icons';
+import type {IconName} from 'native-ui-kit';
 
 const icons: Record<string, IconName> = {
   balance: 'BarChartIcon',

@@ -1,7 +1,5 @@
 import type {StackScreenProps} from '@react-navigation/stack';
-import {Icon} from 'native-ui-kit/icons';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {Icon, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {Pressable, StyleSheet} from 'react-native';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {HelpList} from '../components/HelpList';

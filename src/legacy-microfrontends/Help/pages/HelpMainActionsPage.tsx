@@ -1,6 +1,4 @@
-import {Icon, type IconName} from 'native-ui-kit/icons';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {Icon, type IconName, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import type {StackScreenProps} from '@react-navigation/stack';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';

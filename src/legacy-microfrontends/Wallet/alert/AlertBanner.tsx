@@ -1,5 +1,4 @@
-import type {TallimoTheme} from 'native-ui-kit/theme';
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes, type TallimoTheme} from 'native-ui-kit';
 import {View, type ViewProps} from 'react-native';
 import {isNameIn} from '../components/foundations/serverValues';
 import {Text} from '../components/foundations/Text';

@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit/theme';
+import {ThemeProvider} from 'native-ui-kit';
 import {Platform, Text} from 'react-native';
 import {useModalState} from '../hooks/useModalState';
 import type {GlobalAlertOptions} from './AlertBanner';

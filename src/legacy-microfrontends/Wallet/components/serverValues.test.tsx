@@ -1,5 +1,5 @@
 import {render, screen} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit/theme';
+import {ThemeProvider} from 'native-ui-kit';
 import type {ComponentType, ReactElement, ReactNode} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Avatar} from './badges/Avatar';

@@ -1,5 +1,4 @@
-import {IconButton} from 'native-ui-kit/buttons/IconButton';
-import {themes} from 'native-ui-kit/theme';
+import {IconButton, themes} from 'native-ui-kit';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {fsTag} from '../utils/fsTag';
 

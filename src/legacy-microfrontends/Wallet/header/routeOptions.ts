@@ -1,6 +1,5 @@
 import type {StackNavigationOptions} from '@react-navigation/stack';
-import {themes} from 'native-ui-kit/theme';
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes, themes} from 'native-ui-kit';
 
 const {colors, spacing, typographies} = themes.tallimoTheme;
 

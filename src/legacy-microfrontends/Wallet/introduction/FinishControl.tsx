@@ -1,5 +1,4 @@
-import {Loader} from 'native-ui-kit/loader';
-import {themes} from 'native-ui-kit/theme';
+import {Loader, themes} from 'native-ui-kit';
 import {StyleSheet} from 'react-native';
 import {Text} from '../components/foundations/Text';
 import {Touchable} from '../components/foundations/Touchable';

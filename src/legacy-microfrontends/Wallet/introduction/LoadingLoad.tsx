@@ -1,4 +1,4 @@
-import {Loader} from 'native-ui-kit/loader';
+import {Loader} from 'native-ui-kit';
 import {Image, StyleSheet, View} from 'react-native';
 import {Text} from '../components/foundations/Text';
 import {colors, spacing} from '../components/foundations/tokens';

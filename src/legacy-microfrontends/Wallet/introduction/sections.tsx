@@ -1,5 +1,4 @@
-import {Button} from 'native-ui-kit/buttons/Button';
-import {IconButton} from 'native-ui-kit/buttons/IconButton';
+import {Button, IconButton} from 'native-ui-kit';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {Row} from '../components/foundations/Box';
 import {colors} from '../components/foundations/tokens';

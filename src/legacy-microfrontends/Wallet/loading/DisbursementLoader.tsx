@@ -1,5 +1,4 @@
-import {gap, repeat, SkeletonLoading, SkeletonRect} from 'native-ui-kit/skeletons';
-import {resPx} from 'native-ui-kit/theme';
+import {gap, repeat, resPx, SkeletonLoading, SkeletonRect} from 'native-ui-kit';
 import {Box} from '../components/foundations/Box';
 import {Content} from '../components/foundations/Content';
 

@@ -1,4 +1,4 @@
-import {Loader} from 'native-ui-kit/loader';
+import {Loader} from 'native-ui-kit';
 import {Content} from '../components/foundations/Content';
 import {colors} from '../components/foundations/tokens';
 

@@ -1,4 +1,4 @@
-import {SkeletonRect, WalletDetailCard, WalletDetailCardSection} from 'native-ui-kit/skeletons';
+import {SkeletonRect, WalletDetailCard, WalletDetailCardSection} from 'native-ui-kit';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Content} from '../components/foundations/Content';
 import {spacing} from '../components/foundations/tokens';

@@ -1,4 +1,4 @@
-import {useTheme, type TallimoTheme} from 'native-ui-kit/theme';
+import {type TallimoTheme, useTheme} from 'native-ui-kit';
 import type {ComponentType} from 'react';
 import type {StyleProp} from 'react-native';
 

@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
+import {resPx} from 'native-ui-kit';
 import {corners, spacing, typographies} from '../components/foundations/tokens';
 import {nativeComponents} from './nativeComponents';
 import {nativeStyleRules} from './nativeStyleRules';

@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
+import {resPx} from 'native-ui-kit';
 import {corners, getColorValue, spacing, typographies} from '../components/foundations/tokens';
 import type {StyleRuleValues} from './drawView';
 import type {StyleRuleName} from './viewLanguage';

@@ -1,7 +1,6 @@
 import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {FontTypes, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
-import {FontTypes, Typography} from 'native-ui-kit/typography';
 import type {ComponentType} from 'react';
 import {Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';

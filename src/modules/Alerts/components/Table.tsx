@@ -1,5 +1,4 @@
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {FlatList, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 
 interface TableCell {

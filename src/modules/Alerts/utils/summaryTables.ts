@@ -1,5 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes, resPx} from 'native-ui-kit';
 import {StyleSheet} from 'react-native';
 import type {TextTree} from '@/data/tree/esCO';
 import type {SummarySection, TableRow} from '@/modules/Alerts/components/Table';

@@ -1,4 +1,4 @@
-import {useCountryDrawerSelection} from 'native-ui-kit/countries/useCountryDrawerSelection';
+import {useCountryDrawerSelection} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import type {CountryData} from '@/data/countries/countryData';
 import {getCountries} from '@/modules/core/country/getCountries';

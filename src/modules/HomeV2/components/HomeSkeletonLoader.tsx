@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme/sizes';
+import {resPx} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import {Placeholder} from './Placeholder';
 

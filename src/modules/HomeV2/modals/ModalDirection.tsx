@@ -1,8 +1,4 @@
-import {Link} from 'native-ui-kit/buttons/Link';
-import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
-import {Drawer} from 'native-ui-kit/overlays/Drawer';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {Drawer, Link, PrimaryButton, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {Image, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';

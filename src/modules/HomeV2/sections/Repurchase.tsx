@@ -1,4 +1,4 @@
-import {Repurchase as RepurchaseCard} from 'native-ui-kit/cards/Repurchase';
+import {Repurchase as RepurchaseCard} from 'native-ui-kit';
 import {links} from '@/platform/links';
 import {isLinkingRoute} from './isLinkingRoute';
 

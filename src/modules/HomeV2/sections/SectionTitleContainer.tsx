@@ -1,4 +1,4 @@
-import {Typography} from 'native-ui-kit/typography';
+import {Typography} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';

@@ -1,4 +1,5 @@
-import {InputV2, type InputV2Props} from 'native-ui-kit/fields/InputV2';
+import {InputV2} from 'native-ui-kit';
+import type {InputV2Props} from 'native-ui-kit/fields/InputV2';
 import type {Control, FieldValues} from 'react-hook-form';
 import {formatCurrencyValue} from '@/modules/core/format/formatCurrencyValue';
 import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';

@@ -1,6 +1,11 @@
-import {resPx, resText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {QuantityInput as Stepper} from 'native-ui-kit/fields/QuantityInput';
-import {FontTypes} from 'native-ui-kit/typography';
+import {
+  FontTypes,
+  QuantityInput as Stepper,
+  resPx,
+  resText,
+  type TallimoTheme,
+  useThemedStyleAdapter,
+} from 'native-ui-kit';
 import type {ComponentProps} from 'react';
 import {StyleSheet} from 'react-native';
 import {FEW_UNITS} from './ProductList/StockChip';

@@ -1,4 +1,5 @@
-import {CalendarList, type CalendarRangeSelection} from 'native-ui-kit/dates/CalendarList';
+import {CalendarList} from 'native-ui-kit';
+import type {CalendarRangeSelection} from 'native-ui-kit/dates/CalendarList';
 import {findDayEnd, parseDay} from 'native-ui-kit/dates/days';
 import {useTranslation} from 'react-i18next';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';

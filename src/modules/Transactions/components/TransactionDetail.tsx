@@ -1,6 +1,11 @@
-import {Tooltip, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import type {TypographyProps} from 'native-ui-kit/typography/Typography';
-import {resPx} from 'native-ui-kit/theme';
+import {
+  resPx,
+  type TallimoTheme,
+  Tooltip,
+  Typography,
+  type TypographyProps,
+  useThemedStyleAdapter,
+} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';

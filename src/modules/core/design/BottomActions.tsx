@@ -1,4 +1,4 @@
-import {useTheme} from 'native-ui-kit/theme';
+import {useTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';

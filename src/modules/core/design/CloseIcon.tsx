@@ -1,4 +1,4 @@
-import {resPx, useTheme} from 'native-ui-kit/theme';
+import {resPx, useTheme} from 'native-ui-kit';
 import {AppIcon} from './icons/AppIcon';
 
 export function CloseIcon() {

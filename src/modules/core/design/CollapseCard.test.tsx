@@ -1,6 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {CheckBoxV2} from 'native-ui-kit/choices/CheckBoxV2';
-import {ThemeProvider} from 'native-ui-kit/theme';
+import {CheckBoxV2, ThemeProvider} from 'native-ui-kit';
 import {Text} from 'react-native';
 import {CollapseCard} from './CollapseCard';
 

@@ -1,4 +1,4 @@
-import {resPx, useTheme} from 'native-ui-kit/theme';
+import {resPx, useTheme} from 'native-ui-kit';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 interface DividerProps {

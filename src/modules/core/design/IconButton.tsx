@@ -1,7 +1,6 @@
 import {TouchArea} from 'native-ui-kit/layout/TouchArea';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {NEARBY_PRESS} from 'native-ui-kit/theme/touchTarget';
-import {Typography} from 'native-ui-kit/typography';
 import type {ReactNode} from 'react';
 import {ActivityIndicator, StyleSheet, TouchableOpacity} from 'react-native';
 

@@ -1,5 +1,4 @@
-import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
-import {useTheme} from 'native-ui-kit/theme';
+import {PrimaryButton, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
 import {LoadingSpinner} from './states/LoadingSpinner';

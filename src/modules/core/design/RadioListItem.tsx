@@ -1,6 +1,4 @@
-import {RadioButton} from 'native-ui-kit/choices/RadioButton';
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {FontTypes, Typography} from 'native-ui-kit/typography';
+import {FontTypes, RadioButton, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 

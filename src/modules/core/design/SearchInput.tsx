@@ -1,6 +1,4 @@
-import {Input} from 'native-ui-kit/fields/Input';
-import {resPx, resText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes, Input, resPx, resText, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
 import {useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, type TextInput} from 'react-native';

@@ -1,5 +1,4 @@
-import {resPx, resText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {resPx, resText, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 

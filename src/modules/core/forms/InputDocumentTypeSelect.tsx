@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme/sizes';
+import {resPx} from 'native-ui-kit';
 import {useState} from 'react';
 import {documentTypesMap} from '@/data/documents/documents';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';

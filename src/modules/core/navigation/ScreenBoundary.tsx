@@ -1,6 +1,5 @@
 import {NavigationContext} from '@react-navigation/native';
-import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
-import {resPx} from 'native-ui-kit/theme';
+import {PrimaryButton, resPx} from 'native-ui-kit';
 import {Component, useContext, type ErrorInfo, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';

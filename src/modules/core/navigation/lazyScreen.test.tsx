@@ -1,7 +1,7 @@
 import '@/modules/core/language/i18n';
 import {NavigationContext} from '@react-navigation/native';
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit/theme';
+import {ThemeProvider} from 'native-ui-kit';
 import type {ContextType} from 'react';
 import {Text} from 'react-native';
 import {crashReporter} from '@/platform/crashReporter';

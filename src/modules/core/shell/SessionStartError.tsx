@@ -1,5 +1,4 @@
-import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {PrimaryButton, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';

@@ -1,4 +1,4 @@
-import {COUNTRIES as COUNTRY_IDS} from 'native-ui-kit/countries/countryIds';
+import {COUNTRIES as COUNTRY_IDS} from 'native-ui-kit';
 import {paymentTypeIds} from './enumerations';
 import {numericEnum} from './numericEnum';
 

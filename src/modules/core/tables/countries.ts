@@ -1,3 +1,5 @@
+// The back end reads this table too, and can't load controls.
+// eslint-disable-next-line kit/entry
 import {COUNTRIES as KIT_COUNTRIES} from 'native-ui-kit/countries/countryIds';
 
 export interface Country {

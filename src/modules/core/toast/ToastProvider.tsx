@@ -1,5 +1,4 @@
-import {TopAlert} from 'native-ui-kit/banners/TopAlert';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {resPx, type TallimoTheme, TopAlert, useThemedStyleAdapter} from 'native-ui-kit';
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, PanResponder, Platform, StyleSheet, View} from 'react-native';
 import {hideToast, useToastHost, type HostedToast} from './toastHost';

@@ -1,6 +1,4 @@
-import {TopAlert} from 'native-ui-kit/banners/TopAlert';
-import {resPx, useTheme} from 'native-ui-kit/theme';
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes, resPx, TopAlert, useTheme} from 'native-ui-kit';
 import {useEffect, useState} from 'react';
 import {Animated, Platform, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';

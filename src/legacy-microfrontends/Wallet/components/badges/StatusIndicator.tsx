@@ -1,4 +1,4 @@
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {resPx, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
 import {StyleSheet} from 'react-native';
 import {Box} from '../foundations/Box';
 import {Text} from '../foundations/Text';

@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
+import {resPx} from 'native-ui-kit';
 import {colors, spacing} from '../foundations/tokens';
 
 const {neutrals, primary, semantic} = colors;

@@ -7,7 +7,7 @@ import {
   type TextInputProps,
 } from 'react-native';
 import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes} from 'native-ui-kit';
 import {styled} from '../../utils/styled';
 import {Box, Row, type BoxProps} from '../foundations/Box';
 import {call} from '../foundations/serverValues';

@@ -1,4 +1,4 @@
-import {resPx, resText} from 'native-ui-kit/theme';
+import {resPx, resText} from 'native-ui-kit';
 
 export const colors = {
   primary: {100: '#FFF1C2', 300: '#FEE280', 500: '#FED74D', 900: '#987601'},

@@ -1,4 +1,4 @@
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes} from 'native-ui-kit';
 import {createStylesMapper} from '../../utils/createStylesMapper';
 import {styled} from '../../utils/styled';
 import {Row, type BoxProps} from '../foundations/Box';

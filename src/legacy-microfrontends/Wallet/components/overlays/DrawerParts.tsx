@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
+import {resPx} from 'native-ui-kit';
 import type {ImageProps} from 'react-native';
 import {Box, type BoxProps} from '../foundations/Box';
 import {isNameIn} from '../foundations/serverValues';

@@ -1,5 +1,4 @@
-import {Icon} from 'native-ui-kit/icons';
-import {resPx, useTheme} from 'native-ui-kit/theme';
+import {Icon, resPx, useTheme} from 'native-ui-kit';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {ModalProps} from '../foundations/Modal';

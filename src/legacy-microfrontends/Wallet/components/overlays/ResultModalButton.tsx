@@ -1,5 +1,4 @@
-import {resPx, resText} from 'native-ui-kit/theme';
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes, resPx, resText} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {styled} from '../../utils/styled';
 import {Box} from '../foundations/Box';

@@ -1,5 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes, resPx} from 'native-ui-kit';
 import {Image} from 'react-native';
 import {styled} from '../../utils/styled';
 import {Box, Row} from '../foundations/Box';

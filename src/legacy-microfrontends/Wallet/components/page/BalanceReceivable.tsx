@@ -1,5 +1,4 @@
-import {formatCurrency} from 'native-ui-kit/money';
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {formatCurrency, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import {readAmount} from '../../utils/readAmount';
 import {FittingText} from '../FittingText';

@@ -3,9 +3,8 @@ import {
   type MaterialTopTabBarProps,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {FontTypes, resPx, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
 import {MAX_COLUMN_WIDTH} from 'native-ui-kit/theme/sizes';
-import {FontTypes} from 'native-ui-kit/typography';
 import {StyleSheet, useWindowDimensions} from 'react-native';
 
 interface TabNavigatorProps extends MaterialTopTabBarProps {

@@ -1,4 +1,4 @@
-import {Loader} from 'native-ui-kit/loader';
+import {Loader} from 'native-ui-kit';
 import {useEffect, useState, type Ref} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';

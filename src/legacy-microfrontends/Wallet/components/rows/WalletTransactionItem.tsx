@@ -1,6 +1,4 @@
-import {Icon} from 'native-ui-kit/icons';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes, Icon, resPx, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import {WalletItemType} from '../../enumerations';
 import {formatCurrency} from '../../utils/formatCurrency';

@@ -1,5 +1,5 @@
 import {render, screen} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit/theme';
+import {ThemeProvider} from 'native-ui-kit';
 import {Error as ErrorIcon, Transaction, Warning} from '../icons/Interface';
 import {RotatedErrorIcon, RotatedTransactionIcon} from '../icons/rotatedIcons';
 import {inferredItemType} from './entryLook';

@@ -1,5 +1,4 @@
-import type {IconName} from 'native-ui-kit/icons';
-import {themes} from 'native-ui-kit/theme';
+import {type IconName, themes} from 'native-ui-kit';
 import type {WalletItemType} from '../../enumerations';
 
 export const {colors} = themes.tallimoTheme;

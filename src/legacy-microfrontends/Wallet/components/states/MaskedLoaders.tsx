@@ -1,4 +1,4 @@
-import {repeat, SkeletonLoading, SkeletonRect} from 'native-ui-kit/skeletons';
+import {repeat, SkeletonLoading, SkeletonRect} from 'native-ui-kit';
 
 /** Stands in for the card of a bank account. */
 export const MaskedLoaderBankInformation = () => (

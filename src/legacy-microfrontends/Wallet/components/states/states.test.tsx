@@ -1,5 +1,5 @@
 import {render, screen} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit/theme';
+import {ThemeProvider} from 'native-ui-kit';
 import type {ReactElement} from 'react';
 import {Image} from 'react-native';
 import {EmptyStateView} from './EmptyStateView';

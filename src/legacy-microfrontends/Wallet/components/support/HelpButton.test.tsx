@@ -1,5 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit/theme';
+import {ThemeProvider} from 'native-ui-kit';
 import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
 import * as session from '@/modules/core/session/SessionContext';
 import {outsideApps} from '@/platform/outsideApps';

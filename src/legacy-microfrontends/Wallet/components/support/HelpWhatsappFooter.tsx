@@ -1,6 +1,4 @@
-import {Icon} from 'native-ui-kit/icons';
-import {resPx, useTheme} from 'native-ui-kit/theme';
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes, Icon, resPx, useTheme} from 'native-ui-kit';
 import {styled} from '../../utils/styled';
 import {openSupportChat} from '../../utils/support';
 import {Box} from '../foundations/Box';

@@ -1,6 +1,4 @@
-import {Icon, type IconName} from 'native-ui-kit/icons';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes, Icon, type IconName, resPx, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
 import type {ComponentProps, ComponentType, ReactNode} from 'react';
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {Text, type TextProps} from '../foundations/Text';

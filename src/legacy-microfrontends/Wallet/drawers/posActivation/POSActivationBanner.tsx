@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
+import {resPx} from 'native-ui-kit';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {Button} from '../../components/buttons/Button';
 import {EmptyStateView} from '../../components/states/EmptyStateView';

@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
+import {resPx} from 'native-ui-kit';
 import {Box} from '../../components/foundations/Box';
 import {Text} from '../../components/foundations/Text';
 import {colors} from '../../components/foundations/tokens';

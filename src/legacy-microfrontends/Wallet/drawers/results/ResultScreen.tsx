@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
+import {resPx} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {Image, ScrollView} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';

@@ -1,5 +1,4 @@
-import {Icon} from 'native-ui-kit/icons';
-import {useTheme} from 'native-ui-kit/theme';
+import {Icon, useTheme} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {useController} from 'react-hook-form';

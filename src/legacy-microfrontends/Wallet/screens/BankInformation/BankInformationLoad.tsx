@@ -1,4 +1,4 @@
-import {repeat, SkeletonLoading, SkeletonRect} from 'native-ui-kit/skeletons';
+import {repeat, SkeletonLoading, SkeletonRect} from 'native-ui-kit';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {Content} from '../../components/foundations/Content';
 import {spacing} from '../../components/foundations/tokens';

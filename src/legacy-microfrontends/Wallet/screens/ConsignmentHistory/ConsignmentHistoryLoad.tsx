@@ -1,6 +1,5 @@
-import {CalendarTab} from 'native-ui-kit/dates';
+import {CalendarTab, resPx} from 'native-ui-kit';
 import type {DateIntervalItem} from 'native-ui-kit/dates/periods';
-import {resPx} from 'native-ui-kit/theme';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';

@@ -1,7 +1,4 @@
-import {Icon} from 'native-ui-kit/icons/Icon';
-import {BottomOffCanvasModal} from 'native-ui-kit/overlays';
-import {FontTypes, Typography} from 'native-ui-kit/typography';
-import {themes} from 'native-ui-kit/theme';
+import {BottomOffCanvasModal, FontTypes, Icon, themes, Typography} from 'native-ui-kit';
 import {Touchable} from '../../components/foundations/Touchable';
 import {CalendarTabDateVariants} from './periods';
 

@@ -1,5 +1,4 @@
-import {Icon} from 'native-ui-kit/icons';
-import {resPx, useTheme} from 'native-ui-kit/theme';
+import {Icon, resPx, useTheme} from 'native-ui-kit';
 import {Box, Row} from '../../components/foundations/Box';
 import {Divider} from '../../components/foundations/Divider';
 import {Text} from '../../components/foundations/Text';

@@ -1,4 +1,4 @@
-import {repeat, SkeletonLoading, SkeletonRect} from 'native-ui-kit/skeletons';
+import {repeat, SkeletonLoading, SkeletonRect} from 'native-ui-kit';
 import {Box} from '../../components/foundations/Box';
 
 const ROWS = [1, 2, 3, 4, 5, 6];

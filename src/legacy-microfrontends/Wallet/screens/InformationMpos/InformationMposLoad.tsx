@@ -1,4 +1,4 @@
-import {SkeletonLoading, SkeletonRect} from 'native-ui-kit/skeletons';
+import {SkeletonLoading, SkeletonRect} from 'native-ui-kit';
 import {Content} from '../../components/foundations/Content';
 import {LoadError} from '../../loading/LoadError';
 import {ROUTES} from '../../routes';

@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
+import {resPx} from 'native-ui-kit';
 import {spacing} from '../../components/foundations/tokens';
 import {PageLoader} from '../../loading/PageLoader';
 import {StoreView} from '../../views/StoreView';

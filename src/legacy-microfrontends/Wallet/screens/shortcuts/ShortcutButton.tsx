@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
+import {resPx} from 'native-ui-kit';
 import {IconButton} from '../../components/buttons/IconButton';
 import type {IconComponent} from '../../components/icons/drawIcon';
 

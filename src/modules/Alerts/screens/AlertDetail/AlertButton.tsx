@@ -1,5 +1,4 @@
-import {Loader} from 'native-ui-kit/loader';
-import {resPx, useTheme} from 'native-ui-kit/theme';
+import {Loader, resPx, useTheme} from 'native-ui-kit';
 import type {ComponentProps} from 'react';
 import {RoundedButton} from '@/modules/core/design/legacy/RoundedButton';
 

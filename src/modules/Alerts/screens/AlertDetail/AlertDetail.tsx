@@ -1,5 +1,4 @@
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {StyleSheet} from 'react-native';
 import {AlertPictogram} from '@/modules/Alerts/components/AlertIcon';
 import {useFormatAlertDate} from '@/modules/Alerts/hooks/useFormatAlertDate';

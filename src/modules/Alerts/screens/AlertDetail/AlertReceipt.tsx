@@ -1,6 +1,5 @@
 import {phoneHeight} from 'native-ui-kit/theme/sizes';
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import type {ReactNode, RefObject} from 'react';
 import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 

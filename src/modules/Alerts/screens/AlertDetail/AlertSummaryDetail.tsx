@@ -1,4 +1,4 @@
-import {useTheme} from 'native-ui-kit/theme';
+import {useTheme} from 'native-ui-kit';
 import {View} from 'react-native';
 import {AlertIds} from '@/modules/Alerts/types';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';

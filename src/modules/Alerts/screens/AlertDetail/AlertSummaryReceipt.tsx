@@ -1,4 +1,4 @@
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes} from 'native-ui-kit';
 import type {RefObject} from 'react';
 import {StyleSheet, Text, type View} from 'react-native';
 import {useFormatAlertDate} from '@/modules/Alerts/hooks/useFormatAlertDate';

@@ -1,6 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {useTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {Typography, useTheme} from 'native-ui-kit';
 import {useEffect} from 'react';
 import {View} from 'react-native';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';

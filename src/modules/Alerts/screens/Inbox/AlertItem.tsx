@@ -1,6 +1,4 @@
-import {Icon} from 'native-ui-kit/icons/Icon';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {Icon, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {memo} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {AlertPictogram} from '@/modules/Alerts/components/AlertIcon';

@@ -1,8 +1,12 @@
 import type {StackScreenProps} from '@react-navigation/stack';
-import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
-import {CountrySelectButton} from 'native-ui-kit/countries/CountrySelectButton';
-import {DrawerCountryList} from 'native-ui-kit/countries/DrawerCountryList';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {
+  CountrySelectButton,
+  DrawerCountryList,
+  PrimaryButton,
+  resPx,
+  type TallimoTheme,
+  useThemedStyleAdapter,
+} from 'native-ui-kit';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';

@@ -1,5 +1,4 @@
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import {WelcomeBannerType} from '@/modules/Auth/types';

@@ -1,5 +1,4 @@
-import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {Icon, type IconName} from 'native-ui-kit/icons/Icon';
+import {Icon, type IconName, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 

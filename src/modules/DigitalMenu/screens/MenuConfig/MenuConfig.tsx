@@ -1,6 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useTheme} from 'native-ui-kit';
-import type {IconName} from 'native-ui-kit/icons/Icon';
+import {type IconName, useTheme} from 'native-ui-kit';
 import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, ScrollView} from 'react-native';

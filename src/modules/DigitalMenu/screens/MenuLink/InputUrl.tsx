@@ -1,6 +1,5 @@
-import {resPx, resText, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {InputV2, type InputV2Props} from 'native-ui-kit/fields/InputV2';
-import {FontTypes} from 'native-ui-kit/typography/tables';
+import {FontTypes, InputV2, resPx, resText, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import type {InputV2Props} from 'native-ui-kit/fields/InputV2';
 import {StyleSheet} from 'react-native';
 
 interface InputUrlProps extends InputV2Props {

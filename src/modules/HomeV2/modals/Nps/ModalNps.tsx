@@ -1,5 +1,4 @@
-import {Modal} from 'native-ui-kit/overlays/Modal';
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {Modal, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';

@@ -1,8 +1,5 @@
-import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
-import {InputV2} from 'native-ui-kit/fields/InputV2';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {InputV2, PrimaryButton, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
-import {Typography} from 'native-ui-kit/typography';
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Image, Pressable, ScrollView, StyleSheet, View} from 'react-native';

@@ -1,5 +1,4 @@
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 const SCORES = [1, 2, 3, 4, 5];

@@ -1,7 +1,11 @@
-import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
-import {ProductCard} from 'native-ui-kit/cards/ProductCard';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {
+  PrimaryButton,
+  ProductCardV2 as ProductCard,
+  resPx,
+  type TallimoTheme,
+  Typography,
+  useThemedStyleAdapter,
+} from 'native-ui-kit';
 import {FlatList, Pressable, StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {TallimoTheme as oldTheme} from '@/modules/core/design/legacy/appTheme';

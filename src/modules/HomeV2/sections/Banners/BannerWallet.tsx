@@ -1,6 +1,4 @@
-import {Icon} from 'native-ui-kit/icons/Icon';
-import {resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {Icon, resPx, type TallimoTheme, Typography, useTheme, useThemedStyleAdapter} from 'native-ui-kit';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {links} from '@/platform/links';
 import {ProgressRing} from './ProgressRing';

@@ -1,5 +1,4 @@
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';

@@ -1,6 +1,5 @@
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {cardShadow} from 'native-ui-kit/theme/cardShadow';
-import {Typography} from 'native-ui-kit/typography';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {TallimoTheme as oldTheme} from '@/modules/core/design/legacy/appTheme';
 import {useDisabledAction} from '@/modules/HomeV2/sections/useDisabledAction';

@@ -1,6 +1,5 @@
 import {FittingText} from 'native-ui-kit/calculator/FittingText';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';

@@ -1,6 +1,5 @@
 import {BarChartIcon} from 'native-ui-kit/icons/outlines';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 interface StatisticsVariationBadgeProps {

@@ -1,6 +1,5 @@
-import {Tag, type TagColorValue} from 'native-ui-kit/tags/Tag';
-import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {Tag, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import type {TagColorValue} from 'native-ui-kit/tags/Tag';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useDisabledAction} from '@/modules/HomeV2/sections/useDisabledAction';
 import {SuggestedIcon} from './SuggestedIcon';

@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
+import {resPx} from 'native-ui-kit';
 import {Image, StyleSheet, View, type ImageProps} from 'react-native';
 import {disabledIcons, icons} from './suggestionPictures';
 

@@ -1,4 +1,4 @@
-import {InputV2} from 'native-ui-kit/fields/InputV2';
+import {InputV2} from 'native-ui-kit';
 import type {Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {useField} from '@/modules/core/forms/useField';

@@ -1,6 +1,4 @@
-import {Typography, useTheme} from 'native-ui-kit';
-import {TopAlert} from 'native-ui-kit/banners/TopAlert';
-import {FontTypes} from 'native-ui-kit/typography';
+import {FontTypes, TopAlert, Typography, useTheme} from 'native-ui-kit';
 import type {ComponentProps} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 

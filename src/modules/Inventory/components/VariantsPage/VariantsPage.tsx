@@ -1,6 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {TopAlert} from 'native-ui-kit/banners/TopAlert';
+import {PrimaryButton, type TallimoTheme, TopAlert, useThemedStyleAdapter} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';

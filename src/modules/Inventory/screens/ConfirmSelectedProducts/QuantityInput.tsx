@@ -1,6 +1,12 @@
-import {resPx, resText, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {QuantityInput as Stepper} from 'native-ui-kit/fields/QuantityInput';
-import {FontTypes} from 'native-ui-kit/typography';
+import {
+  FontTypes,
+  QuantityInput as Stepper,
+  resPx,
+  resText,
+  type TallimoTheme,
+  Typography,
+  useThemedStyleAdapter,
+} from 'native-ui-kit';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';

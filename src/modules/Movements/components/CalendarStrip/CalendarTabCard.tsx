@@ -1,6 +1,4 @@
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
-import {TypographyFontWeight} from 'native-ui-kit/typography/tables';
+import {resPx, type TallimoTheme, Typography, TypographyFontWeight, useThemedStyleAdapter} from 'native-ui-kit';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 interface CalendarTabCardProps {

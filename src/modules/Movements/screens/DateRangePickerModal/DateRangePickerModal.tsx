@@ -1,5 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {resPx, Typography} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet} from 'react-native';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';

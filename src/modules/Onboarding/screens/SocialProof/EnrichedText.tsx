@@ -1,5 +1,4 @@
-import {resPx, useTheme} from 'native-ui-kit/theme';
-import {Typography, type TypographyProps} from 'native-ui-kit/typography';
+import {resPx, Typography, type TypographyProps, useTheme} from 'native-ui-kit';
 import type {StyleProp, TextStyle} from 'react-native';
 
 interface TextSegment {

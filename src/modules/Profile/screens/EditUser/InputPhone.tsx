@@ -1,6 +1,6 @@
 import {Flag} from 'native-ui-kit/countries/Flag';
-import {InputV2, type InputV2Props} from 'native-ui-kit/fields/InputV2';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {InputV2, resPx, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import type {InputV2Props} from 'native-ui-kit/fields/InputV2';
 import {StyleSheet, View} from 'react-native';
 import {CountriesFlagMap} from '@/data/countries/countryFlags';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';

@@ -1,4 +1,4 @@
-import {Button} from 'native-ui-kit/buttons/Button';
+import {Button} from 'native-ui-kit';
 import {useController, type Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';

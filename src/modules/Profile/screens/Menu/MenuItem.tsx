@@ -1,4 +1,4 @@
-import {Typography} from 'native-ui-kit/typography';
+import {Typography} from 'native-ui-kit';
 import {Pressable, StyleSheet} from 'react-native';
 import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
 import type {MenuOption} from './useMenuContent';

@@ -1,4 +1,4 @@
-import {Typography} from 'native-ui-kit/typography';
+import {Typography} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';

@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
+import {resPx} from 'native-ui-kit';
 import {isSameDay} from 'date-fns/isSameDay';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {TouchableInput} from '@/modules/core/design/TouchableInput';

@@ -1,5 +1,4 @@
-import {Typography} from 'native-ui-kit';
-import type {TypographyProps} from 'native-ui-kit/typography/Typography';
+import {Typography, type TypographyProps} from 'native-ui-kit';
 import {View, type StyleProp, type ViewStyle} from 'react-native';
 
 interface SummaryRowProps {

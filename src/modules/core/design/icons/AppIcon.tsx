@@ -1,6 +1,5 @@
 import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
-import {resPx} from 'native-ui-kit/theme/sizes';
-import {useTheme} from 'native-ui-kit/theme/ThemeProvider';
+import {resPx, useTheme} from 'native-ui-kit';
 import {Icons, type AppIconName} from './Icons';
 
 interface AppIconProps extends DrawingProps {

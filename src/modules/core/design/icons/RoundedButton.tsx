@@ -1,6 +1,4 @@
-import {Loader} from 'native-ui-kit/loader';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography, TypographyFontWeight} from 'native-ui-kit/typography';
+import {Loader, resPx, type TallimoTheme, Typography, TypographyFontWeight, useThemedStyleAdapter} from 'native-ui-kit';
 import type {ReactElement} from 'react';
 import {StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {AppIcon} from './AppIcon';

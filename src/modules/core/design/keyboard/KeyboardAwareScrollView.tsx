@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme/sizes';
+import {resPx} from 'native-ui-kit';
 import {useRef} from 'react';
 import {Platform, ScrollView, StyleSheet, TextInput, View} from 'react-native';
 import type {KeyboardAwareScrollViewProps} from './KeyboardAwareScrollViewProps';

@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme/sizes';
+import {resPx} from 'native-ui-kit';
 import {useRef} from 'react';
 import {ScrollView, StyleSheet, type ViewStyle} from 'react-native';
 import type {KeyboardAwareScrollViewProps} from './KeyboardAwareScrollViewProps';

@@ -1,5 +1,4 @@
-import {Loader} from 'native-ui-kit/loader';
-import {Typography, TypographyFontWeight} from 'native-ui-kit/typography';
+import {Loader, Typography, TypographyFontWeight} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
 import {AppIcon} from '../icons/AppIcon';

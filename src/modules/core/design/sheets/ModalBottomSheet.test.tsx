@@ -1,6 +1,6 @@
 import '@/modules/core/language/i18n';
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit/theme';
+import {ThemeProvider} from 'native-ui-kit';
 import {Modal, Text} from 'react-native';
 import {BottomSheetRadioList} from './BottomSheetRadioList';
 import {ModalBottomSheet} from './ModalBottomSheet';

@@ -1,10 +1,9 @@
 import {PressLayer} from 'native-ui-kit/overlays/PressLayer';
 import {useSheetFocus} from 'native-ui-kit/overlays/useSheetFocus';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
 import {MAX_COLUMN_WIDTH} from 'native-ui-kit/theme/sizes';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
-import {Typography} from 'native-ui-kit/typography';
 import {useEffect, useState, type ReactNode} from 'react';
 import {
   Animated,

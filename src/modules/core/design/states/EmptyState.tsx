@@ -1,6 +1,4 @@
-import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {Typography} from 'native-ui-kit/typography';
+import {PrimaryButton, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
 import {AppImage, type ImageKey} from '../images/AppImage';

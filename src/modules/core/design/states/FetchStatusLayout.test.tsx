@@ -1,6 +1,6 @@
 import '@/modules/core/language/i18n';
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit/theme';
+import {ThemeProvider} from 'native-ui-kit';
 import type {ComponentProps} from 'react';
 import {RefreshControl, Text, View} from 'react-native';
 import {FetchStatusLayout} from './FetchStatusLayout';

@@ -2,7 +2,7 @@ import '@/modules/core/language/i18n';
 import {createBottomTabNavigator, type BottomTabScreenProps} from '@react-navigation/bottom-tabs';
 import {NavigationContainer, type ParamListBase} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {resPx, ThemeProvider} from 'native-ui-kit/theme';
+import {resPx, ThemeProvider} from 'native-ui-kit';
 import {tallimoTheme} from 'native-ui-kit/theme/theme';
 import {Text} from 'react-native';
 import {GlobalHeader, globalHeaderStyles} from './GlobalHeader';

@@ -1,4 +1,4 @@
-import {resPx} from 'native-ui-kit/theme';
+import {resPx} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import type {ReactNode} from 'react';
 import {Pressable} from 'react-native';

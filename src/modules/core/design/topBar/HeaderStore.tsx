@@ -1,8 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
-import {Icon} from 'native-ui-kit/icons/Icon';
-import {resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {Icon, resPx, type TallimoTheme, Typography, useTheme, useThemedStyleAdapter} from 'native-ui-kit';
 import {SMALLEST_TARGET, touchTarget} from 'native-ui-kit/theme/touchTarget';
-import {Typography} from 'native-ui-kit/typography';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet} from 'react-native';
 import {useStartingSession} from '@/modules/core/session/SessionContext';

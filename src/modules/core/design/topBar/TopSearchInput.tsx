@@ -1,8 +1,6 @@
 import {useNavigation, type NavigationProp} from '@react-navigation/native';
-import {InputV2} from 'native-ui-kit/fields/InputV2';
-import {resPx, resText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {FontTypes, InputV2, resPx, resText, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
-import {FontTypes} from 'native-ui-kit/typography';
 import {useEffect, useRef, useState} from 'react';
 import {ActivityIndicator, Animated, Platform, Pressable, StyleSheet, View} from 'react-native';
 import {AppIcon} from '../icons/AppIcon';

@@ -1,4 +1,4 @@
-import {useTheme} from 'native-ui-kit/theme';
+import {useTheme} from 'native-ui-kit';
 import {Divider} from '@/modules/core/design/Divider';
 import {IconButton} from '@/modules/core/design/IconButton';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';

@@ -1,6 +1,4 @@
-import {PrimaryButton} from 'native-ui-kit/buttons/PrimaryButton';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
-import {FontTypes, Typography} from 'native-ui-kit/typography';
+import {FontTypes, PrimaryButton, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';

@@ -1,6 +1,5 @@
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit/theme';
+import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {dropShadow} from 'native-ui-kit/theme/dropShadow';
-import {Typography} from 'native-ui-kit/typography';
 import {useEffect, useEffectEvent, useImperativeHandle, useState, type Ref} from 'react';
 import {Animated, Image, PanResponder, Platform, Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';

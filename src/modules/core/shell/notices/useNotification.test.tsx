@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit/theme';
+import {ThemeProvider} from 'native-ui-kit';
 import '@/modules/core/config/initConfig';
 import {links} from '@/platform/links';
 import {productAnalytics} from '@/platform/productAnalytics';

@@ -1,4 +1,4 @@
-import {Typography} from 'native-ui-kit/typography';
+import {Typography} from 'native-ui-kit';
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Animated, Dimensions, Image, Platform, StyleSheet, useWindowDimensions, View} from 'react-native';

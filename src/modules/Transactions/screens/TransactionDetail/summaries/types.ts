@@ -1,7 +1,6 @@
 import type {TFunction} from 'i18next';
-import type {TallimoTheme} from 'native-ui-kit';
+import type {TallimoTheme, TypographyProps} from 'native-ui-kit';
 import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
-import type {TypographyProps} from 'native-ui-kit/typography/Typography';
 import type {ComponentType, ReactNode} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import type {TransactionPayment} from '@/modules/Contact/types';

@@ -1,5 +1,5 @@
 import {render, screen} from '@testing-library/react-native';
-import {ThemeProvider} from 'native-ui-kit/theme/ThemeProvider';
+import {ThemeProvider} from 'native-ui-kit';
 import {StyleSheet} from 'react-native';
 import {Icons} from '../../icons/Icons';
 import {IconButton} from './IconButton';

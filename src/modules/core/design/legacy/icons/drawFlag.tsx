@@ -1,5 +1,4 @@
-import {COUNTRIES} from 'native-ui-kit/countries/countryIds';
-import {COUNTRIES_DATA} from 'native-ui-kit/countries/countries';
+import {COUNTRIES, COUNTRIES_DATA} from 'native-ui-kit';
 import {Flag} from 'native-ui-kit/countries/Flag';
 import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
 
