@@ -1,4 +1,4 @@
-import {useShareEvent} from '../../useShareEvent';
+import {ShareContext} from '../../ShareContext';
 
 interface FlagQuestion {
   treatmentName: string;
@@ -8,4 +8,4 @@ interface FlagQuestion {
 
 /** Whether a flag is on; a variant by name isn't. */
 export const useSplitIO = ({treatmentName, trafficTypeId}: FlagQuestion) =>
-  useShareEvent('GET_SPLIT_IO', {treatmentName, userId: trafficTypeId}).clientStateOn === true;
+  ShareContext.useShareEvent('GET_SPLIT_IO', {treatmentName, userId: trafficTypeId}).clientStateOn === true;

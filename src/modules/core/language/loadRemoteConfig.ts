@@ -1,4 +1,5 @@
 import {LogTypes} from '@/data/tree/logTypes';
+import {InfoLogger} from '@/modules/core/reporting/InfoLogger';
 import {Logger} from '@/modules/core/reporting/Logger';
 import {remoteConfig} from '@/platform/remoteConfig';
 
@@ -13,6 +14,7 @@ export async function loadRemoteConfig() {
     remoteConfig.setDefaults(remoteConfigDefaults);
     await remoteConfig.fetch(CACHE_SECONDS);
     await remoteConfig.activate();
+    InfoLogger({message: 'END REMOTE CONFIG', toast: true});
   } catch (error) {
     Logger.instance.error(LogTypes.LOGIN_PROCESS, {error});
   }

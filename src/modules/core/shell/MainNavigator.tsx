@@ -2,6 +2,7 @@ import {createStackNavigator, type StackHeaderProps} from '@react-navigation/sta
 import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
 import {titled, type Route, type ScreenOptions} from '@/modules/core/navigation/routes';
 import {TablesPage} from '@/modules/core/webView/TablesPage';
+import {ShareContextProvider} from './embedded/ShareContextProvider';
 import {useWaitingLink} from './links/useWaitingLink';
 import {featureRoutes} from './routes/featureRoutes';
 import {globalModalScreenOptions} from './routes/globalModalScreenOptions';
@@ -31,22 +32,24 @@ export function MainNavigator({initialRouteName = 'WelcomeTabs'}: {initialRouteN
   useWaitingLink();
 
   return (
-    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{headerShown: false}}>
-      <Stack.Screen name="WelcomeTabs" component={WelcomeTabs} />
+    <ShareContextProvider>
+      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{headerShown: false}}>
+        <Stack.Screen name="WelcomeTabs" component={WelcomeTabs} />
 
-      <Stack.Group screenOptions={withTopBar}>
-        {/* A name is either a tab or a page, never both. */}
-        {pages.filter(([name]) => !(name === 'Debts' && isDebtsTabEnable)).map(renderScreen)}
-        {!isTablesTabEnable && (
-          <Stack.Screen
-            name="Tables"
-            component={TablesPage}
-            options={titled('welcome.bottomTabs.bottomNavTables', {hasHelpIcon: true}) as object}
-          />
-        )}
-      </Stack.Group>
+        <Stack.Group screenOptions={withTopBar}>
+          {/* A name is either a tab or a page, never both. */}
+          {pages.filter(([name]) => !(name === 'Debts' && isDebtsTabEnable)).map(renderScreen)}
+          {!isTablesTabEnable && (
+            <Stack.Screen
+              name="Tables"
+              component={TablesPage}
+              options={titled('welcome.bottomTabs.bottomNavTables', {hasHelpIcon: true}) as object}
+            />
+          )}
+        </Stack.Group>
 
-      <Stack.Group screenOptions={globalModalScreenOptions}>{sheets.map(renderScreen)}</Stack.Group>
-    </Stack.Navigator>
+        <Stack.Group screenOptions={globalModalScreenOptions}>{sheets.map(renderScreen)}</Stack.Group>
+      </Stack.Navigator>
+    </ShareContextProvider>
   );
 }
