@@ -11,21 +11,21 @@ import {LoadingLoad} from './introduction/LoadingLoad';
 import {VPFinalSection, VPFirstSection, VPSecondSection} from './introduction/sections';
 import {useOpenAppHome} from './introduction/useOpenAppHome';
 import {ROUTES, type WalletParamList} from './routes';
-import {BankInformationLoad} from './screens/BankInformation/BankInformationLoad';
-import {EditBankInformationLoad} from './screens/BankInformation/EditBankInformationLoad';
+import {BankInformationLoad} from './screens/BankInformationLoad';
+import {EditBankInformationLoad} from './screens/EditBankInformationLoad';
 import {ConsignmentHistoryLoad} from './screens/ConsignmentHistory/ConsignmentHistoryLoad';
-import {CreditApplication} from './screens/CreditApplication/CreditApplication';
-import {CreditWebViewLoad} from './screens/CreditWebView/CreditWebViewLoad';
-import {DisbursementDetailLoad} from './screens/DisbursementDetail/DisbursementDetailLoad';
-import {DisbursementOnDemandDetailLoad} from './screens/DisbursementOnDemandDetail/DisbursementOnDemandDetailLoad';
+import {CreditApplication} from './screens/CreditApplication';
+import {CreditWebViewLoad} from './screens/CreditWebViewLoad';
+import {DisbursementDetailLoad} from './screens/DisbursementDetailLoad';
+import {DisbursementOnDemandDetailLoad} from './screens/DisbursementOnDemandDetailLoad';
 import {HomeLoad} from './screens/Home/HomeLoad';
-import {InformationMposLoad} from './screens/InformationMpos/InformationMposLoad';
-import {Moneyflow} from './screens/MoneyFlow/Moneyflow';
-import {NegativeEntryDetailLoad} from './screens/NegativeEntryDetail/NegativeEntryDetailLoad';
+import {InformationMposLoad} from './screens/InformationMposLoad';
+import {Moneyflow} from './screens/Moneyflow';
+import {NegativeEntryDetailLoad} from './screens/NegativeEntryDetailLoad';
 import {POSWebViewLoad} from './screens/POSWebView/POSWebViewLoad';
-import {SeeMoreOptionsLoad} from './screens/SeeMoreOptions/SeeMoreOptionsLoad';
-import {TransactionDetailLoad} from './screens/TransactionDetail/TransactionDetailLoad';
-import {VerifyDisbursementLoad} from './screens/VerifyDisbursement/VerifyDisbursementLoad';
+import {SeeMoreOptionsLoad} from './screens/SeeMoreOptionsLoad';
+import {TransactionDetailLoad} from './screens/TransactionDetailLoad';
+import {VerifyDisbursementLoad} from './screens/VerifyDisbursementLoad';
 import {useTopInset} from './utils/useTopInset';
 import {WalkthroughProvider} from './walkthrough/WalkthroughProvider';
 
@@ -33,10 +33,7 @@ const Stack = createStackNavigator<WalletParamList>();
 
 const {WALLET_PAYOUTS_HISTORY, WALLET_TRX_DETAIL_STARTED} = EVENT_NAME;
 
-/**
- * The screens named `…Load` draw what the back end describes. Beside most of them stands the built-in form of the same
- * page, which is in no route.
- */
+/** The screens named `…Load` draw views that the back end sends. Their texts are in `local-backend/wallet/views`. */
 export function MainNavigator() {
   const headerStatusBarHeight = useTopInset();
   const openAppHome = useOpenAppHome();

@@ -30,7 +30,7 @@ export {ErrorHandler, TypesOfErrors} from './states/ErrorHandler';
 export {ErrorHandlerView, TypesOfErrorsView} from './states/ErrorHandlerView';
 export {StepIndicator} from './badges/StepIndicator';
 export {STATUS_INDICATOR, StatusIndicator} from './badges/StatusIndicator';
-export {TransactionGroup} from '../screens/Home/TransactionGroup';
+export {TransactionGroup} from '../builtInForms/home/TransactionGroup';
 export {
   TransactionGroupStatus,
   WalletItemType,

@@ -1,17 +1,19 @@
 import type {ReactNode} from 'react';
 import {Box} from '../components/foundations/Box';
 import {createSummary, disbursementDetail, disbursements, posCredentials} from '../hooks/sampleAnswers';
-import {EditBankInformation} from '../screens/BankInformation/EditBankInformation';
-import {BankInformationContent} from '../screens/ConsignmentHistory/BankInformationContent';
-import {ConsignmentHistory} from '../screens/ConsignmentHistory/ConsignmentHistory';
-import {DisbursementDetail} from '../screens/DisbursementDetail/DisbursementDetail';
-import {DisbursementOnDemandDetail} from '../screens/DisbursementOnDemandDetail/DisbursementOnDemandDetail';
-import {Home} from '../screens/Home/Home';
-import {InformationMpos} from '../screens/InformationMpos/InformationMpos';
-import {NegativeEntryDetail} from '../screens/NegativeEntryDetail/NegativeEntryDetail';
-import {SeeMoreOptions} from '../screens/SeeMoreOptions/SeeMoreOptions';
-import {TransactionDetail} from '../screens/TransactionDetail/TransactionDetail';
-import {VerifyDisbursementSummaryCard} from '../screens/VerifyDisbursement/VerifyDisbursementSummaryCard';
+import {
+  BankInformationContent,
+  ConsignmentHistory,
+  DisbursementDetail,
+  DisbursementOnDemandDetail,
+  EditBankInformation,
+  Home,
+  InformationMpos,
+  NegativeEntryDetail,
+  SeeMoreOptions,
+  TransactionDetail,
+  VerifyDisbursementSummaryCard,
+} from '../builtInForms';
 import {InWallet} from './InWallet';
 
 const LONG_ID = '8f14e45f-ceea-167a-5a36-dedd4bea2543';

@@ -1,0 +1,35 @@
+import {repeat, SkeletonLoading, SkeletonRect} from 'native-ui-kit';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {Content} from '../components/foundations/Content';
+import {spacing} from '../components/foundations/tokens';
+import {UnsafeCard} from '../components/foundations/UnsafeCard';
+import {useReturnKey} from '../hooks/useReturnKey';
+import {StoreView} from '../views/StoreView';
+
+export function BankInformationLoad() {
+  const {user} = useSession();
+  const returnKey = useReturnKey();
+
+  return (
+    <StoreView
+      view="walletBankInformation"
+      props={{userFullname: `${user?.first_name ?? ''} ${user?.last_name ?? ''}`, iconSize: spacing.m}}
+      refetchOn={[returnKey]}
+      Consuming={BankInformationLoader}
+    />
+  );
+}
+
+function BankInformationLoader() {
+  return (
+    <Content lined padding="0 m">
+      <UnsafeCard>
+        <SkeletonLoading inferHeight rows={repeat(16, 3, 8)} columns={['1fr']}>
+          <SkeletonRect row={1} column={1} width={130} />
+          <SkeletonRect row={2} column={1} width={170} />
+          <SkeletonRect row={3} column={1} width={100} />
+        </SkeletonLoading>
+      </UnsafeCard>
+    </Content>
+  );
+}

@@ -1,4 +1,0 @@
-import {PageLoader} from '../../loading/PageLoader';
-import {StoreView} from '../../views/StoreView';
-
-export const Moneyflow = () => <StoreView view="walletMoneyFlow" Consuming={PageLoader} />;
