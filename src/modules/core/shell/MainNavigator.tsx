@@ -2,6 +2,7 @@ import {createStackNavigator, type StackHeaderProps} from '@react-navigation/sta
 import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
 import {titled, type Route, type ScreenOptions} from '@/modules/core/navigation/routes';
 import {TablesPage} from '@/modules/core/webView/TablesPage';
+import {ExternalTallimoModules} from './embedded/ExternalTallimoModules';
 import {ShareContextProvider} from './embedded/ShareContextProvider';
 import {useWaitingLink} from './links/useWaitingLink';
 import {featureRoutes} from './routes/featureRoutes';
@@ -15,10 +16,12 @@ const screens: [name: string, route: Route][] = featureRoutes.flatMap((routes) =
 const pages = screens.filter(([, {isSheet}]) => !isSheet);
 const sheets = screens.filter(([, {isSheet}]) => isSheet);
 
+// Without `flex` a browser scrolls the whole page, with the top bar and the footer.
+const page = {cardStyle: {flex: 1}};
+
 const withTopBar = {
+  ...page,
   headerShown: true,
-  // Without `flex` a browser scrolls the whole page, with the top bar and the footer.
-  cardStyle: {flex: 1},
   header: ({options}: StackHeaderProps) => <GlobalHeader {...(options as ScreenOptions).globalHeaderProps} />,
 };
 
@@ -49,6 +52,8 @@ export function MainNavigator({initialRouteName = 'WelcomeTabs'}: {initialRouteN
         </Stack.Group>
 
         <Stack.Group screenOptions={globalModalScreenOptions}>{sheets.map(renderScreen)}</Stack.Group>
+
+        <Stack.Group screenOptions={page}>{ExternalTallimoModules.MAIN.render(Stack)}</Stack.Group>
       </Stack.Navigator>
     </ShareContextProvider>
   );

@@ -1,8 +1,8 @@
 import type {LinkingOptions, PathConfigMap} from '@react-navigation/native';
-import {WALLET_LINKING_ROUTES} from '@/legacy-microfrontends/Wallet/walletRoutes';
 import {AuthRoutesPath} from '@/modules/core/navigation/AuthRoutes';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
+import {ExternalTallimoModules} from '../embedded/ExternalTallimoModules';
 
 const {Client, Provider} = CONTACT_TYPES;
 
@@ -16,8 +16,7 @@ const belowTabs = (path: string) => [`${HOME}/${path}`, `${BALANCE}/${path}`];
 const withAllBelow = (path: string) => ({path, alias: [`${path}/*`]});
 
 const screens: PathConfigMap<Screens> = {
-  NEW_HELP: {path: 'NEW_HELP', screens: {NEW_HELP: 'NEW_HELP'}},
-  ...WALLET_LINKING_ROUTES,
+  ...ExternalTallimoModules.deeplink,
   Welcome: AuthRoutesPath.Welcome,
   WelcomeTabs: {
     screens: {

@@ -1,4 +1,6 @@
 import type {NavigatorScreenParams} from '@react-navigation/native';
+import type {HelpParamList} from '@/legacy-microfrontends/Help/routes';
+import type {WalletParamList} from '@/legacy-microfrontends/Wallet/routes';
 import type {AuthParamList} from '@/modules/Auth/types';
 import type {ContactParamList} from '@/modules/Contact/contactRoutes';
 import type {Route} from '@/modules/core/navigation/routes';
@@ -16,6 +18,12 @@ export type TabParamList = {
   Inventory: {topbarSearch?: string} | undefined;
 };
 
+/** The modules embedded in the app have stacks of their own. */
+type ModuleParamList = {
+  NEW_HELP: NavigatorScreenParams<HelpParamList> | undefined;
+  Wallet: NavigatorScreenParams<WalletParamList> | undefined;
+};
+
 type ParamsOf<Routes> = {[Name in keyof Routes]: Routes[Name] extends Route<infer Params> ? Params : never};
 type Together<Each> = (Each extends unknown ? (each: Each) => void : never) extends (all: infer All) => void
   ? All
@@ -23,6 +31,7 @@ type Together<Each> = (Each extends unknown ? (each: Each) => void : never) exte
 
 /** Every screen of the main stack, and the tabs, which open by their names from anywhere. */
 export type MainParamList = Together<ParamsOf<(typeof featureRoutes)[number]>> &
+  ModuleParamList &
   TabParamList & {WelcomeTabs: NavigatorScreenParams<TabParamList> | undefined};
 
 type Screens = MainParamList & SetupParamList & AuthParamList & Pick<ProfileParamList, 'EditUser'>;

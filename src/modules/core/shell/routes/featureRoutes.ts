@@ -1,5 +1,3 @@
-import {helpRoutes} from '@/legacy-microfrontends/Help/helpRoutes';
-import {walletRoutes} from '@/legacy-microfrontends/Wallet/walletRoutes';
 import {alertsRoutes} from '@/modules/Alerts/alertsRoutes';
 import {contactRoutes} from '@/modules/Contact/contactRoutes';
 import {webViewRoutes} from '@/modules/core/webView/webViewRoutes';
@@ -22,7 +20,6 @@ export const featureRoutes = [
   contactRoutes,
   digitalMenuRoutes,
   employeesRoutes,
-  helpRoutes,
   homeRoutes,
   inventoryRoutes,
   movementsRoutes,
@@ -31,6 +28,5 @@ export const featureRoutes = [
   statisticsRoutes,
   storeRoutes,
   transactionRoutes,
-  walletRoutes,
   webViewRoutes,
 ];

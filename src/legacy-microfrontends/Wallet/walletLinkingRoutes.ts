@@ -1,12 +1,4 @@
-import type {NavigatorScreenParams} from '@react-navigation/native';
-import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
-import type {FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {WalletParamList} from './routes';
-
-/** The wallet has a stack of its own. */
-export const walletRoutes: FeatureRoutes<{Wallet: NavigatorScreenParams<WalletParamList> | undefined}> = {
-  Wallet: {component: lazyScreen(() => import('./App'), 'App'), options: {headerShown: false}},
-};
 
 const byLink = (name: keyof WalletParamList, params = '') => ({name, path: name + params});
 

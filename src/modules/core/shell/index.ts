@@ -1,0 +1,3 @@
+export {BusinessLogicInit} from './BusinessLogicInit';
+export {ExternalTallimoModules} from './embedded/ExternalTallimoModules';
+export {InternalTallimoModules} from './embedded/InternalTallimoModules';

@@ -1,0 +1,3 @@
+export {MainNavigator} from './MainNavigator';
+export {ScreenOptions} from './tabs/mainTabs';
+export {Welcome} from './Welcome';
