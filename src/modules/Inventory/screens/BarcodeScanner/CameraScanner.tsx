@@ -2,10 +2,10 @@ import {Typography} from 'native-ui-kit';
 import {useEffect, useState, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {verifyCameraPermission} from '@/modules/core/files/verifyCameraPermission';
 import {camera} from '@/platform/camera';
 import type {ScannedCode} from '@/platform/camera/types';
 import {ScanOverlay} from './ScanOverlay';
+import {verifyCameraPermission} from './verifyCameraPermission';
 
 interface CameraScannerProps {
   onCodeScanned: (codes: ScannedCode[]) => void;
