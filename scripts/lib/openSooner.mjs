@@ -10,8 +10,14 @@ export function openSooner(folder) {
   const pageFile = join(folder, 'index.html');
   let page = readFileSync(pageFile, 'utf8');
 
-  for (const [tag, address] of page.matchAll(/<script src="([^"]+)" defer><\/script>/g)) {
-    if (address.includes('/__common-')) page = page.replace(tag, loadPieces(folder, address));
+  const scripts = [...page.matchAll(/<script src="([^"]+)" defer><\/script>/g)];
+  const isShared = (address) => address.includes('/__common-');
+  if (!scripts.some(([, address]) => isShared(address))) {
+    throw new Error(`No script "__common-…" in ${pageFile}: Expo used to put there what several screens share.`);
+  }
+
+  for (const [tag, address] of scripts) {
+    if (isShared(address)) page = page.replace(tag, loadPieces(folder, address));
     else compileAhead(join(folder, address));
   }
   page = page.replace('</head>', `${showLogo()}${fetchFonts(folder)}</head>`);
