@@ -9,12 +9,11 @@ import type {
   TransactionFields,
 } from '@/modules/Transactions/types';
 import {toMilliseconds, type Instant} from '@/modules/Transactions/utils/toMilliseconds';
+import {balanceDtoToBalance, type BalanceDto} from './balanceDtoToBalance';
 import {
-  balanceDtoToBalance,
   joinLines,
   transactionDtoToTransaction,
   transactionDtoToTransactionDetail,
-  type BalanceDto,
   type TransactionDetailDto,
   type TransactionDto,
 } from './transactionDtoToTransaction';

@@ -8,7 +8,6 @@ import {
   TransactionType,
 } from '@/modules/Transactions/transactionEnumerations';
 import type {
-  BalanceTotals,
   DetailedTransaction,
   Transaction,
   TransactionDetailResponse,
@@ -102,15 +101,3 @@ export function joinLines(products?: TransactionProduct[], variants: SelectedVar
   if (missing.length === 0) return products;
   return [...(products ?? []), ...missing.map((line) => ({...line, id: line.variantId, amount: line.quantity}))];
 }
-
-export interface BalanceDto {
-  sales?: number;
-  spendings?: number;
-  utility?: number;
-}
-
-export const balanceDtoToBalance = (dto?: BalanceDto | null): BalanceTotals => ({
-  salesTotal: dto?.sales,
-  expensesTotal: dto?.spendings,
-  balanceTotal: dto?.utility,
-});
