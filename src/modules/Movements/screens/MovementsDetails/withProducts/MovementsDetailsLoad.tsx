@@ -8,7 +8,7 @@ import {useLanguageContext} from '@/modules/core/language/LanguageContextProvide
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {createProfitsBalanceRequest, getDateBadge} from './detailRange';
-import {MovementsDetails} from './MovementsDetails';
+import {MovementsDetailsWithProducts} from './MovementsDetailsWithProducts';
 import {useBalanceDetails} from './useBalanceDetails';
 import {useGetDetailMovementsWithProducts} from './useGetDetailMovementsWithProducts';
 import {withLoading} from './withLoading';
@@ -29,7 +29,7 @@ export function MovementsDetailsLoad({route}: Pick<ScreenProps<'movementsDetails
   };
 
   return withLoading(
-    <MovementsDetails
+    <MovementsDetailsWithProducts
       productsResponse={profits.data}
       hasErrorOnFetch={hasErrorOnFetch}
       totalsSalesResponse={balance.sales}

@@ -5,12 +5,12 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import type {BalanceDetailTotals} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {BalanceCardDetails} from './BalanceCardDetails';
-import {BalanceSummary} from './BalanceSummary';
+import {IncomeAndExpenseSummary} from './IncomeAndExpenseSummary';
 import {getCapitalizeEveryWord} from './getCapitalizeEveryWord';
 import {ProductSummary, type ProfitsBalance} from './ProductSummary';
 import {Section} from './Section';
 
-interface MovementsDetailsProps {
+interface MovementsDetailsWithProductsProps {
   productsResponse?: ProfitsBalance;
   hasErrorOnFetch: boolean;
   totalsSalesResponse?: Partial<BalanceDetailTotals>;
@@ -20,14 +20,14 @@ interface MovementsDetailsProps {
   fetchData: () => void;
 }
 
-export function MovementsDetails({
+export function MovementsDetailsWithProducts({
   productsResponse,
   hasErrorOnFetch,
   totalsSalesResponse,
   totalsExpensesResponse,
   dateBadge,
   fetchData,
-}: MovementsDetailsProps) {
+}: MovementsDetailsWithProductsProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'movements.detailMovements'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
@@ -65,7 +65,7 @@ export function MovementsDetails({
         <Section icon="balance" title={t('summaryHeaderLabel')}>
           <BalanceCardDetails sale={totalsSalesResponse?.amount} expense={totalsExpensesResponse?.amount} />
         </Section>
-        <BalanceSummary totalsSalesResponse={totalsSalesResponse} totalsExpensesResponse={totalsExpensesResponse} />
+        <IncomeAndExpenseSummary totalsSalesResponse={totalsSalesResponse} totalsExpensesResponse={totalsExpensesResponse} />
       </View>
       <View style={style.block}>
         <ProductSummary productsResponse={productsResponse} />

@@ -9,13 +9,13 @@ import {Section} from './Section';
 
 type Totals = Partial<BalanceDetailTotals>;
 
-interface BalanceSummaryProps {
+interface IncomeAndExpenseSummaryProps {
   totalsSalesResponse?: Totals;
   totalsExpensesResponse?: Totals;
 }
 
 /** Sales and expenses, each with its partial payments, in cash and by other means. */
-export function BalanceSummary({totalsSalesResponse = {}, totalsExpensesResponse = {}}: BalanceSummaryProps) {
+export function IncomeAndExpenseSummary({totalsSalesResponse = {}, totalsExpensesResponse = {}}: IncomeAndExpenseSummaryProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'movements.detailMovements'});
   const {success, danger} = useTheme().theme.colors.semantic;
   const {formatCurrency} = useFormatCurrency();
