@@ -15,7 +15,10 @@ interface IncomeAndExpenseSummaryProps {
 }
 
 /** Sales and expenses, each with its partial payments, in cash and by other means. */
-export function IncomeAndExpenseSummary({totalsSalesResponse = {}, totalsExpensesResponse = {}}: IncomeAndExpenseSummaryProps) {
+export function IncomeAndExpenseSummary({
+  totalsSalesResponse = {},
+  totalsExpensesResponse = {},
+}: IncomeAndExpenseSummaryProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'movements.detailMovements'});
   const {success, danger} = useTheme().theme.colors.semantic;
   const {formatCurrency} = useFormatCurrency();

@@ -65,7 +65,10 @@ export function MovementsDetailsWithProducts({
         <Section icon="balance" title={t('summaryHeaderLabel')}>
           <BalanceCardDetails sale={totalsSalesResponse?.amount} expense={totalsExpensesResponse?.amount} />
         </Section>
-        <IncomeAndExpenseSummary totalsSalesResponse={totalsSalesResponse} totalsExpensesResponse={totalsExpensesResponse} />
+        <IncomeAndExpenseSummary
+          totalsSalesResponse={totalsSalesResponse}
+          totalsExpensesResponse={totalsExpensesResponse}
+        />
       </View>
       <View style={style.block}>
         <ProductSummary productsResponse={productsResponse} />
