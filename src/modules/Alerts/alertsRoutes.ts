@@ -1,5 +1,6 @@
 import type {NavigatorScreenParams} from '@react-navigation/native';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
+import {lazySheet} from '@/modules/core/navigation/lazySheet';
 import type {FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {AlertsInBoxParamList} from './AlertsInBoxNavigator';
 import type {InboxAlert} from './types';
@@ -16,8 +17,5 @@ export const alertsRoutes: FeatureRoutes<AlertsParamList> = {
     component: lazyScreen(() => import('./AlertsInBoxNavigator'), 'AlertsInBoxNavigator'),
     options: {headerShown: false},
   },
-  AlertDetail: {
-    component: lazyScreen(() => import('./screens/AlertDetail/AlertDetail'), 'AlertDetail', null),
-    isSheet: true,
-  },
+  AlertDetail: lazySheet(() => import('./screens/AlertDetail/AlertDetail'), 'AlertDetail'),
 };

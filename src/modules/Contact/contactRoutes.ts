@@ -1,4 +1,5 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
+import {lazySheet} from '@/modules/core/navigation/lazySheet';
 import {named, titled, type FeatureRoutes, type GlobalHeaderProps} from '@/modules/core/navigation/routes';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 import type {DateRangeType, SelectedDateRange} from '@/modules/Movements/types';
@@ -62,14 +63,8 @@ export const contactRoutes: FeatureRoutes<ContactParamList> = {
     component: lazyScreen(() => import('./screens/CreatePayment/CreatePayment'), 'CreatePayment'),
     options: titled('debts.registerPayment'),
   },
-  reportsBottomSheet: {
-    component: lazyScreen(() => import('./screens/ReportsBottomSheet/ReportsBottomSheet'), 'ReportsBottomSheet', null),
-    isSheet: true,
-  },
-  reportsDownloadBottomSheet: {
-    component: lazyScreen(() => import('./screens/ReportsDownload/ReportsDownload'), 'ReportsDownload', null),
-    isSheet: true,
-  },
+  reportsBottomSheet: lazySheet(() => import('./screens/ReportsBottomSheet/ReportsBottomSheet'), 'ReportsBottomSheet'),
+  reportsDownloadBottomSheet: lazySheet(() => import('./screens/ReportsDownload/ReportsDownload'), 'ReportsDownload'),
 
   ContactV2: {
     component: lazyScreen(() => import('./screens/ContactV2/LoadContact'), 'LoadContact'),
@@ -91,30 +86,18 @@ export const contactRoutes: FeatureRoutes<ContactParamList> = {
     component: lazyScreen(() => import('./screens/ContactDetailV2/DetailContact'), 'DetailContact'),
     options: titledByType('contactDetail.header'),
   },
-  AddContactBottomSheetV2: {
-    component: lazyScreen(
-      () => import('./screens/AddContactBottomSheetV2/AddContactBottomSheet'),
-      'AddContactBottomSheet',
-      null,
-    ),
-    isSheet: true,
-  },
-  DeleteContactBottomSheetV2: {
-    component: lazyScreen(
-      () => import('./screens/DeleteContactBottomSheetV2/DeleteContactBottomSheet'),
-      'DeleteContactBottomSheet',
-      null,
-    ),
-    isSheet: true,
-  },
-  ReminderBottomSheet: {
-    component: lazyScreen(
-      () => import('./screens/ReminderBottomSheet/ReminderBottomSheet'),
-      'ReminderBottomSheet',
-      null,
-    ),
-    isSheet: true,
-  },
+  AddContactBottomSheetV2: lazySheet(
+    () => import('./screens/AddContactBottomSheetV2/AddContactBottomSheet'),
+    'AddContactBottomSheet',
+  ),
+  DeleteContactBottomSheetV2: lazySheet(
+    () => import('./screens/DeleteContactBottomSheetV2/DeleteContactBottomSheet'),
+    'DeleteContactBottomSheet',
+  ),
+  ReminderBottomSheet: lazySheet(
+    () => import('./screens/ReminderBottomSheet/ReminderBottomSheet'),
+    'ReminderBottomSheet',
+  ),
 };
 
 type TitleKey = 'header' | 'contactForm.AddHeader' | 'contactForm.EditHeader' | 'contactDetail.header';

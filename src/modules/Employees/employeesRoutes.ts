@@ -1,4 +1,5 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
+import {lazySheet} from '@/modules/core/navigation/lazySheet';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {StoreEmployee} from './types';
 
@@ -31,24 +32,9 @@ export const employeesRoutes: FeatureRoutes<EmployeesParamList> = {
     options: ({route}) =>
       titled(route.params?.employee?.id ? 'employees.titles.editEmployee' : 'employees.titles.createEmployee'),
   },
-  confirmEmployee: {
-    component: lazyScreen(() => import('./screens/ConfirmEmployee/ConfirmEmployeeModal'), 'ConfirmEmployeeModal', null),
-    isSheet: true,
-  },
-  selectCountry: {
-    component: lazyScreen(() => import('./screens/SelectCountry/SelectCountryModal'), 'SelectCountryModal', null),
-    isSheet: true,
-  },
-  selectRole: {
-    component: lazyScreen(() => import('./screens/SelectRole/SelectRoleModal'), 'SelectRoleModal', null),
-    isSheet: true,
-  },
-  deleteEmployee: {
-    component: lazyScreen(() => import('./screens/DeleteEmployee/EmployeeDeleteModal'), 'EmployeeDeleteModal', null),
-    isSheet: true,
-  },
-  selectPermissions: {
-    component: lazyScreen(() => import('./screens/SelectPermissions/PermissionsModal'), 'PermissionsModal', null),
-    isSheet: true,
-  },
+  confirmEmployee: lazySheet(() => import('./screens/ConfirmEmployee/ConfirmEmployeeModal'), 'ConfirmEmployeeModal'),
+  selectCountry: lazySheet(() => import('./screens/SelectCountry/SelectCountryModal'), 'SelectCountryModal'),
+  selectRole: lazySheet(() => import('./screens/SelectRole/SelectRoleModal'), 'SelectRoleModal'),
+  deleteEmployee: lazySheet(() => import('./screens/DeleteEmployee/EmployeeDeleteModal'), 'EmployeeDeleteModal'),
+  selectPermissions: lazySheet(() => import('./screens/SelectPermissions/PermissionsModal'), 'PermissionsModal'),
 };

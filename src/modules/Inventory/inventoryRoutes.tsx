@@ -1,5 +1,6 @@
 import type {NavigationAction} from '@react-navigation/native';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
+import {lazySheet} from '@/modules/core/navigation/lazySheet';
 import {named, titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {PaidOrCredit} from '@/modules/Transactions/types';
 import {ScannerButton} from './components/ScannerButton';
@@ -68,42 +69,22 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
     component: lazyScreen(() => import('./screens/EditProductPage/EditProductPage'), 'EditProductPage'),
     options: titled('inventory.editProduct.title'),
   },
-  DeleteProduct: {
-    component: lazyScreen(() => import('./screens/DeleteProduct/DeleteProductModal'), 'DeleteProductModal', null),
-    isSheet: true,
-  },
-  CreateProductDrawer: {
-    component: lazyScreen(
-      () => import('./screens/CreateProductDrawer/CreateProductDrawerModal'),
-      'CreateProductDrawerModal',
-      null,
-    ),
-    isSheet: true,
-  },
-  CreateProductSuccessDrawer: {
-    component: lazyScreen(
-      () => import('./screens/CreateProductSuccessDrawer/CreateProductSuccessDrawer'),
-      'CreateProductSuccessDrawer',
-      null,
-    ),
-    isSheet: true,
-  },
-  ProductSorting: {
-    component: lazyScreen(() => import('./screens/ProductSorting/ProductSorting'), 'ProductSorting', null),
-    isSheet: true,
-  },
-  InventoryReports: {
-    component: lazyScreen(() => import('./screens/InventoryReports/InventoryReports'), 'InventoryReports', null),
-    isSheet: true,
-  },
+  DeleteProduct: lazySheet(() => import('./screens/DeleteProduct/DeleteProductModal'), 'DeleteProductModal'),
+  CreateProductDrawer: lazySheet(
+    () => import('./screens/CreateProductDrawer/CreateProductDrawerModal'),
+    'CreateProductDrawerModal',
+  ),
+  CreateProductSuccessDrawer: lazySheet(
+    () => import('./screens/CreateProductSuccessDrawer/CreateProductSuccessDrawer'),
+    'CreateProductSuccessDrawer',
+  ),
+  ProductSorting: lazySheet(() => import('./screens/ProductSorting/ProductSorting'), 'ProductSorting'),
+  InventoryReports: lazySheet(() => import('./screens/InventoryReports/InventoryReports'), 'InventoryReports'),
   BarcodeScanner: {
     component: lazyScreen(() => import('./screens/BarcodeScanner/BarcodeScanner'), 'BarcodeScanner'),
     options: titled('commons.barcode.title'),
   },
-  ConfirmDiscard: {
-    component: lazyScreen(() => import('./screens/ConfirmDiscard/ConfirmDiscard'), 'ConfirmDiscard', null),
-    isSheet: true,
-  },
+  ConfirmDiscard: lazySheet(() => import('./screens/ConfirmDiscard/ConfirmDiscard'), 'ConfirmDiscard'),
 
   CategoriesPage: {
     component: lazyScreen(() => import('./screens/CategoriesPage/CategoriesPage'), 'CategoriesPage'),
@@ -117,23 +98,16 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
     component: lazyScreen(() => import('./screens/EditCategoryPage/EditCategoryPage'), 'EditCategoryPage'),
     options: titled('inventory.editCategory.title'),
   },
-  DeleteCategory: {
-    component: lazyScreen(() => import('./screens/DeleteCategory/DeleteCategoryModal'), 'DeleteCategoryModal', null),
-    isSheet: true,
-  },
+  DeleteCategory: lazySheet(() => import('./screens/DeleteCategory/DeleteCategoryModal'), 'DeleteCategoryModal'),
 
   SelectProduct: {
     component: lazyScreen(() => import('./screens/SelectProduct/SelectProduct'), 'SelectProduct'),
     options: titled('inventory.selectProducts', {hasSearchIcon: true, childrenRightIcons: <ScannerButton />}),
   },
-  SelectProductQuantityVariants: {
-    component: lazyScreen(
-      () => import('./screens/SelectProductQuantityVariants/SelectProductQuantityVariantsPage'),
-      'SelectProductQuantityVariantsPage',
-      null,
-    ),
-    isSheet: true,
-  },
+  SelectProductQuantityVariants: lazySheet(
+    () => import('./screens/SelectProductQuantityVariants/SelectProductQuantityVariantsPage'),
+    'SelectProductQuantityVariantsPage',
+  ),
   ConfirmSelectedProducts: {
     component: lazyScreen(
       () => import('./screens/ConfirmSelectedProducts/ConfirmSelectedProducts'),
@@ -150,37 +124,22 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
     component: lazyScreen(() => import('./screens/EditAttributePage/EditAttributePage'), 'EditAttributePage'),
     options: titled('inventory.editVariant'),
   },
-  ConfirmDeleteAttribute: {
-    component: lazyScreen(
-      () => import('./screens/ConfirmDeleteAttribute/ConfirmDeleteAttribute'),
-      'ConfirmDeleteAttribute',
-      null,
-    ),
-    isSheet: true,
-  },
+  ConfirmDeleteAttribute: lazySheet(
+    () => import('./screens/ConfirmDeleteAttribute/ConfirmDeleteAttribute'),
+    'ConfirmDeleteAttribute',
+  ),
   EditVariant: {
     component: lazyScreen(() => import('./screens/EditVariant/EditVariant'), 'EditVariant'),
     options: ({route}) => named(route.params.variantTitle ?? 'inventory.editVariant'),
   },
-  ConfirmDeleteVariant: {
-    component: lazyScreen(
-      () => import('./screens/ConfirmDeleteVariant/ConfirmDeleteVariant'),
-      'ConfirmDeleteVariant',
-      null,
-    ),
-    isSheet: true,
-  },
-  VariantFilters: {
-    component: lazyScreen(() => import('./screens/VariantFilters/VariantFilters'), 'VariantFilters', null),
-    isSheet: true,
-  },
-  VariantsWelcome: {
-    component: lazyScreen(() => import('./screens/VariantsWelcome/VariantsWelcome'), 'VariantsWelcome', null),
-    isSheet: true,
-  },
+  ConfirmDeleteVariant: lazySheet(
+    () => import('./screens/ConfirmDeleteVariant/ConfirmDeleteVariant'),
+    'ConfirmDeleteVariant',
+  ),
+  VariantFilters: lazySheet(() => import('./screens/VariantFilters/VariantFilters'), 'VariantFilters'),
+  VariantsWelcome: lazySheet(() => import('./screens/VariantsWelcome/VariantsWelcome'), 'VariantsWelcome'),
   UpdateStock: {
-    component: lazyScreen(() => import('./screens/UpdateStock/UpdateStock'), 'UpdateStock', null),
-    isSheet: true,
+    ...lazySheet(() => import('./screens/UpdateStock/UpdateStock'), 'UpdateStock'),
     options: {animationTypeForReplace: 'push'},
   },
 };

@@ -1,4 +1,5 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
+import {lazySheet} from '@/modules/core/navigation/lazySheet';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {DateRangeType, SelectedDateRange} from './types';
 
@@ -27,16 +28,9 @@ export const movementsRoutes: FeatureRoutes<MovementsParamList> = {
     component: lazyScreen(() => import('./screens/Filters/FiltersPage'), 'FiltersPage'),
     options: titled('movements.filters.screenTitle'),
   },
-  DateRangePickerModal: {
-    component: lazyScreen(
-      () => import('./screens/DateRangePickerModal/DateRangePickerModal'),
-      'DateRangePickerModal',
-      null,
-    ),
-    isSheet: true,
-  },
-  reportsDrawer: {
-    component: lazyScreen(() => import('./screens/DownloadReports/DownloadReports'), 'DownloadReports', null),
-    isSheet: true,
-  },
+  DateRangePickerModal: lazySheet(
+    () => import('./screens/DateRangePickerModal/DateRangePickerModal'),
+    'DateRangePickerModal',
+  ),
+  reportsDrawer: lazySheet(() => import('./screens/DownloadReports/DownloadReports'), 'DownloadReports'),
 };

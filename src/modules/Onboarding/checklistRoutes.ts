@@ -1,4 +1,5 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
+import {lazySheet} from '@/modules/core/navigation/lazySheet';
 import type {FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {TaskMetadata, TaskType} from './types';
 
@@ -18,16 +19,9 @@ export const REGISTER_SUSPENDED_ROUTE = {
 /** What the main stack shows of the start: the checklist of a new user, and the end of a suspended one. */
 export const checklistRoutes: FeatureRoutes<ChecklistParamList> = {
   ErrorSuspendedAccount: REGISTER_SUSPENDED_ROUTE,
-  TaskFlowModal: {
-    component: lazyScreen(() => import('./screens/TaskFlow/TaskFlowModal'), 'TaskFlowModal', null),
-    isSheet: true,
-  },
-  FeatureOnboardingCompletedDrawer: {
-    component: lazyScreen(
-      () => import('./screens/FeatureOnboardingCompletedDrawer/FeatureOnboardingCompletedDrawer'),
-      'FeatureOnboardingCompletedDrawer',
-      null,
-    ),
-    isSheet: true,
-  },
+  TaskFlowModal: lazySheet(() => import('./screens/TaskFlow/TaskFlowModal'), 'TaskFlowModal'),
+  FeatureOnboardingCompletedDrawer: lazySheet(
+    () => import('./screens/FeatureOnboardingCompletedDrawer/FeatureOnboardingCompletedDrawer'),
+    'FeatureOnboardingCompletedDrawer',
+  ),
 };

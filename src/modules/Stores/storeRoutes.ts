@@ -1,4 +1,5 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
+import {lazySheet} from '@/modules/core/navigation/lazySheet';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {Store} from '@/modules/core/stores/Store';
 
@@ -19,12 +20,6 @@ export const storeRoutes: FeatureRoutes<StoreParamList> = {
     component: lazyScreen(() => import('./screens/CreateStore/CreateStore'), 'CreateStore'),
     options: titled('stores.createStoreScreen.title'),
   },
-  DeleteStore: {
-    component: lazyScreen(() => import('./screens/DeleteStore/DeleteStoreModal'), 'DeleteStoreModal', null),
-    isSheet: true,
-  },
-  StoreSelectModal: {
-    component: lazyScreen(() => import('./screens/StoreSelect/StoreSelect'), 'StoreSelect', null),
-    isSheet: true,
-  },
+  DeleteStore: lazySheet(() => import('./screens/DeleteStore/DeleteStoreModal'), 'DeleteStoreModal'),
+  StoreSelectModal: lazySheet(() => import('./screens/StoreSelect/StoreSelect'), 'StoreSelect'),
 };

@@ -1,4 +1,5 @@
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
+import {lazySheet} from '@/modules/core/navigation/lazySheet';
 import {titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
 import type {TaskMetadata} from '@/modules/Onboarding/types';
 import type {PosTrxStatus} from './transactionEnumerations';
@@ -63,34 +64,19 @@ export const transactionRoutes: FeatureRoutes<TransactionParamList> = {
     component: lazyScreen(() => import('./screens/EditSale/EditSale'), 'EditSale'),
     options: titled('transactions.editSale'),
   },
-  NewSaleBottomSheet: {
-    component: lazyScreen(() => import('./screens/NewSaleBottomSheet/NewSaleBottomSheet'), 'NewSaleBottomSheet', null),
-    isSheet: true,
-  },
-  RegisterPaymentModal: {
-    component: lazyScreen(
-      () => import('./screens/RegisterPaymentModal/RegisterPaymentModal'),
-      'RegisterPaymentModal',
-      null,
-    ),
-    isSheet: true,
-  },
-  SaleConfirmationModal: {
-    component: lazyScreen(
-      () => import('./screens/SaleConfirmationModal/SaleConfirmationModal'),
-      'SaleConfirmationModal',
-      null,
-    ),
-    isSheet: true,
-  },
-  CreateSaleSuccessDrawer: {
-    component: lazyScreen(
-      () => import('./screens/SaleTaskSuccessDrawer/SaleTaskSuccessDrawer'),
-      'SaleTaskSuccessDrawer',
-      null,
-    ),
-    isSheet: true,
-  },
+  NewSaleBottomSheet: lazySheet(() => import('./screens/NewSaleBottomSheet/NewSaleBottomSheet'), 'NewSaleBottomSheet'),
+  RegisterPaymentModal: lazySheet(
+    () => import('./screens/RegisterPaymentModal/RegisterPaymentModal'),
+    'RegisterPaymentModal',
+  ),
+  SaleConfirmationModal: lazySheet(
+    () => import('./screens/SaleConfirmationModal/SaleConfirmationModal'),
+    'SaleConfirmationModal',
+  ),
+  CreateSaleSuccessDrawer: lazySheet(
+    () => import('./screens/SaleTaskSuccessDrawer/SaleTaskSuccessDrawer'),
+    'SaleTaskSuccessDrawer',
+  ),
 
   TransactionNewExpense: {
     component: lazyScreen(() => import('./screens/NewExpense/NewExpenseCreate'), 'NewExpenseCreate'),
@@ -108,14 +94,8 @@ export const transactionRoutes: FeatureRoutes<TransactionParamList> = {
       return titled(params.isExpense ? 'transactions.expenseTitle' : 'transactions.saleTitle');
     },
   },
-  DeleteTransaction: {
-    component: lazyScreen(() => import('./screens/DeleteTransaction/DeleteTransaction'), 'DeleteTransaction', null),
-    isSheet: true,
-  },
-  DownloadReceipt: {
-    component: lazyScreen(() => import('./screens/DownloadReceipt/DownloadReceipt'), 'DownloadReceipt', null),
-    isSheet: true,
-  },
+  DeleteTransaction: lazySheet(() => import('./screens/DeleteTransaction/DeleteTransaction'), 'DeleteTransaction'),
+  DownloadReceipt: lazySheet(() => import('./screens/DownloadReceipt/DownloadReceipt'), 'DownloadReceipt'),
   TransactionReceipt: {
     component: lazyScreen(
       () => import('./screens/TransactionReceipt/TransactionReceiptPageLoad'),
@@ -131,8 +111,5 @@ export const transactionRoutes: FeatureRoutes<TransactionParamList> = {
     component: lazyScreen(() => import('./screens/Printer/Printer'), 'Printer'),
     options: titled('print.headerTitle'),
   },
-  PrinterConfigModal: {
-    component: lazyScreen(() => import('./screens/PrinterConfigModal/PrinterConfigModal'), 'PrinterConfigModal', null),
-    isSheet: true,
-  },
+  PrinterConfigModal: lazySheet(() => import('./screens/PrinterConfigModal/PrinterConfigModal'), 'PrinterConfigModal'),
 };

@@ -1,4 +1,4 @@
-import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
+import {lazySheet} from '@/modules/core/navigation/lazySheet';
 import type {FeatureRoutes} from '@/modules/core/navigation/routes';
 
 export type NoticeParamList = {
@@ -7,12 +7,6 @@ export type NoticeParamList = {
 };
 
 export const noticeRoutes: FeatureRoutes<NoticeParamList> = {
-  legalNotification: {
-    component: lazyScreen(() => import('./LegalNotificationModal'), 'LegalNotificationModal', null),
-    isSheet: true,
-  },
-  CompleteProfileModal: {
-    component: lazyScreen(() => import('./CompleteProfileModal'), 'CompleteProfileModal', null),
-    isSheet: true,
-  },
+  legalNotification: lazySheet(() => import('./LegalNotificationModal'), 'LegalNotificationModal'),
+  CompleteProfileModal: lazySheet(() => import('./CompleteProfileModal'), 'CompleteProfileModal'),
 };
