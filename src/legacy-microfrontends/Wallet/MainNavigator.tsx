@@ -12,12 +12,12 @@ import {VPFinalSection, VPFirstSection, VPSecondSection} from './introduction/se
 import {useOpenAppHome} from './introduction/useOpenAppHome';
 import {ROUTES, type WalletParamList} from './routes';
 import {BankInformationLoad} from './screens/BankInformationLoad';
-import {EditBankInformationLoad} from './screens/EditBankInformationLoad';
 import {ConsignmentHistoryLoad} from './screens/ConsignmentHistory/ConsignmentHistoryLoad';
 import {CreditApplication} from './screens/CreditApplication';
 import {CreditWebViewLoad} from './screens/CreditWebViewLoad';
 import {DisbursementDetailLoad} from './screens/DisbursementDetailLoad';
 import {DisbursementOnDemandDetailLoad} from './screens/DisbursementOnDemandDetailLoad';
+import {EditBankInformationLoad} from './screens/EditBankInformationLoad';
 import {HomeLoad} from './screens/Home/HomeLoad';
 import {InformationMposLoad} from './screens/InformationMposLoad';
 import {Moneyflow} from './screens/Moneyflow';

@@ -1,6 +1,4 @@
 import type {ReactNode} from 'react';
-import {Box} from '../components/foundations/Box';
-import {createSummary, disbursementDetail, disbursements, posCredentials} from '../hooks/sampleAnswers';
 import {
   BankInformationContent,
   ConsignmentHistory,
@@ -14,6 +12,8 @@ import {
   TransactionDetail,
   VerifyDisbursementSummaryCard,
 } from '../builtInForms';
+import {Box} from '../components/foundations/Box';
+import {createSummary, disbursementDetail, disbursements, posCredentials} from '../hooks/sampleAnswers';
 import {InWallet} from './InWallet';
 
 const LONG_ID = '8f14e45f-ceea-167a-5a36-dedd4bea2543';

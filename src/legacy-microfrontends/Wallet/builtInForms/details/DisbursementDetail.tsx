@@ -1,7 +1,7 @@
 import {Content} from '../../components/foundations/Content';
 import type {DisbursementDetailRecord} from '../../services/types';
-import {SalesList} from './SalesList';
 import {DisbursementDetailCard} from './DisbursementDetailCard';
+import {SalesList} from './SalesList';
 
 interface DisbursementDetailProps {
   detail: DisbursementDetailRecord;

@@ -1,7 +1,7 @@
 import {Content} from '../../components/foundations/Content';
 import type {DisbursementDetailRecord} from '../../services/types';
-import {SalesList} from './SalesList';
 import {DisbursementOnDemandDetailCard} from './DisbursementOnDemandDetailCard';
+import {SalesList} from './SalesList';
 
 interface DisbursementOnDemandDetailProps {
   detail: DisbursementDetailRecord;

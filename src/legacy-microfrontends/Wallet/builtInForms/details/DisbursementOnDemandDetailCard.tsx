@@ -6,9 +6,9 @@ import {UnsafeCard} from '../../components/foundations/UnsafeCard';
 import {AmountRow} from '../../components/rows/AmountRow';
 import type {DisbursementDetailRecord} from '../../services/types';
 import {formatCurrency} from '../../utils/formatCurrency';
+import {ArrivalNotice} from './ArrivalNotice';
 import {EntryDate} from './EntryDate';
 import {EntryTitle} from './EntryTitle';
-import {ArrivalNotice} from './ArrivalNotice';
 
 interface DisbursementOnDemandDetailCardProps {
   disbursementId: string;

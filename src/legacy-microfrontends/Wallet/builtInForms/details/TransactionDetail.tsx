@@ -7,10 +7,10 @@ import {AmountRow} from '../../components/rows/AmountRow';
 import {HelpButton} from '../../components/support/HelpButton';
 import {WalletTransactionEntryOrigin} from '../../enumerations';
 import {formatValue} from '../../utils/formatCurrency';
+import {Deductions, type Fees} from './Deductions';
 import {EntryDate} from './EntryDate';
 import {EntryKind} from './EntryKind';
 import {EntryTitle} from './EntryTitle';
-import {Deductions, type Fees} from './Deductions';
 import {renderTag} from './renderTag';
 import {renderTransactionAlert} from './renderTransactionAlert';
 

@@ -1,11 +1,11 @@
 import {useIsFocused} from '@react-navigation/native';
 import {Box} from '../../components/foundations/Box';
 import {Content} from '../../components/foundations/Content';
+import {useStartWalkthrough} from '../../screens/Home/useStartWalkthrough';
 import type {WalletSummary} from '../../services/types';
 import {HomeNavigator} from './HomeNavigator';
 import {QuickAccessGroup} from './QuickAccessGroup';
 import {TerminalOffer} from './TerminalOffer';
-import {useStartWalkthrough} from '../../screens/Home/useStartWalkthrough';
 import {WalletBalanceCard} from './WalletBalanceCard';
 
 interface HomeProps {

@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
-import {POSActivationBanner} from './POSActivationBanner';
 import {POSActivationDrawer} from '../../drawers/posActivation/POSActivationDrawer';
 import {EVENT_NAME, eventHandler} from '../../events';
 import {ROUTES, type WalletNavigation} from '../../routes';
+import {POSActivationBanner} from './POSActivationBanner';
 
 const {WALLET_MPOS_ACQUISITION_STARTED, WALLET_MPOS_ACQUISITION_REDIRECTION_STARTED} = EVENT_NAME;
 

@@ -8,8 +8,8 @@ import {EmptyStateView} from '../../components/states/EmptyStateView';
 import {ROUTES, type WalletNavigation} from '../../routes';
 import type {WalletSummary, WalletTransaction} from '../../services/types';
 import {fsTag} from '../../utils/fsTag';
-import {sortNewestFirst} from '../sortNewestFirst';
 import {renderTransactionAlert} from '../details/renderTransactionAlert';
+import {sortNewestFirst} from '../sortNewestFirst';
 
 interface TransactionGroupProps {
   onRefresh: () => void;

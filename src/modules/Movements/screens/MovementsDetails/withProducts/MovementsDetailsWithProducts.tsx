@@ -5,8 +5,8 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import type {BalanceDetailTotals} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {BalanceCardDetails} from './BalanceCardDetails';
-import {IncomeAndExpenseSummary} from './IncomeAndExpenseSummary';
 import {getCapitalizeEveryWord} from './getCapitalizeEveryWord';
+import {IncomeAndExpenseSummary} from './IncomeAndExpenseSummary';
 import {ProductSummary, type ProfitsBalance} from './ProductSummary';
 import {Section} from './Section';
 
