@@ -7,11 +7,11 @@ import {MaskedLoaderMovementsDetails} from '@/modules/core/design/states/maskedL
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {withLoading} from '@/modules/core/utils/withLoading';
 import {createProfitsBalanceRequest, getDateBadge} from './detailRange';
 import {MovementsDetailsWithProducts} from './MovementsDetailsWithProducts';
 import {useBalanceDetails} from './useBalanceDetails';
 import {useGetDetailMovementsWithProducts} from './useGetDetailMovementsWithProducts';
-import {withLoading} from './withLoading';
 
 /** The balance in detail with what products earned, for the range that it was opened with. */
 export function MovementsDetailsLoad({route}: Pick<ScreenProps<'movementsDetails'>, 'route'>) {
