@@ -7,10 +7,16 @@ const extensions = ['.ts', '.tsx', '.android.ts', '.js', '.json', '.d.ts'];
 
 const core = './src/modules/core';
 const features = ['./src/modules/!(core)/**', './src/legacy-microfrontends/*/**'];
+const host = './src/legacy-microfrontends/host';
 const services = [`${core}/!(shell)/**`, './src/platform/**', './src/data/**'];
 
 /** Who may not import what, and why. Tests may. */
 const zones = [
+  {
+    target: ['./*', './src/!(legacy-microfrontends)/**', './src/legacy-microfrontends/!(host){,/**}'],
+    from: host,
+    message: 'What is offered to embedded modules stays out of the app. The app has its own in core.',
+  },
   {
     target: [...features, ...services],
     from: `${core}/shell`,
@@ -59,7 +65,7 @@ module.exports = defineConfig([
     rules: {'kit/entry': 'error'},
   },
   {
-    files: ['src/**'],
+    files: ['src/**', 'App.tsx', 'index.ts'],
     ignores: ['**/*.test.*', '**/testing/**'],
     rules: {
       'import/no-restricted-paths': ['error', {zones}],

@@ -1,6 +1,6 @@
 import {createInstance} from 'i18next';
+import {laterResources} from '@/legacy-microfrontends/host/texts/laterResources';
 import {engineOptions, pluralForms} from './engineSetup';
-import {laterResources} from './later/laterResources';
 import {resources} from './resources';
 
 const engine = createInstance();

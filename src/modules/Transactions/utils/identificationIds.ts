@@ -1,5 +1,5 @@
 import {documentTypesMap} from '@/data/documents/documents';
-import {documentTypesMap as shortDocumentTypesMap} from '@/modules/core/tables/commonsDocuments';
+import {shortDocumentTypesMap} from '@/modules/core/tables/shortDocumentTypes';
 
 /** The short name of each type of document that a contact can have, such as "CC". */
 export const identificationIds = new Map(

@@ -3,80 +3,19 @@ import {act, renderHook} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import '@/modules/core/config/initConfig';
 import {queryClient} from '@/modules/core/query/queryClient';
-import type {FlagAttributes} from '@/platform/featureFlags/types';
-import {useEverySplitFeature, useSomeSplitFeature, useSplitFeature} from './splitFeatures';
+import {lateFlags, loadFlags, resetLateFlags} from '@/testing/lateFlags';
 import {SplitIOContextProvider, useSplitIO as useAppFlags} from './SplitIOContextProvider';
 import {useSplitIO} from './useSplitIO';
-import {useSplitIOV3} from './useSplitIOV3';
 
 let mockSession: {user?: {id: string}; store?: {storeTypeId: number}};
 jest.mock('@/modules/core/session/SessionContext', () => ({useStartingSession: () => mockSession}));
 jest.mock('@/modules/core/country/GlobalContext', () => ({useGlobalContext: () => ({country: {id: 0}})}));
-
-const mockFlags = {
-  treatments: {} as Record<string, string>,
-  config: null as string | null,
-  evaluations: [] as (FlagAttributes | undefined)[],
-  opened: [] as string[],
-  destroyed: [] as string[],
-  load: () => {},
-};
-
-// The flags arrive when a test says so.
-jest.mock('@/platform/featureFlags', () => {
-  const createClient = (trafficKey: string) => {
-    const listeners = new Set<() => void>();
-    let isReady = false;
-    const load = mockFlags.load;
-    mockFlags.load = () => {
-      load();
-      isReady = true;
-      listeners.forEach((listener) => listener());
-    };
-    const read = (name: string, attributes?: FlagAttributes) => {
-      mockFlags.evaluations.push(attributes);
-      return (isReady && mockFlags.treatments[name]) || 'control';
-    };
-    return {
-      onReady(listener: () => void) {
-        listeners.add(listener);
-        return () => listeners.delete(listener);
-      },
-      getTreatment: read,
-      getTreatments: (names: string[], attributes: FlagAttributes) =>
-        Object.fromEntries(names.map((name) => [name, read(name, attributes)])),
-      getTreatmentWithConfig: (name: string, attributes: FlagAttributes) => ({
-        treatment: read(name, attributes),
-        config: mockFlags.config,
-      }),
-      destroy: () => mockFlags.destroyed.push(trafficKey),
-    };
-  };
-
-  return {
-    featureFlags: {
-      createFactory({trafficKey}: {trafficKey: string}) {
-        const clients = new Map<string, ReturnType<typeof createClient>>();
-        return {
-          client(key = trafficKey) {
-            if (!clients.has(key)) {
-              mockFlags.opened.push(key);
-              clients.set(key, createClient(key));
-            }
-            return clients.get(key);
-          },
-        };
-      },
-    },
-  };
-});
+jest.mock('@/platform/featureFlags', () => jest.requireActual('@/testing/lateFlags'));
 
 beforeEach(() => {
   mockSession = {};
-  Object.assign(mockFlags, {treatments: {}, config: null, evaluations: [], opened: [], destroyed: [], load: () => {}});
+  resetLateFlags();
 });
-
-const load = () => act(() => mockFlags.load());
 
 it.each([
   {treatment: 'on', isOn: true},
@@ -84,11 +23,11 @@ it.each([
   {treatment: 'blue', isOn: undefined},
 ])('draws again once a flag that is $treatment is loaded', ({treatment, isOn}) => {
   mockSession = {user: {id: `user of ${treatment}`}};
-  mockFlags.treatments = {cs_new_home: treatment};
+  lateFlags.treatments = {cs_new_home: treatment};
   const {result} = renderHook(() => useSplitIO('cs_new_home'));
   expect(result.current.clientStateOn).toBe(false);
 
-  load();
+  loadFlags();
   expect(result.current).toEqual({clientStateOn: isOn, loading: false});
 });
 
@@ -99,31 +38,7 @@ it.each([
 ])('asks for $asked', ({user, userId, asked}) => {
   mockSession = {user, store: {storeTypeId: 7}};
   renderHook(() => useSplitIO('wallet', userId));
-  expect(mockFlags.evaluations[0]).toMatchObject({userID: asked, country: 0, storeType: 7});
-});
-
-it.each([
-  {text: null, config: {}},
-  {text: '{"limit": 3}', config: {limit: 3}},
-  {text: 'limit 3', config: null},
-])('reads the configuration $text', ({text, config}) => {
-  mockFlags.config = text;
-  const {result} = renderHook(() => useSplitIOV3({treatmentName: 'wallet'}));
-  expect(result.current).toEqual({clientStateOn: false, loading: false, config});
-});
-
-it('names the variant of a flag, and asks whether some or all of several are on', () => {
-  mockFlags.treatments = {colour: 'blue', reports: 'on', tips: 'off'};
-  const {result} = renderHook(() => [
-    useSplitFeature('colour'),
-    useSplitFeature('unknown'),
-    useSomeSplitFeature(['reports', 'tips']),
-    useEverySplitFeature(['reports', 'tips']),
-  ]);
-  expect(result.current).toEqual([undefined, undefined, false, false]);
-
-  load();
-  expect(result.current).toEqual(['blue', undefined, true, false]);
+  expect(lateFlags.evaluations[0]).toMatchObject({userID: asked, country: 0, storeType: 7});
 });
 
 describe("the app's flags", () => {
@@ -149,11 +64,11 @@ describe("the app's flags", () => {
 
   it('come from a client for each user and kind of store', () => {
     const {read, rerender, unmount} = start();
-    mockFlags.treatments = {app_verify_permissions: 'off'};
+    lateFlags.treatments = {app_verify_permissions: 'off'};
     expect(read()).toEqual([undefined, true]);
-    load();
+    loadFlags();
     expect(read()).toEqual([false, false]);
-    expect(mockFlags.evaluations[0]).toMatchObject({userID: 'anonymous', country: 1});
+    expect(lateFlags.evaluations[0]).toMatchObject({userID: 'anonymous', country: 1});
 
     isLogged = true;
     mockSession = {user: {id: 'ana'}};
@@ -161,27 +76,27 @@ describe("the app's flags", () => {
     expect(read()).toEqual([undefined, true]);
     mockSession = {user: {id: 'ana'}, store: {storeTypeId: 7}};
     rerender({});
-    load();
-    mockFlags.treatments = {app_verify_permissions: 'on'};
+    loadFlags();
+    lateFlags.treatments = {app_verify_permissions: 'on'};
     act(() => jest.advanceTimersByTime(600_001));
     expect(read()).toEqual([true, false]);
 
     unmount();
-    expect(mockFlags.opened).toEqual(['anonymous', 'ana', 'ana']);
-    expect(mockFlags.destroyed).toEqual(mockFlags.opened);
+    expect(lateFlags.opened).toEqual(['anonymous', 'ana', 'ana']);
+    expect(lateFlags.destroyed).toEqual(lateFlags.opened);
   });
 
   it('stay as they were last known while the service is silent or has forgotten them', () => {
-    mockFlags.treatments = {app_verify_permissions: 'on'};
+    lateFlags.treatments = {app_verify_permissions: 'on'};
     const firstRun = start();
-    load();
+    loadFlags();
     firstRun.unmount();
 
     const {read} = start();
     act(() => jest.advanceTimersByTime(600_000));
     expect(read()).toEqual([true, true]);
-    mockFlags.treatments = {};
-    load();
+    lateFlags.treatments = {};
+    loadFlags();
     expect(read()).toEqual([true, false]);
   });
 });

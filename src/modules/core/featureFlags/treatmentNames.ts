@@ -25,9 +25,3 @@ export const SplitIOTreatmentNames = {
   AppMultiImageFeature: 'app_multi_image_feature',
   AppPriceCalculatorFeature: 'app_price_calculator_feature',
 } as const;
-
-/** The two of them that ask a newcomer where the store is. */
-export const SplitTofuEnum = {
-  TOFU_ADDRESS_REQUEST_FLOW: SplitIOTreatmentNames.TofuAddressRequestFlow,
-  TOFU_LOCATION_REQUEST_FLOW: SplitIOTreatmentNames.TofuLocationRequestFlow,
-} as const;

@@ -11,7 +11,7 @@ import {useSessionOwner} from './useSessionOwner';
 
 export type {Session, SessionUser} from './Session';
 
-const SessionContext = createContext({} as StartingSession);
+export const SessionContext = createContext({} as StartingSession);
 
 /** The session as the signed-in screens see it, with a user and a store. */
 export const useSession = () => useContext(SessionContext) as Session;

@@ -21,8 +21,6 @@ export const transactionStatusIds = {
   NEW: 5,
   REJECTED: 6,
 } as const;
-export const TRANSACTION_STATUS_ID = numericEnum(transactionStatusIds);
-export type TRANSACTION_STATUS_ID = NumberOf<typeof TRANSACTION_STATUS_ID>;
 
 /** How a transaction was paid, as `paymentTypeId`. */
 export const paymentTypeIds = {

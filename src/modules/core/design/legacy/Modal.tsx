@@ -1,7 +1,7 @@
 import {BackdropModal} from 'native-ui-kit/overlays/BackdropModal';
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle} from 'react-native';
-import {ModalStyles} from './styles';
+import {ModalStyles} from './ModalStyles';
 
 interface ModalProps {
   isVisible?: boolean;

@@ -1,9 +1,9 @@
 import Svg, {Rect} from 'react-native-svg';
 
-type Length = number | `${number}%`;
-type Bar = [x: Length, y: Length, width: Length, height: Length, radius: number];
+export type Length = number | `${number}%`;
+export type Bar = [x: Length, y: Length, width: Length, height: Length, radius: number];
 
-const drawBars = (height: Length, fill: string, bars: Bar[]) =>
+export const drawBars = (height: Length, fill: string, bars: Bar[]) =>
   function MaskedLoader() {
     return (
       <Svg width="100%" height={height} fill={fill}>
@@ -19,42 +19,3 @@ export const MaskedLoaderMovementsDetails = drawBars('100%', '#E9EBED', [
   [0, 0, '99.4%', '48%', 8],
   [0, '50%', '99.4%', '48%', 8],
 ]);
-
-// The black ones are masks, for embedded modules whose loaders fill them with a shimmer.
-
-export const MaskedLoaderDefault = drawBars(600, 'black', [
-  ['5%', 0, '90%', 50, 9],
-  ['5%', 60, '90%', 80, 9],
-  ['5%', 160, '60%', 40, 4],
-  ['5%', 210, '90%', 40, 4],
-  ['5%', 255, '90%', 50, 4],
-  ['5%', 310, '90%', 50, 4],
-]);
-
-export const MaskedLoaderHome = drawBars(600, 'black', [
-  ['5%', 0, '90%', 88, 16],
-  ['5%', 112, '40%', 18, 4],
-  ['5%', 148, '20%', 74, 12],
-  ['28%', 148, '20%', 74, 12],
-  ['51%', 148, '20%', 74, 12],
-  ['75%', 148, '20%', 74, 12],
-  ['5%', 256, '90%', 88, 12],
-  ['5%', 356, '90%', 88, 12],
-  ['5%', 456, '90%', 88, 12],
-]);
-
-const PRODUCT_ROWS = [0, 166, 332, 498, 664, 830];
-const PRODUCT_COLUMNS: Length[] = [0, '33.8%', '68%'];
-
-export const MaskedLoaderProductList = drawBars(
-  '100%',
-  'black',
-  PRODUCT_ROWS.flatMap((top) =>
-    PRODUCT_COLUMNS.flatMap((left): Bar[] => [
-      [left, top, '32%', 90, 8],
-      [left, top + 104, '21%', 14, 4],
-      [left, top + 120, '32%', 14, 4],
-      [left, top + 136, '21%', 14, 4],
-    ]),
-  ),
-);

@@ -1,0 +1,1 @@
+export {getTotalTransactionsByStore} from '@/modules/core/stores/getTotalTransactionsByStore';

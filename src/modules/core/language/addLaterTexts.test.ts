@@ -1,9 +1,0 @@
-import './addSignedInTexts';
-import {addLaterTexts} from './addLaterTexts';
-import {i18n} from './i18n';
-
-it('adds the later texts of a section to those that it has', async () => {
-  await addLaterTexts();
-  expect(i18n.exists('payments.deletePaymentSuccess', {lng: 'pt'})).toBe(true);
-  expect(i18n.t('payments.editTitle', {lng: 'pt'})).toBe('Editar pagamento');
-});
