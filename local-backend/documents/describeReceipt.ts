@@ -1,3 +1,4 @@
+import {describeLine} from '@/modules/Cart/describeLine';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {
   transactionDtoToTransactionDetail,
@@ -5,7 +6,6 @@ import {
 } from '@/modules/Transactions/repositories/transactionDtoToTransaction';
 import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
 import type {DetailedTransaction} from '@/modules/Transactions/types';
-import {describeLine} from '@/modules/Transactions/utils/describeLine';
 import {getChargeStatus} from '@/modules/Transactions/utils/getChargeStatus';
 import {getStatusName} from '@/modules/Transactions/utils/getStatusName';
 import {identificationIds} from '@/modules/Transactions/utils/identificationIds';
@@ -63,7 +63,7 @@ export function describeReceipt(db: Database, row: TransactionRow, formats: Form
       return {
         name: line.name,
         quantity: `${quantity(line.quantity)} × ${money(line.unitValue)}`,
-        total: money(roundMoney(line.unitValue * line.quantity)),
+        total: money(line.total),
       };
     }),
     sums: [

@@ -1,8 +1,8 @@
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {apiContactsRepository, type NewContact} from '@/modules/Contact/repositories/apiContactsRepository';
 import {addContact, editContact} from '@/modules/Contact/repositories/useCases';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {useContactTexts} from './useContactTexts';
 import {useEnableList} from './useEnableList';
 

@@ -1,11 +1,11 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import type {StoreContact} from '@/modules/Contact/types';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import {ROLE} from '@/modules/core/tables/roles';
 import {useToastStore} from '@/modules/core/toast/useToast';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {contacts as contactBook} from '@/platform/contacts';
 import {fileSharing} from '@/platform/fileSharing';
 import {failRequests, openShop, renderInApp, server, type Shop} from '@/testing/renderInApp';

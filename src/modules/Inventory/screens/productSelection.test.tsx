@@ -1,11 +1,11 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import {BackHandler, Platform} from 'react-native';
+import {setProductAmount} from '@/modules/Cart/productLines';
+import {transactionStore} from '@/modules/Cart/transactionStore';
+import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {queryClient} from '@/modules/core/query/queryClient';
-import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
-import {setProductAmount} from '@/modules/Inventory/selection/useSelectProducts';
 import type {Product, ProductVariant} from '@/modules/Inventory/types';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {currentRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 
 let shop: Shop;
@@ -201,6 +201,22 @@ describe('the chosen lines', () => {
     expect(currentRoute()?.params).toEqual({withProducts: true, saleStatus: 2});
     expect(chosen()).toEqual(['2 Arroz 1500']);
     expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual(['WelcomeTabs', 'CreateSale']);
+  });
+
+  it('cost the same on every page, to the cent', async () => {
+    const half = {price: 2.01, name: 'Queso'};
+    const {setProductsSelected, setVariantsSelected} = transactionStore.getState();
+    setProductsSelected([{...half, id: 'cheese', productId: 'cheese', amount: 0.5}]);
+    setVariantsSelected([{...half, variantId: 'fresh', productId: 'milk', quantity: 0.5}]);
+    await renderInApp('SelectProduct', {isSale: true}, {shop});
+
+    expect(footer()).toHaveTextContent('2Añadir productos$2,01');
+    fireEvent.press(footer()!);
+    await screen.findByText('Confirmar');
+    expect(footer()).toHaveTextContent('2Confirmar$2,01');
+    fireEvent.press(footer()!);
+    await screen.findByText('Crear venta');
+    expect(footer()).toHaveTextContent('2Crear venta$2,01');
   });
 
   it('lead back to the form of an expense, and to the products when none is left', async () => {

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {currentRoute, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 import {MovementsActions} from './MovementsActions';

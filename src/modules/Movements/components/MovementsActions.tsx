@@ -3,12 +3,12 @@ import {Button, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui
 import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {jsonStorage} from '@/modules/core/storage/jsonStorage';
 import {STORAGE_KEYS, type StorageKey} from '@/modules/core/storage/storageKeys';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
 import {SALE_NAVIGATION_ORIGINS, type SaleNavigationOrigin} from '@/modules/Movements/hooks/useSaleNavigation';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {ENewExpenseType} from '@/modules/Transactions/transactionEnumerations';
 
 /** The buttons for a new sale and a new expense, which float over the end of a list. */

@@ -1,11 +1,11 @@
 import {act, waitFor} from '@testing-library/react-native';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {useAddContact} from '@/modules/Contact/hooks/useAddContact';
 import {useCreatePayments} from '@/modules/Contact/hooks/useCreatePayments';
 import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
 import {useGetBalanceDebts} from '@/modules/Contact/screens/Debts/useGetBalanceDebts';
 import {useGetPaginatedContactsDebts} from '@/modules/Contact/screens/Debts/useGetPaginatedContactsDebts';
 import {useToastStore} from '@/modules/core/toast/useToast';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import type {TransactionFields} from '@/modules/Transactions/types';
 import {failRequests, openShop, renderHookInApp, type Shop} from '@/testing/renderInApp';
 import {useDeleteTransactionPayment} from '../screens/DeleteTransaction/useDeleteTransactionPayment';

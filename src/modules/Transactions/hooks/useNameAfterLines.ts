@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {transactionStore, useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {transactionStore, useTransactionStore} from '@/modules/Cart/transactionStore';
 import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
 
 interface Named {

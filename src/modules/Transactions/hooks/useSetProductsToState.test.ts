@@ -1,5 +1,5 @@
 import {renderHook} from '@testing-library/react-native';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {useSetProductsToState} from './useSetProductsToState';
 
 it('parts products from combinations and remembers how many were recorded', () => {

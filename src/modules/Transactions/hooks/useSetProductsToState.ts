@@ -1,4 +1,4 @@
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import type {TransactionProduct} from '@/modules/Transactions/types';
 
 /** Puts the lines of a recorded transaction in the working copy. */

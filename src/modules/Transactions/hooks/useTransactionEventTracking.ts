@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
+import type {SelectedProduct} from '@/modules/Cart/types';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {EventNames} from '@/modules/core/tables/eventNames';
-import type {SelectedProduct} from '@/modules/Inventory/selection/selectedLines';
 import {
   spendCategoryIdToSpendCategoryMap,
   TransactionPaymentType,

@@ -1,11 +1,10 @@
 import {useTranslation} from 'react-i18next';
+import {describeLine} from '@/modules/Cart/describeLine';
 import {formatNumber} from '@/modules/core/format/formatNumber';
-import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import type {ProductCardProps} from '@/modules/Transactions/components/ProductCard';
 import type {DetailedTransaction, TransactionProduct} from '@/modules/Transactions/types';
-import {describeLine} from '@/modules/Transactions/utils/describeLine';
 
 interface RecordedLines {
   transaction?: Pick<DetailedTransaction, 'isExpense'>;
@@ -19,12 +18,12 @@ export function useTransactionProductsMapper({transaction, transactionProducts}:
   const {isExpense = false} = transaction ?? {};
 
   return transactionProducts.map((line) => {
-    const {name, quantity, unitValue} = describeLine(line, {isExpense});
+    const {name, quantity, unitValue, total} = describeLine(line, {isExpense});
     return {
       id: line.id,
       name,
       quantity: `${formatNumber(country.locale, quantity, 4)} ${t('unit')}`,
-      total: formatCurrency(roundMoney(unitValue * quantity)),
+      total: formatCurrency(total),
       value: `${t(isExpense ? 'unitCost' : 'unitPrice')} ${formatCurrency(unitValue)}`,
       image: line.imageUrl ? {uri: line.imageUrl} : 'core.fallbackPurple',
     };

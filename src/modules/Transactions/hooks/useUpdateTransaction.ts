@@ -1,8 +1,8 @@
 import {useQueryClient} from '@tanstack/react-query';
+import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import {readStatus} from '@/modules/core/http/readStatus';
 import {refreshAfter} from '@/modules/core/query/staleFamilies';
 import {useWrite} from '@/modules/core/query/useWrite';
-import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {updateTransaction} from '@/modules/Transactions/repositories/useCases';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';

@@ -1,4 +1,5 @@
 import type {TFunction} from 'i18next';
+import {describeLine} from '@/modules/Cart/describeLine';
 import {formatDate} from '@/modules/core/format/formatDate';
 import {
   TransactionPaymentType,
@@ -6,7 +7,6 @@ import {
   TransactionType,
 } from '@/modules/Transactions/transactionEnumerations';
 import type {NamedPaymentMethod} from '@/modules/Transactions/types';
-import {describeLine} from '@/modules/Transactions/utils/describeLine';
 import {getPaymentMethod} from '@/modules/Transactions/utils/getPaymentMethod';
 import {identificationIds} from '@/modules/Transactions/utils/identificationIds';
 import {COMMANDS} from './commands';

@@ -1,6 +1,6 @@
 import {differenceInYears} from 'date-fns/differenceInYears';
+import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import {coreApi, orchestrator} from '@/modules/core/http/apiClients';
-import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {TransactionOrigin} from '@/modules/Transactions/transactionEnumerations';
 import type {
   Transaction,

@@ -1,6 +1,7 @@
 import {roundAmount} from 'native-ui-kit/money/decimalText';
+import {addUpLines} from '@/modules/Cart/addUpLines';
+import type {SelectedVariant} from '@/modules/Cart/types';
 import {roundMoney} from '@/modules/core/format/roundMoney';
-import type {SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {
   spendCategoryIdToSpendCategoryMap,
   TransactionPaymentType,
@@ -13,7 +14,6 @@ import type {
   TransactionDetailResponse,
   TransactionProduct,
 } from '@/modules/Transactions/types';
-import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
 import {calculateDiscount} from '@/modules/Transactions/utils/calculateDiscount';
 import {calculateTaxValue} from '@/modules/Transactions/utils/calculateTaxValue';
 

@@ -1,5 +1,5 @@
 import {isValid} from 'date-fns/isValid';
-import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
+import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import type {DetailedTransaction, TransactionDetailResponse} from '@/modules/Transactions/types';
 import {toMilliseconds, type Instant} from '@/modules/Transactions/utils/toMilliseconds';
 

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {queryClient} from '@/modules/core/query/queryClient';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 
 let shop: Shop;

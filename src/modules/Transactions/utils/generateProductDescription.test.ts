@@ -1,4 +1,4 @@
-import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
+import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import {generateProductDescription} from './generateProductDescription';
 
 it('names what was picked, without what has no name', () => {

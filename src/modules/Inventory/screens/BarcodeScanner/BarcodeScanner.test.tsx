@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {camera} from '@/platform/camera';
 import type {CameraViewProps, ScannedCode} from '@/platform/camera/types';
 import {device} from '@/platform/device';

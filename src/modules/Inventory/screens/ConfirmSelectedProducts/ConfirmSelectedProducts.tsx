@@ -2,11 +2,11 @@ import {TopAlert, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit'
 import {useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {TransactionConfirmButton} from '@/modules/Cart/TransactionConfirmButton';
+import {useProductCalculations} from '@/modules/Cart/useProductCalculations';
 import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {useSelectionTotal} from '@/modules/Inventory/selection/useSelectionTotal';
-import {TransactionConfirmButton} from '@/modules/Transactions/components/TransactionConfirmButton';
 import {SelectedProductCard} from './SelectedProductCard';
 import {useSelectedLines} from './useSelectedLines';
 
@@ -15,7 +15,7 @@ export function ConfirmSelectedProducts({navigation, route}: ScreenProps<'Confir
   const {isSale = false, saleStatus, isEdit} = route.params;
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.confirmSelectedProducts'});
   const {style} = useThemedStyleAdapter(createStyles);
-  const {lineCount, total} = useSelectionTotal({isSale});
+  const {lineCount, totalSale, totalCost} = useProductCalculations();
   const lines = useSelectedLines({isSale});
 
   const chooseAgain = useEffectEvent(() => navigation.isFocused() && navigation.goBack());
@@ -39,7 +39,12 @@ export function ConfirmSelectedProducts({navigation, route}: ScreenProps<'Confir
         ))}
       </KeyboardAwareScrollView>
       <BottomActionsContainer>
-        <TransactionConfirmButton label={t('confirm')} quantity={lineCount} amount={total} onPress={confirm} />
+        <TransactionConfirmButton
+          label={t('confirm')}
+          quantity={lineCount}
+          amount={isSale ? totalSale : totalCost}
+          onPress={confirm}
+        />
       </BottomActionsContainer>
     </View>
   );

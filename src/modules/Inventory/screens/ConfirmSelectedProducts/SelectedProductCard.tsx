@@ -59,7 +59,7 @@ export function SelectedProductCard({line, isSale}: SelectedProductCardProps) {
       <Typography variant="s">
         {t(isSale ? 'summarySale' : 'summaryCost', {
           count: quantity,
-          total: formatCurrency(roundMoney(unitValue * line.quantity)),
+          total: formatCurrency(line.total),
         })}
       </Typography>
       <Divider />

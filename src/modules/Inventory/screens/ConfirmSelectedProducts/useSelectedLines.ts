@@ -1,6 +1,6 @@
-import {useSelectProducts} from '@/modules/Inventory/selection/useSelectProducts';
-import {useSelectProductsVariants} from '@/modules/Inventory/selection/useSelectProductsVariants';
-import {describeLine} from '@/modules/Transactions/utils/describeLine';
+import {describeLine} from '@/modules/Cart/describeLine';
+import {useSelectProducts} from '@/modules/Cart/useSelectProducts';
+import {useSelectProductsVariants} from '@/modules/Cart/useSelectProductsVariants';
 
 export interface SelectedLine {
   key: string;
@@ -9,6 +9,7 @@ export interface SelectedLine {
   quantity: number;
   /** The price in a sale, the cost in an expense. */
   unitValue: number;
+  total: number;
   onChangeQuantity: (quantity: number) => void;
   onChangeAmount: (unitValue: number) => void;
   /** One less of a product; combinations follow the stepper, which ends at 1. */

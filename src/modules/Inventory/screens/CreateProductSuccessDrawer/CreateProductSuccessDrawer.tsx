@@ -1,13 +1,13 @@
 import {PrimaryButton, resPx} from 'native-ui-kit';
 import {Drawer, DrawerHeaderVariant} from 'native-ui-kit/v3';
 import {useTranslation} from 'react-i18next';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {TaskType} from '@/modules/Onboarding/types';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 
 /** Congratulates a new owner on the first product and offers to sell it. */

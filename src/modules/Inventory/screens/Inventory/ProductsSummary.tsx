@@ -3,13 +3,13 @@ import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoThe
 import {FittingText} from 'native-ui-kit/calculator/FittingText';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {RoundedButton} from '@/modules/core/design/icons/RoundedButton';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
 import {useToast} from '@/modules/core/toast/useToast';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {ENewExpenseType, ExpenseCategoryType} from '@/modules/Transactions/transactionEnumerations';
 
 interface ProductsSummaryProps {

@@ -1,15 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
 import {memo} from 'react';
+import {addProductAmount, removeSelectedProduct, setProductAmount} from '@/modules/Cart/productLines';
+import {useProductSelection} from '@/modules/Cart/useProductSelection';
 import {SplitIOTreatmentNames} from '@/modules/core/featureFlags/treatmentNames';
 import {useSplitIO} from '@/modules/core/featureFlags/useSplitIO';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import {QuantityInput} from '@/modules/Inventory/components/QuantityInput';
-import {useProductSelection} from '@/modules/Inventory/selection/useProductSelection';
-import {
-  addProductAmount,
-  removeSelectedProduct,
-  setProductAmount,
-} from '@/modules/Inventory/selection/useSelectProducts';
 import type {Product} from '@/modules/Inventory/types';
 import {formatPrice} from '@/modules/Inventory/utils/formatPrice';
 import {calculateRemainingStock} from './calculateRemainingStock';

@@ -2,6 +2,7 @@ import {PrimaryButton, resPx, useThemedStyleAdapter, type TallimoTheme} from 'na
 import {useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, StyleSheet, View} from 'react-native';
+import {useProductCalculations} from '@/modules/Cart/useProductCalculations';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {KeyboardAwareScrollViewLegacy} from '@/modules/core/design/keyboard/KeyboardAwareScrollViewLegacy';
 import {ListEnd} from '@/modules/core/design/ListEnd';
@@ -15,7 +16,6 @@ import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
 import {useGetPaginatedProducts} from '@/modules/Inventory/hooks/useGetPaginatedProducts';
 import {useGetProductsFilters} from '@/modules/Inventory/hooks/useGetProductsFilters';
 import {useNewProduct} from '@/modules/Inventory/hooks/useNewProduct';
-import {useSelectionTotal} from '@/modules/Inventory/selection/useSelectionTotal';
 import {categoryAll} from '@/modules/Inventory/stores/useInventoryStore';
 import type {Product} from '@/modules/Inventory/types';
 import {FeatureOnboardingTooltipV2} from '@/modules/Onboarding/components/FeatureOnboardingTooltipV2';
@@ -38,7 +38,7 @@ export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>)
   const {isTaskCompleted} = useFeatureOnboarding();
   const {search} = useGetProductsFilters();
   const {categories, refetch: refetchCategories} = useGetCategories();
-  const {lineCount} = useSelectionTotal({isSale});
+  const {lineCount} = useProductCalculations();
   const list = useGetPaginatedProducts();
   const createProduct = useNewProduct();
   const {closeSearch} = useNavbar();

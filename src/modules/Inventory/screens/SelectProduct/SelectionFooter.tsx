@@ -1,9 +1,9 @@
 import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
+import {TransactionConfirmButton} from '@/modules/Cart/TransactionConfirmButton';
+import {useProductCalculations} from '@/modules/Cart/useProductCalculations';
 import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
-import {useSelectionTotal} from '@/modules/Inventory/selection/useSelectionTotal';
-import {TransactionConfirmButton} from '@/modules/Transactions/components/TransactionConfirmButton';
 
 interface SelectionFooterProps {
   isSale: boolean;
@@ -14,7 +14,7 @@ interface SelectionFooterProps {
 export function SelectionFooter({isSale, onConfirm}: SelectionFooterProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
   const {style} = useThemedStyleAdapter(createStyles);
-  const {lineCount, total} = useSelectionTotal({isSale});
+  const {lineCount, totalSale, totalCost} = useProductCalculations();
 
   return (
     <BottomActionsContainer>
@@ -26,7 +26,7 @@ export function SelectionFooter({isSale, onConfirm}: SelectionFooterProps) {
       <TransactionConfirmButton
         label={t('addProducts')}
         quantity={lineCount}
-        amount={total}
+        amount={isSale ? totalSale : totalCost}
         disabled={lineCount === 0}
         onPress={onConfirm}
       />

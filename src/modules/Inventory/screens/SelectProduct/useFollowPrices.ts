@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {setProductAmount} from '@/modules/Inventory/selection/useSelectProducts';
+import {setProductAmount} from '@/modules/Cart/productLines';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import type {Product} from '@/modules/Inventory/types';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 
 /**
  * The list opens with what the device remembers, and prices may be changed on another phone. A line that was chosen at

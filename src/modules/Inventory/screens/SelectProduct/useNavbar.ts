@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {useLayoutEffect} from 'react';
+import {useSelectProducts} from '@/modules/Cart/useSelectProducts';
 import {useBackPress} from '@/modules/core/navigation/useBackPress';
 import {useNavbarSearch} from '@/modules/Inventory/hooks/useNavbarSearch';
-import {useSelectProducts} from '@/modules/Inventory/selection/useSelectProducts';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
 
 /** Connects the top bar's search, and lets the back button of a phone undo what was chosen here. */

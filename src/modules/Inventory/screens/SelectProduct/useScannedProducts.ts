@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
+import {addProductAmount} from '@/modules/Cart/productLines';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {addProductAmount} from '@/modules/Inventory/selection/useSelectProducts';
 import type {ScannedProduct} from '@/modules/Inventory/types';
 
 /** Chooses what the scanner has found. */

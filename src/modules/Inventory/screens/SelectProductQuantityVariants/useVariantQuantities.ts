@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import type {SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
-import {useSelectProductsVariants} from '@/modules/Inventory/selection/useSelectProductsVariants';
+import type {SelectedVariant} from '@/modules/Cart/types';
+import {useSelectProductsVariants} from '@/modules/Cart/useSelectProductsVariants';
 import {VariantOptionStatus, type Product, type ProductVariant} from '@/modules/Inventory/types';
 
 export type CountedVariant = ProductVariant & {quantity: number};

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {useState} from 'react';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import type {StoreContact} from '@/modules/Contact/types';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {answerWith, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 import {InputCustomerSelect} from './InputCustomerSelect';
 

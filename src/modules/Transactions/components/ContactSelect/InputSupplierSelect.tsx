@@ -2,13 +2,13 @@ import {useNavigation} from '@react-navigation/native';
 import {resPx} from 'native-ui-kit';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
+import {transactionStore, useTransactionStore} from '@/modules/Cart/transactionStore';
 import {useStoreContacts} from '@/modules/Contact/hooks/useStoreContacts';
 import type {StoreContact} from '@/modules/Contact/types';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {TouchableInput} from '@/modules/core/design/TouchableInput';
 import {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
-import {transactionStore, useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {BottomSheetRadioListSearch} from './BottomSheetRadioListSearch';
 import {SupplierEmptyState} from './SupplierEmptyState';
 

@@ -3,6 +3,7 @@ import {TopAlert, Typography, useThemedStyleAdapter, type TallimoTheme} from 'na
 import {useController, useWatch, type Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useTransactionStore} from '@/modules/Cart/transactionStore';
 import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {FeatureOnboardingTooltipV2} from '@/modules/Onboarding/components/FeatureOnboardingTooltipV2';
@@ -14,7 +15,6 @@ import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {PaymentMethodField} from '@/modules/Transactions/components/PaymentMethodField/PaymentMethodField';
 import {SelectProductsCard} from '@/modules/Transactions/components/SelectProductsCard';
 import {ToggleBar} from '@/modules/Transactions/components/ToggleBar';
-import {useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {ENewExpenseType} from '@/modules/Transactions/transactionEnumerations';
 import {InputCategorySelect} from './InputCategorySelect';
 import type {NewExpenseFormState} from './useNewExpenseForm';

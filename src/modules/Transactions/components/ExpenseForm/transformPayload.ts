@@ -1,5 +1,5 @@
-import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {transactionStore} from '@/modules/Cart/transactionStore';
+import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import {
   ExpenseCategoryType,
   TransactionPaymentType,

@@ -2,11 +2,12 @@ import {zodResolver} from '@hookform/resolvers/zod';
 import {useEffect, useEffectEvent} from 'react';
 import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
+import {addUpCart} from '@/modules/Cart/addUpCart';
+import {transactionStore} from '@/modules/Cart/transactionStore';
+import type {ChosenLines} from '@/modules/Cart/types';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import {useNameAfterLines} from '@/modules/Transactions/hooks/useNameAfterLines';
-import {transactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
 import {ENewExpenseType} from '@/modules/Transactions/transactionEnumerations';
-import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
 import {validationSchemaNewExpenseForm, type NewExpenseFormValues} from './validationSchemaNewExpenseForm';
 import {validator} from './validator';
 
@@ -37,10 +38,10 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
   }, [rules.showContacts, setValue]);
 
   const followLines = useEffectEvent((lines: ChosenLines & {areLinesRecorded: boolean}, previous: ChosenLines) => {
-    const cost = addUpCosts(lines);
-    if (cost !== addUpCosts(previous)) {
+    const {totalCost} = addUpCart(lines);
+    if (totalCost !== addUpCart(previous).totalCost) {
       // For recorded lines the supplier may have asked for another amount.
-      setValue('value', lines.areLinesRecorded ? defaultValues.value : cost, {shouldValidate: true});
+      setValue('value', lines.areLinesRecorded ? defaultValues.value : totalCost, {shouldValidate: true});
     }
   });
   useEffect(() => transactionStore.subscribe((lines, previous) => followLines(lines, previous)), []);
@@ -59,8 +60,5 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
     isDebt: transactionStatusId === ENewExpenseType.DEBT,
   };
 }
-
-const addUpCosts = ({productsSelected, variantsSelected}: ChosenLines) =>
-  addUpLines('cost', [...productsSelected, ...variantsSelected]);
 
 export type NewExpenseFormState = ReturnType<typeof useNewExpenseForm>;

@@ -2,6 +2,7 @@ import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, StyleSheet, View} from 'react-native';
+import {useProductCalculations} from '@/modules/Cart/useProductCalculations';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
@@ -13,7 +14,6 @@ import {isTransactionSubmitDisabled} from '@/modules/Transactions/utils/isTransa
 import {SaleForm} from './SaleForm';
 import type {SaleFormInput} from './saleSchema';
 import {TransactionFooter} from './TransactionFooter';
-import {useProductCalculations} from './useProductCalculations';
 import type {SaleFormState} from './useSaleForm';
 import {useSetSaleAmount} from './useSetSaleAmount';
 import {useTransactionDetailData} from './useTransactionDetailData';

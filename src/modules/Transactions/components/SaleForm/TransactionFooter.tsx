@@ -1,8 +1,8 @@
 import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {TransactionConfirmButton} from '@/modules/Cart/TransactionConfirmButton';
 import {Accordion} from '@/modules/core/design/Accordion';
-import {TransactionConfirmButton} from '../TransactionConfirmButton';
 import {TransactionDetail, type TransactionDetailItem} from '../TransactionDetail';
 
 interface TransactionFooterProps {

@@ -1,7 +1,7 @@
+import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {capitalize} from '@/modules/core/utils/capitalize';
 import {getUUID} from '@/modules/core/utils/getUUID';
-import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {
   TransactionPaymentType,
   TransactionStatus,

@@ -1,5 +1,6 @@
 import {useStore} from 'zustand';
-import {transactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
+import {transactionStore} from '@/modules/Cart/transactionStore';
+import type {ChosenLines} from '@/modules/Cart/types';
 
 /** Whether the lines of a recorded transaction are others now, also where they cost the same as before. */
 export const useHaveLinesChanged = () =>

@@ -1,12 +1,13 @@
 import {useEffect, useEffectEvent} from 'react';
-import {transactionStore, type ChosenLines} from '@/modules/Transactions/stores/transactionStore';
-import {calculateProducts} from './useProductCalculations';
+import {addUpCart} from '@/modules/Cart/addUpCart';
+import {transactionStore} from '@/modules/Cart/transactionStore';
+import type {ChosenLines} from '@/modules/Cart/types';
 import type {SaleFormState} from './useSaleForm';
 
 /** Lets the amount of a sale of products follow what is chosen for it. */
 export function useSetSaleAmount({form, withProducts}: {form: SaleFormState; withProducts: boolean}) {
   const followLines = useEffectEvent((lines: ChosenLines) => {
-    if (withProducts) form.changeAmount(calculateProducts(lines).totalSale);
+    if (withProducts) form.changeAmount(addUpCart(lines).totalSale);
   });
   useEffect(() => transactionStore.subscribe((state) => followLines(state)), []);
 }

@@ -1,8 +1,8 @@
 import {useTranslation} from 'react-i18next';
+import {useProductCalculations} from '@/modules/Cart/useProductCalculations';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {PaymentButton} from '@/modules/Transactions/components/SaleForm/PaymentButton';
 import {SalePage} from '@/modules/Transactions/components/SaleForm/SalePage';
-import {useProductCalculations} from '@/modules/Transactions/components/SaleForm/useProductCalculations';
 import {useSaleForm} from '@/modules/Transactions/components/SaleForm/useSaleForm';
 import {useRegisterPaymentStore} from '@/modules/Transactions/stores/useRegisterPaymentStore';
 import {TransactionPaymentType, TransactionStatus} from '@/modules/Transactions/transactionEnumerations';

@@ -1,14 +1,14 @@
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
+import {transactionStore} from '@/modules/Cart/transactionStore';
+import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {isRefused} from '@/modules/core/http/readStatus';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
-import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {mapSaleFormToTransaction} from '@/modules/Transactions/components/SaleForm/mapSaleFormToTransaction';
 import type {SaleFormValues} from '@/modules/Transactions/components/SaleForm/saleSchema';
 import {useCreateTransaction} from '@/modules/Transactions/hooks/useCreateTransaction';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {useRegisterPaymentStore} from '@/modules/Transactions/stores/useRegisterPaymentStore';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 import {useSaleFlowNavigation} from './useSaleFlowNavigation';

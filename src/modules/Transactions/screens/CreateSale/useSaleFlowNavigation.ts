@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
+import type {SelectedProduct} from '@/modules/Cart/types';
 import {DebtTabs} from '@/modules/Contact/types';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
-import type {SelectedProduct} from '@/modules/Inventory/selection/selectedLines';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
 import type {SaleCustomer} from '@/modules/Transactions/components/SaleForm/saleSchema';

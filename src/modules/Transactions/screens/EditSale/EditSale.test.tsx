@@ -1,7 +1,7 @@
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useToastStore} from '@/modules/core/toast/useToast';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 
 let shop: Shop;
 

@@ -1,12 +1,12 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
+import {transactionStore} from '@/modules/Cart/transactionStore';
+import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {useWrite} from '@/modules/core/query/useWrite';
-import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
 import {mapSaleFormToTransaction} from '@/modules/Transactions/components/SaleForm/mapSaleFormToTransaction';
 import type {SaleFormValues} from '@/modules/Transactions/components/SaleForm/saleSchema';
 import {useUpdateTransaction} from '@/modules/Transactions/hooks/useUpdateTransaction';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {isLessThanPaid} from '@/modules/Transactions/utils/isLessThanPaid';
 
 interface EditedSale {

@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {queryClient} from '@/modules/core/query/queryClient';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {ExpenseCategoryType} from '@/modules/Transactions/transactionEnumerations';
 import {currentRoute, openShop, renderInApp, server, type Shop} from '@/testing/renderInApp';
 

@@ -2,11 +2,11 @@ import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-ki
 import {useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSaleNavigation} from '@/modules/Movements/hooks/useSaleNavigation';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
 import {NewSaleCard} from './NewSaleCard';
 
 /** Asks what kind of sale to record. */

@@ -1,6 +1,6 @@
+import {addUpLines} from '@/modules/Cart/addUpLines';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import type {DetailedTransaction} from '@/modules/Transactions/types';
-import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
 
 type Lines = Parameters<typeof addUpLines>[1];
 

@@ -1,6 +1,6 @@
 import type {Product} from '@/modules/Inventory/types';
-import {useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
-import {countUnits, type CountedLine} from '@/modules/Transactions/utils/addUpLines';
+import {countUnits, type CountedLine} from './addUpLines';
+import {useTransactionStore} from './transactionStore';
 
 /** What is chosen of one product. Who shows it is drawn again only when that changes. */
 export const useProductSelection = ({productId, hasVariants}: Pick<Product, 'productId' | 'hasVariants'>) =>

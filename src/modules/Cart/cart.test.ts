@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 import type {Product} from '@/modules/Inventory/types';
-import {transactionStore} from '@/modules/Transactions/stores/transactionStore';
+import {transactionStore} from './transactionStore';
 import {useSelectProducts} from './useSelectProducts';
 import {useSelectProductsVariants} from './useSelectProductsVariants';
 

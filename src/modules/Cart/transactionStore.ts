@@ -2,12 +2,7 @@ import {createStore, useStore} from 'zustand';
 import {useShallow} from 'zustand/react/shallow';
 import type {StoreContact} from '@/modules/Contact/types';
 import {onStoreLeave} from '@/modules/core/session/onStoreLeave';
-import type {SelectedProduct, SelectedVariant} from '@/modules/Inventory/selection/selectedLines';
-
-export interface ChosenLines {
-  productsSelected: SelectedProduct[];
-  variantsSelected: SelectedVariant[];
-}
+import type {ChosenLines, SelectedProduct, SelectedVariant} from './types';
 
 interface TransactionState extends ChosenLines {
   /** The lines are those of a recorded transaction, and the user has changed none. */

@@ -1,6 +1,6 @@
-import {transactionStore, useTransactionStore} from '@/modules/Transactions/stores/transactionStore';
-import {addUpLines} from '@/modules/Transactions/utils/addUpLines';
-import type {SelectedVariant} from './selectedLines';
+import {addUpLines} from './addUpLines';
+import {transactionStore, useTransactionStore} from './transactionStore';
+import type {SelectedVariant} from './types';
 
 function replaceLine(changed: SelectedVariant) {
   const {variantsSelected, setVariantsSelected} = transactionStore.getState();
@@ -22,7 +22,7 @@ export function useSelectProductsVariants() {
       replaceLine({...line, [isSale ? 'price' : 'cost']: value}),
     removeSelectedProductVariant: (removedId: string) =>
       setVariantsSelected(variantsSelected.filter(({variantId}) => variantId !== removedId)),
-    /** What they sell for. */
+    /** What they sell for; `useProductCalculations` has the total of all lines. */
     totalQuantity: addUpLines('price', variantsSelected),
     totalCost: addUpLines('cost', variantsSelected),
   };

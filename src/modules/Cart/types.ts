@@ -1,5 +1,11 @@
 import type {Product, ProductVariant} from '@/modules/Inventory/types';
 
+/** What is sold or bought: products, and combinations of those that come in several. */
+export interface ChosenLines {
+  productsSelected: SelectedProduct[];
+  variantsSelected: SelectedVariant[];
+}
+
 /**
  * A product chosen for a sale or an expense, with the price and cost of this line. It holds what the catalogue or,
  * while a transaction is edited, the stored line said of the product.
