@@ -1,3 +1,7 @@
+import * as shell from '@/modules/core/shell';
+import * as navigation from '@/modules/core/shell/navigation';
+import * as help from '../Help';
+import * as wallet from '../Wallet';
 import * as appConstants from './appConstants';
 import * as commons from './commons';
 import * as hooks from './hooks';
@@ -54,6 +58,10 @@ const entries = {
       COUNTRIES_V2 TRANSLATIONS FAQ_TALLIMO FAQ_PAYMENTS HELP_VIDEOS TALLIMO_COMMISSION LogTypes SplitIOTreatmentNames
     `,
   },
+  help: {members: help, names: 'HelpApp HELP_ROUTES'},
+  wallet: {members: wallet, names: 'WalletApp WALLET_LINKING_ROUTES'},
+  shell: {members: shell, names: 'BusinessLogicInit ExternalTallimoModules InternalTallimoModules'},
+  navigation: {members: navigation, names: 'MainNavigator ScreenOptions Welcome'},
 };
 
 const isEmpty = (member: unknown) =>

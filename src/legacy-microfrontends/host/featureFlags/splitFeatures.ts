@@ -1,9 +1,9 @@
 import {useReducer, useState} from 'react';
+import {SplitIOSingleton} from '@/modules/core/featureFlags/SplitIOSingleton';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {getUUID} from '@/modules/core/utils/getUUID';
 import type {FlagClient} from '@/platform/featureFlags/types';
 import {createFeatureFlagger} from './createFeatureFlagger';
-import {SplitIOSingleton} from '@/modules/core/featureFlags/SplitIOSingleton';
 
 function readTreatment(treatment: string) {
   if (treatment === 'control') return undefined;

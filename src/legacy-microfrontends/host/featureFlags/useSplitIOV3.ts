@@ -1,8 +1,8 @@
 import {useSyncExternalStore} from 'react';
-import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {isTreatmentOn} from '@/modules/core/featureFlags/serializeTreatments';
 import {useFlagSource} from '@/modules/core/featureFlags/useFlagSource';
 import type {FlagQuestion} from '@/modules/core/featureFlags/useSplitIO2';
+import {useStartingSession} from '@/modules/core/session/SessionContext';
 
 function readConfiguration(text: string | null) {
   try {

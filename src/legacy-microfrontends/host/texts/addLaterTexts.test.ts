@@ -1,6 +1,6 @@
 import '@/modules/core/language/addSignedInTexts';
-import {addLaterTexts} from './addLaterTexts';
 import {i18n} from '@/modules/core/language/i18n';
+import {addLaterTexts} from './addLaterTexts';
 
 it('adds the later texts of a section to those that it has', async () => {
   await addLaterTexts();
