@@ -14,7 +14,7 @@ import {useBalanceDetails} from './useBalanceDetails';
 import {useGetDetailMovementsWithProducts} from './useGetDetailMovementsWithProducts';
 
 /** The balance in detail with what products earned, for the range that it was opened with. */
-export function MovementsDetailsLoad({route}: Pick<ScreenProps<'movementsDetails'>, 'route'>) {
+export function MovementsDetailsWithProductsLoad({route}: Pick<ScreenProps<'movementsDetails'>, 'route'>) {
   const {store} = useSession();
   const {languageFormatter} = useLanguageContext();
   const {isConnected} = useInternetConnection();
