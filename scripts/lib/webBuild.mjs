@@ -32,7 +32,11 @@ export async function buildWebApp() {
   const result = await expo(['export', '--platform', 'web', '--output-dir', 'dist']);
   if (!result.ok) return result;
 
-  openSooner(join(projectRoot, 'dist'));
+  try {
+    openSooner(join(projectRoot, 'dist'));
+  } catch (error) {
+    return {ok: false, output: error.message};
+  }
   writeFileSync(stamp, state);
   return result;
 }
