@@ -2,6 +2,7 @@ import {PrimaryButton} from 'native-ui-kit';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
+import {Layout} from '@/modules/core/design/Layout';
 import {Confirm} from '@/modules/core/design/sheets/Confirm';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
@@ -14,7 +15,6 @@ import {
   useAttributeForm,
 } from '@/modules/Inventory/components/AttributeForm/useAttributeForm';
 import {VariantEditWarning} from '@/modules/Inventory/components/AttributeForm/VariantEditWarning';
-import {FormPage} from '@/modules/Inventory/components/FormPage';
 import {CreateProductTabs} from '@/modules/Inventory/components/ProductTabs';
 import {useSaveAttribute} from '@/modules/Inventory/hooks/useSaveAttribute';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
@@ -58,8 +58,8 @@ export function CreateAttributePage({navigation}: ScreenProps<'CreateAttribute'>
   };
 
   return (
-    <FormPage
-      actions={
+    <Layout
+      footer={
         <PrimaryButton
           text={t('variantForm.save')}
           disabled={!form.formState.isValid}
@@ -85,6 +85,6 @@ export function CreateAttributePage({navigation}: ScreenProps<'CreateAttribute'>
           />
         </ModalBottomSheet>
       )}
-    </FormPage>
+    </Layout>
   );
 }

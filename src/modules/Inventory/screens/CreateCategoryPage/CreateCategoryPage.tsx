@@ -1,9 +1,9 @@
 import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
+import {Layout} from '@/modules/core/design/Layout';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {CategoryForm} from '@/modules/Inventory/components/CategoryForm/CategoryForm';
 import {useCategoryForm} from '@/modules/Inventory/components/CategoryForm/useCategoryForm';
-import {FormPage} from '@/modules/Inventory/components/FormPage';
 import {useCreateCategory} from './useCreateCategory';
 
 export function CreateCategoryPage() {
@@ -13,8 +13,8 @@ export function CreateCategoryPage() {
   const {createCategory, isLoading} = useCreateCategory();
 
   return (
-    <FormPage
-      actions={
+    <Layout
+      footer={
         <PrimaryButton
           text={t('save')}
           state={isLoading ? 'LOADING' : 'DEFAULT'}
@@ -25,6 +25,6 @@ export function CreateCategoryPage() {
       }
     >
       <CategoryForm control={control} />
-    </FormPage>
+    </Layout>
   );
 }

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
-import {FormPage} from '@/modules/Inventory/components/FormPage';
+import {Layout} from '@/modules/core/design/Layout';
 import {ProductForm} from '@/modules/Inventory/components/ProductForm/ProductForm';
 import {useHandleProductSubmit} from '@/modules/Inventory/hooks/useHandleProductSubmit';
 import {useHasVariants} from '@/modules/Inventory/hooks/useHasVariants';
@@ -36,8 +36,8 @@ export function CreateProductPage() {
   });
 
   return (
-    <FormPage
-      actions={
+    <Layout
+      footer={
         <PrimaryButton
           text={t('save')}
           state={isSaving ? 'LOADING' : 'DEFAULT'}
@@ -55,6 +55,6 @@ export function CreateProductPage() {
         hasUnsavedChanges={isDirty || hasVariants}
         isSaving={isSaving}
       />
-    </FormPage>
+    </Layout>
   );
 }

@@ -1,13 +1,13 @@
 import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {Layout} from '@/modules/core/design/Layout';
 import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 import {Offline} from '@/modules/core/design/states/Offline';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {AttributeNameInput} from '@/modules/Inventory/components/AttributeForm/AttributeNameInput';
 import {AttributeOptions} from '@/modules/Inventory/components/AttributeForm/AttributeOptions';
 import {useAttributeForm} from '@/modules/Inventory/components/AttributeForm/useAttributeForm';
-import {FormPage} from '@/modules/Inventory/components/FormPage';
 import {useSaveAttribute} from '@/modules/Inventory/hooks/useSaveAttribute';
 import {VariantAlreadyExistsError} from '@/modules/Inventory/repositories/saveProducts';
 import type {StoreAttribute} from '@/modules/Inventory/types';
@@ -39,8 +39,8 @@ function EditAttributeForm({attribute, onSaved}: {attribute: StoreAttribute; onS
   });
 
   return (
-    <FormPage
-      actions={
+    <Layout
+      footer={
         <PrimaryButton
           text={t('variantForm.save')}
           disabled={!isValid || !isDirty || Boolean(errors.name)}
@@ -52,6 +52,6 @@ function EditAttributeForm({attribute, onSaved}: {attribute: StoreAttribute; onS
     >
       <AttributeNameInput control={form.control} />
       <AttributeOptions isEdit control={form.control} />
-    </FormPage>
+    </Layout>
   );
 }

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {PrimaryButton} from 'native-ui-kit';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
-import {FormPage} from '@/modules/Inventory/components/FormPage';
+import {Layout} from '@/modules/core/design/Layout';
 import {ProductForm} from '@/modules/Inventory/components/ProductForm/ProductForm';
 import {useHandleProductSubmit} from '@/modules/Inventory/hooks/useHandleProductSubmit';
 import {useHasVariants} from '@/modules/Inventory/hooks/useHasVariants';
@@ -37,8 +37,8 @@ export function EditProduct({product, countedStock}: EditProductProps) {
   useEffect(() => void trigger(), [trigger]);
 
   return (
-    <FormPage
-      actions={
+    <Layout
+      footer={
         <>
           <PrimaryButton
             text={t('save')}
@@ -67,6 +67,6 @@ export function EditProduct({product, countedStock}: EditProductProps) {
         hasUnsavedChanges={isDirty || hasVariantsChanged}
         isSaving={isSaving}
       />
-    </FormPage>
+    </Layout>
   );
 }

@@ -1,9 +1,9 @@
 import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
+import {Layout} from '@/modules/core/design/Layout';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useOnePress} from '@/modules/core/query/useOnePress';
 import {CostInput} from '@/modules/Inventory/components/CostInput';
-import {FormPage} from '@/modules/Inventory/components/FormPage';
 import {PriceInput} from '@/modules/Inventory/components/PriceInput';
 import {SkuInput} from '@/modules/Inventory/components/SkuInput';
 import {StockInput} from '@/modules/Inventory/components/StockInput';
@@ -31,8 +31,8 @@ export function EditVariant({navigation, route}: ScreenProps<'EditVariant'>) {
   );
 
   return (
-    <FormPage
-      actions={
+    <Layout
+      footer={
         <>
           <PrimaryButton text={t('save')} disabled={!isValid || !isDirty || isBusy} onPress={save} />
           <PrimaryButton
@@ -52,6 +52,6 @@ export function EditVariant({navigation, route}: ScreenProps<'EditVariant'>) {
       <StockInput control={control} />
       <PriceInput control={control} storeValue={false} />
       <CostInput control={control} storeValue={false} tooltipText={t('variantCostHint')} />
-    </FormPage>
+    </Layout>
   );
 }

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
+import {Layout} from '@/modules/core/design/Layout';
 import {ImageSelector} from '@/modules/core/forms/ImageSelector/ImageSelector';
 import {TextField} from '@/modules/core/forms/TextField';
-import {FormPage} from '@/modules/Inventory/components/FormPage';
 import {PhoneInput} from './PhoneInput';
 import {StoreTypeInput} from './StoreTypeInput';
 import type {StoreFormState} from './useStoreForm';
@@ -19,7 +19,7 @@ export function StoreForm({control, actions}: StoreFormProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'stores.fields'});
 
   return (
-    <FormPage actions={actions}>
+    <Layout footer={actions}>
       <ImageSelectorInput control={control} />
       <StoreTypeInput control={control} />
       <TextField
@@ -56,7 +56,7 @@ export function StoreForm({control, actions}: StoreFormProps) {
         keyboardType="numeric"
         clean={(text) => text.replace(/[^\d-]/g, '')}
       />
-    </FormPage>
+    </Layout>
   );
 }
 
