@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
-import {InputV2} from 'native-ui-kit';
 import type {InputV2Props} from 'native-ui-kit/fields/InputV2';
 import {useTranslation} from 'react-i18next';
 import type {Control, FieldValues} from 'react-hook-form';
-import {useField, type FieldOf} from '@/modules/core/forms/useField';
+import {TextField} from '@/modules/core/forms/TextField';
+import type {FieldOf} from '@/modules/core/forms/useField';
 import {FieldWithButton} from './FieldWithButton';
 
 interface SkuInputProps<Values extends FieldValues, Output> extends Pick<
@@ -20,14 +20,13 @@ interface SkuInputProps<Values extends FieldValues, Output> extends Pick<
 /** A bar code, typed or scanned. The page takes what the scanner brings by `useScannedSku`. */
 export function SkuInput<Values extends FieldValues & {sku?: string}, Output>({
   control,
-  fieldName: name = 'sku' as FieldOf<string | undefined, Values, Output>['name'],
+  fieldName = 'sku' as FieldOf<string | undefined, Values, Output>['name'],
   errorMessage,
   barcodeScannerTestID = 'barcode-scanner-button',
   ...inputProps
 }: SkuInputProps<Values, Output>) {
   const {t} = useTranslation();
   const {navigate} = useNavigation();
-  const {value, error, onChange, onBlur, ref} = useField({control, name});
 
   return (
     <FieldWithButton
@@ -36,16 +35,13 @@ export function SkuInput<Values extends FieldValues & {sku?: string}, Output>({
       onPress={() => navigate('BarcodeScanner')}
       testID={barcodeScannerTestID}
     >
-      <InputV2
-        ref={ref}
+      <TextField
+        control={control}
+        name={fieldName}
         label={t('inventory.createProduct.createForm.sku')}
         placeholder={t('inventory.createProduct.createForm.skuPlaceholder')}
-        clearTextOnFocus={false}
         autoComplete="off"
-        value={value}
-        error={errorMessage ?? error?.message}
-        onChangeText={onChange}
-        onBlur={onBlur}
+        error={errorMessage}
         testID="sku-input"
         {...inputProps}
       />

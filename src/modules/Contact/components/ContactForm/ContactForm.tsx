@@ -1,9 +1,9 @@
-import {InputV2, resPx} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {useController, useWatch} from 'react-hook-form';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {Layout} from '@/modules/core/design/Layout';
 import {InputDocumentTypeSelect} from '@/modules/core/forms/InputDocumentTypeSelect';
+import {TextField} from '@/modules/core/forms/TextField';
 import {Phone} from './Phone';
 import type {ContactFormState} from './useContactForm';
 
@@ -17,35 +17,39 @@ interface ContactFormProps extends FieldProps {
 }
 
 /** What the store knows of a client or supplier. */
-export function ContactForm({footer, ...fieldProps}: ContactFormProps) {
+export function ContactForm({footer, control, contactTypeId}: ContactFormProps) {
+  const {t} = useContactTexts(contactTypeId);
+
   return (
     <Layout footer={footer}>
-      <Name {...fieldProps} />
-      <Phone {...fieldProps} />
-      <DocumentType {...fieldProps} />
-      <DocumentNumber {...fieldProps} />
-      <Comments {...fieldProps} />
+      <TextField
+        control={control}
+        name="name"
+        required
+        label={t('contactForm.name.label')}
+        placeholder={t('contactForm.name.placeholder')}
+        autoComplete="off"
+        autoCapitalize="words"
+      />
+      <Phone control={control} contactTypeId={contactTypeId} />
+      <DocumentType control={control} contactTypeId={contactTypeId} />
+      <TextField
+        control={control}
+        name="document"
+        label={t('contactForm.document.number')}
+        placeholder={t('contactForm.document.numberPlaceholder')}
+        keyboardType="numeric"
+        autoComplete="off"
+      />
+      <TextField
+        control={control}
+        name="comments"
+        multiline
+        label={t('contactForm.comments.label')}
+        placeholder={t('contactForm.comments.placeholder')}
+        testID="product-description-input"
+      />
     </Layout>
-  );
-}
-
-function Name({control, contactTypeId}: FieldProps) {
-  const {t} = useContactTexts(contactTypeId);
-  const {field, fieldState} = useController({control, name: 'name'});
-
-  return (
-    <InputV2
-      required
-      label={t('contactForm.name.label')}
-      placeholder={t('contactForm.name.placeholder')}
-      clearTextOnFocus={false}
-      autoComplete="off"
-      autoCapitalize="words"
-      value={field.value}
-      error={fieldState.error?.message}
-      onChangeText={field.onChange}
-      onBlur={field.onBlur}
-    />
   );
 }
 
@@ -62,45 +66,6 @@ function DocumentType({control, contactTypeId}: FieldProps) {
       countryId={countryId}
       initialValue={field.value}
       onSelect={field.onChange}
-    />
-  );
-}
-
-function DocumentNumber({control, contactTypeId}: FieldProps) {
-  const {t} = useContactTexts(contactTypeId);
-  const {field} = useController({control, name: 'document'});
-
-  return (
-    <InputV2
-      label={t('contactForm.document.number')}
-      placeholder={t('contactForm.document.numberPlaceholder')}
-      clearTextOnFocus={false}
-      keyboardType="numeric"
-      autoComplete="off"
-      value={field.value ?? ''}
-      onChangeText={field.onChange}
-      onBlur={field.onBlur}
-    />
-  );
-}
-
-function Comments({control, contactTypeId}: FieldProps) {
-  const {t} = useContactTexts(contactTypeId);
-  const {field} = useController({control, name: 'comments'});
-
-  return (
-    <InputV2
-      label={t('contactForm.comments.label')}
-      placeholder={t('contactForm.comments.placeholder')}
-      clearTextOnFocus={false}
-      multiline
-      numberOfLines={4}
-      heightInput={resPx(112)}
-      textAlignVertical="top"
-      value={field.value ?? ''}
-      onChangeText={field.onChange}
-      onBlur={field.onBlur}
-      testID="product-description-input"
     />
   );
 }

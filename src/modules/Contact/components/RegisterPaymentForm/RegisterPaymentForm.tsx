@@ -3,9 +3,9 @@ import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
 import type {Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {TextField} from '@/modules/core/forms/TextField';
 import {useField} from '@/modules/core/forms/useField';
 import {AmountField} from '@/modules/Transactions/components/AmountField/AmountField';
-import {ConceptField} from '@/modules/Transactions/components/ConceptField';
 import {DateField} from '@/modules/Transactions/components/DateField/DateField';
 import {PaymentMethodField} from '@/modules/Transactions/components/PaymentMethodField/PaymentMethodField';
 import type {RegisterPaymentInput, RegisterPaymentValues} from './getValidationSchema';
@@ -34,7 +34,7 @@ export function RegisterPaymentForm({control, defaultValues}: RegisterPaymentFor
           defaultValue={defaultValues?.value}
         />
       </View>
-      <ConceptField
+      <TextField
         control={control}
         name="description"
         label={t('description')}

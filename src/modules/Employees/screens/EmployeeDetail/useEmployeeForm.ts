@@ -45,6 +45,8 @@ export function useEmployeeForm({navigation, route}: ScreenProps<'employeeDetail
   const form = useForm({
     resolver: zodResolver(z.object({name: required, numberPhone: required})),
     defaultValues: record,
+    // On a small phone the keyboard would cover the role, which may be missing too.
+    shouldFocusError: false,
   });
   const {control, formState, handleSubmit} = form;
   useFollowRecord({form, record: employee && record});

@@ -1,7 +1,6 @@
-import {InputV2} from 'native-ui-kit';
 import type {Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
-import {useField} from '@/modules/core/forms/useField';
+import {TextField} from '@/modules/core/forms/TextField';
 import type {AttributeFormValues} from './useAttributeForm';
 
 interface AttributeOptionInputProps {
@@ -13,22 +12,15 @@ interface AttributeOptionInputProps {
 
 export function AttributeOptionInput({control, index, isDuplicate}: AttributeOptionInputProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.variantForm'});
-  const {value, error, onChange, onBlur, ref} = useField<string, AttributeFormValues, AttributeFormValues>({
-    control,
-    name: `options.${index}.optionValue`,
-  });
 
   return (
-    <InputV2
-      ref={ref}
+    <TextField
+      control={control}
+      name={`options.${index}.optionValue`}
       accessibilityLabel={`${t('options')} ${index + 1}`}
       placeholder={t('optionInputPlaceholder')}
-      clearTextOnFocus={false}
       autoComplete="off"
-      value={value}
-      error={isDuplicate ? t('duplicateOption') : error?.message}
-      onChangeText={onChange}
-      onBlur={onBlur}
+      error={isDuplicate ? t('duplicateOption') : undefined}
       containerStyle={{flex: 1}}
       testID={`variant-option-input-${index}`}
     />

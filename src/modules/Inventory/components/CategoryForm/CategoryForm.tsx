@@ -1,24 +1,24 @@
-import {InputV2} from 'native-ui-kit';
-import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
+import {TextField} from '@/modules/core/forms/TextField';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {ShowInDigitalMenuInput} from '@/modules/Inventory/components/ShowInDigitalMenuInput';
 import type {CategoryFormState} from './useCategoryForm';
 
-interface FieldProps {
-  control: CategoryFormState['control'];
-}
-
 /** The fields of a category. */
-export function CategoryForm({control}: FieldProps) {
+export function CategoryForm({control}: Pick<CategoryFormState, 'control'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.createCategory.createForm'});
   const {isRestaurant} = useIsStoreTypeRestaurant();
 
   return (
     <>
-      <CategoryNameInput
+      <TextField
         control={control}
+        name="name"
+        required
+        label={t('name')}
         placeholder={t(isRestaurant ? 'namePlaceholderForMenu' : 'namePlaceholder')}
+        autoComplete="off"
+        testID="category-name-input"
       />
       <ShowInDigitalMenuInput
         control={control}
@@ -26,25 +26,5 @@ export function CategoryForm({control}: FieldProps) {
         subtitle={t(isRestaurant ? 'showInDigitalMenuCheckboxHint' : 'showInVirtualStoreCheckboxHint')}
       />
     </>
-  );
-}
-
-function CategoryNameInput({control, placeholder}: FieldProps & {placeholder: string}) {
-  const {t} = useTranslation('translation', {keyPrefix: 'inventory.createCategory.createForm'});
-  const {field, fieldState} = useController({control, name: 'name'});
-
-  return (
-    <InputV2
-      required
-      label={t('name')}
-      placeholder={placeholder}
-      clearTextOnFocus={false}
-      autoComplete="off"
-      value={field.value}
-      error={fieldState.error?.message}
-      onChangeText={field.onChange}
-      onBlur={field.onBlur}
-      testID="category-name-input"
-    />
   );
 }

@@ -1,11 +1,12 @@
-import {InputV2, resPx, Typography, useTheme} from 'native-ui-kit';
+import {resPx, Typography, useTheme} from 'native-ui-kit';
 import type {InputV2Props} from 'native-ui-kit/fields/InputV2';
 import {NEARBY_PRESS} from 'native-ui-kit/theme/touchTarget';
-import {useController, type Control} from 'react-hook-form';
+import type {Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {Pressable, View} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {TextField} from '@/modules/core/forms/TextField';
 import {FieldLabel} from '@/modules/Inventory/components/FieldLabel';
 import {GreyBlock} from './GreyBlock';
 import type {CalculatorTexts} from './usePriceCalculator';
@@ -68,22 +69,6 @@ type NumberInputProps = Pick<InputV2Props, 'label' | 'accessibilityLabel' | 'pla
 };
 
 /** Keeps the number as it was typed. */
-function NumberInput({control, name, ...inputProps}: NumberInputProps) {
-  const {field, fieldState} = useController({control, name});
-  const {value, onChange, onBlur, ref} = field;
-
-  return (
-    <InputV2
-      {...inputProps}
-      ref={ref}
-      keyboardType="decimal-pad"
-      returnKeyType="done"
-      clearTextOnFocus={false}
-      autoComplete="off"
-      value={value}
-      error={fieldState.error?.message}
-      onChangeText={onChange}
-      onBlur={onBlur}
-    />
-  );
-}
+const NumberInput = (props: NumberInputProps) => (
+  <TextField {...props} keyboardType="decimal-pad" returnKeyType="done" autoComplete="off" />
+);

@@ -6,9 +6,9 @@ import {StyleSheet, View} from 'react-native';
 import {useTransactionStore} from '@/modules/Cart/transactionStore';
 import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {TextField} from '@/modules/core/forms/TextField';
 import {FeatureOnboardingTooltipV2} from '@/modules/Onboarding/components/FeatureOnboardingTooltipV2';
 import {AmountField} from '@/modules/Transactions/components/AmountField/AmountField';
-import {ConceptField} from '@/modules/Transactions/components/ConceptField';
 import {InputSupplierSelect} from '@/modules/Transactions/components/ContactSelect/InputSupplierSelect';
 import {DateField} from '@/modules/Transactions/components/DateField/DateField';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
@@ -72,7 +72,13 @@ export function NewExpenseForm({form, defaultValues, supplierName, isCategoryLoc
       )}
       {rules.showAlert && <TopAlert type="info" withBorder icon="ReceiptIcon" text={t('message.payroll')} />}
       {!rules.isOnCredit && <PaymentMethodField control={control} name="paymentTypeId" title={t('paymentMethod')} />}
-      <ConceptField control={control} name="description" label={t('concept')} placeholder={t('conceptPlaceholder')} />
+      <TextField
+        control={control}
+        name="description"
+        label={t('concept')}
+        placeholder={t('conceptPlaceholder')}
+        testID="concept-input"
+      />
     </View>
   );
 }

@@ -4,10 +4,10 @@ import type {ReactNode} from 'react';
 import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {TextField} from '@/modules/core/forms/TextField';
 import {FeatureOnboardingTooltipV2} from '@/modules/Onboarding/components/FeatureOnboardingTooltipV2';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {AmountField} from '@/modules/Transactions/components/AmountField/AmountField';
-import {ConceptField} from '@/modules/Transactions/components/ConceptField';
 import {InputCustomerSelect} from '@/modules/Transactions/components/ContactSelect/InputCustomerSelect';
 import {DateField} from '@/modules/Transactions/components/DateField/DateField';
 import {PaymentMethodField} from '@/modules/Transactions/components/PaymentMethodField/PaymentMethodField';
@@ -83,11 +83,12 @@ export function SaleForm({form, defaultValues, withProducts, children}: SaleForm
           />
         </FeatureOnboardingTooltipV2>
       )}
-      <ConceptField
+      <TextField
         control={control}
         name="concept"
         label={t('transactions.createFreeSale.concept')}
         placeholder={t('transactions.createFreeSale.conceptPlaceholder')}
+        testID="concept-input"
       />
       {children}
     </View>
