@@ -1,4 +1,4 @@
-import {Icon, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {Icon, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {getENV} from '@/modules/core/config/env';

@@ -1,5 +1,5 @@
 import type {StackScreenProps} from '@react-navigation/stack';
-import {type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import {HelpPage} from '../components/HelpPage';
 import {Lines} from '../components/Lines';

@@ -1,5 +1,5 @@
 import type {StackScreenProps} from '@react-navigation/stack';
-import {Icon, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {Icon, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Pressable, StyleSheet} from 'react-native';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {HelpList} from '../components/HelpList';

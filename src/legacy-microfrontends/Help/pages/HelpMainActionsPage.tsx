@@ -1,5 +1,5 @@
-import {Icon, type IconName, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import type {StackScreenProps} from '@react-navigation/stack';
+import {Icon, resPx, Typography, useThemedStyleAdapter, type IconName, type TallimoTheme} from 'native-ui-kit';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {HelpPage} from '../components/HelpPage';

@@ -1,6 +1,6 @@
+import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {useEffect, useEffectEvent, useState, type ReactNode} from 'react';
 import {Animated, Platform, Pressable, StyleSheet, View} from 'react-native';
-import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {useBackPress} from '@/modules/core/navigation/useBackPress';
 import {AlertBanner, type GlobalAlertOptions} from './AlertBanner';
 

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {ThemeProvider} from 'native-ui-kit';
 import type {ComponentType} from 'react';
 import {TextInput} from 'react-native';
-import {ThemeProvider} from 'native-ui-kit';
 import * as designSystem from './designSystem';
 import * as components from './index';
 

@@ -1,4 +1,4 @@
-import {type TallimoTheme, themes} from 'native-ui-kit';
+import {themes, type TallimoTheme} from 'native-ui-kit';
 
 /** Computes a table of styles once, for all drawings, and returns the reader of its entries. */
 export function createStylesMapper<Styles extends object>(createStyles: (theme: TallimoTheme) => Styles) {

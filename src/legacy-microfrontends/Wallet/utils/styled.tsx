@@ -1,4 +1,4 @@
-import {type TallimoTheme, useTheme} from 'native-ui-kit';
+import {useTheme, type TallimoTheme} from 'native-ui-kit';
 import type {ComponentType} from 'react';
 import type {StyleProp} from 'react-native';
 

@@ -1,6 +1,6 @@
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
 import {HomeIcon, WarningIcon} from 'native-ui-kit/icons/outlines';
-import {resPx, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import {AlertIds} from '@/modules/Alerts/types';
 import {Icons} from '@/modules/core/design/icons/Icons';

@@ -1,5 +1,5 @@
+import {FontTypes, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
-import {FontTypes, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import type {ComponentType} from 'react';
 import {Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native';

@@ -1,4 +1,4 @@
-import {type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {FlatList, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 
 interface TableCell {

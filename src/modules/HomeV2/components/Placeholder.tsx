@@ -1,5 +1,5 @@
-import {Pulse} from 'native-ui-kit/skeletons/Pulse';
 import {resPx} from 'native-ui-kit';
+import {Pulse} from 'native-ui-kit/skeletons/Pulse';
 import {StyleSheet, View, type DimensionValue} from 'react-native';
 
 type Block = [x: DimensionValue, y: number, width: DimensionValue, height: number, radius: number];

@@ -1,4 +1,4 @@
-import {Drawer, Link, PrimaryButton, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {Drawer, Link, PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Image, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';

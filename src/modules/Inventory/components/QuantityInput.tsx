@@ -3,8 +3,8 @@ import {
   QuantityInput as Stepper,
   resPx,
   resText,
-  type TallimoTheme,
   useThemedStyleAdapter,
+  type TallimoTheme,
 } from 'native-ui-kit';
 import type {ComponentProps} from 'react';
 import {StyleSheet} from 'react-native';

@@ -1,10 +1,10 @@
 import {
   resPx,
-  type TallimoTheme,
   Tooltip,
   Typography,
-  type TypographyProps,
   useThemedStyleAdapter,
+  type TallimoTheme,
+  type TypographyProps,
 } from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {useState} from 'react';

@@ -1,4 +1,4 @@
-import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState, type ReactNode} from 'react';
 import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {Folding} from './Folding';

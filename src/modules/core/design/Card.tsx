@@ -1,4 +1,4 @@
-import {type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View, type ViewProps} from 'react-native';
 
 interface CardProps extends ViewProps {

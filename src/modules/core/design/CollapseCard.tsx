@@ -1,4 +1,4 @@
-import {resPx, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {useState, type ReactNode} from 'react';
 import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';

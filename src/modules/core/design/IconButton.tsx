@@ -1,5 +1,5 @@
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {TouchArea} from 'native-ui-kit/layout/TouchArea';
-import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {NEARBY_PRESS} from 'native-ui-kit/theme/touchTarget';
 import type {ReactNode} from 'react';
 import {ActivityIndicator, StyleSheet, TouchableOpacity} from 'react-native';

@@ -1,4 +1,4 @@
-import {FontTypes, RadioButton, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {FontTypes, RadioButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 

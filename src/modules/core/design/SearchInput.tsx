@@ -1,4 +1,4 @@
-import {FontTypes, Input, resPx, resText, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {FontTypes, Input, resPx, resText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, type TextInput} from 'react-native';

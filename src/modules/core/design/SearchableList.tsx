@@ -1,5 +1,5 @@
 import type {UseQueryResult} from '@tanstack/react-query';
-import {resPx, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState, type ReactElement, type ReactNode} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {SearchInput} from './SearchInput';

@@ -1,5 +1,5 @@
-import {drawIcon} from 'native-ui-kit/icons/drawIcon';
 import {resPx} from 'native-ui-kit';
+import {drawIcon} from 'native-ui-kit/icons/drawIcon';
 import {IconButton} from '@/modules/core/design/IconButton';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {EActionType} from './useReport';

@@ -1,4 +1,4 @@
-import {PrimaryButton, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';

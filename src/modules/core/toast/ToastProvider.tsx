@@ -1,4 +1,4 @@
-import {resPx, type TallimoTheme, TopAlert, useThemedStyleAdapter} from 'native-ui-kit';
+import {resPx, TopAlert, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, PanResponder, Platform, StyleSheet, View} from 'react-native';
 import {hideToast, useToastHost, type HostedToast} from './toastHost';

@@ -1,4 +1,4 @@
-import {Icon, type IconName, useTheme} from 'native-ui-kit';
+import {Icon, useTheme, type IconName} from 'native-ui-kit';
 import {Box, Row} from '../../components/foundations/Box';
 import {Text} from '../../components/foundations/Text';
 import {colors, spacing} from '../../components/foundations/tokens';

@@ -1,4 +1,4 @@
-import {resPx, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet} from 'react-native';
 import {Box} from '../foundations/Box';
 import {Text} from '../foundations/Text';

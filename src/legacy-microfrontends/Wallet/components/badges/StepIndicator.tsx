@@ -1,4 +1,4 @@
-import {type TallimoTheme, themes, useThemedStyleAdapter} from 'native-ui-kit';
+import {themes, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 
 const {primary, neutrals} = themes.tallimoTheme.colors;

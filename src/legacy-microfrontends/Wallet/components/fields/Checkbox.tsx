@@ -1,5 +1,5 @@
-import type {GestureResponderEvent} from 'react-native';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
+import type {GestureResponderEvent} from 'react-native';
 import {Box} from '../foundations/Box';
 import {colors, spacing} from '../foundations/tokens';
 import {Touchable} from '../foundations/Touchable';

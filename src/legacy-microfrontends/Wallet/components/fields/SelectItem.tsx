@@ -1,6 +1,6 @@
+import {sayChosen} from 'native-ui-kit/typography/spokenState';
 import {use} from 'react';
 import type {GestureResponderEvent} from 'react-native';
-import {sayChosen} from 'native-ui-kit/typography/spokenState';
 import {styled} from '../../utils/styled';
 import {call} from '../foundations/serverValues';
 import {Text} from '../foundations/Text';

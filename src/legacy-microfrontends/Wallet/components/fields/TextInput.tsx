@@ -1,6 +1,6 @@
+import {FontTypes} from 'native-ui-kit';
 import {useState} from 'react';
 import type {BlurEvent, FocusEvent} from 'react-native';
-import {FontTypes} from 'native-ui-kit';
 import {Input, type InputProps} from '../foundations/Input';
 import {call} from '../foundations/serverValues';
 import {getColorValue, typographies} from '../foundations/tokens';

@@ -1,3 +1,5 @@
+import {FontTypes} from 'native-ui-kit';
+import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
 import {useRef, type ReactNode, type Ref} from 'react';
 import {
   StyleSheet,
@@ -6,8 +8,6 @@ import {
   type GestureResponderEvent,
   type TextInputProps,
 } from 'react-native';
-import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
-import {FontTypes} from 'native-ui-kit';
 import {styled} from '../../utils/styled';
 import {Box, Row, type BoxProps} from '../foundations/Box';
 import {call} from '../foundations/serverValues';

@@ -1,6 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {StyleSheet} from 'react-native';
 import {ThemeProvider} from 'native-ui-kit';
+import {StyleSheet} from 'react-native';
 import {colors} from '../foundations/tokens';
 import {RadioButton} from './RadioButton';
 import {RadioGroup} from './RadioGroup';

@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import type {ReactNode} from 'react';
 import {ThemeProvider} from 'native-ui-kit';
+import type {ReactNode} from 'react';
 import {Button} from '../buttons/Button';
 import {RadioButton} from '../fields/RadioButton';
 import {SelectItem} from '../fields/SelectItem';

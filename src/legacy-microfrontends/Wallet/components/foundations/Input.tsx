@@ -1,6 +1,6 @@
+import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
 import type {Ref} from 'react';
 import {TextInput, type TextInputProps} from 'react-native';
-import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
 import {resolveBoxProps, type BoxTokens} from './boxStyle';
 
 type BoxLook = Pick<BoxTokens, 'radius' | 'height' | 'padding' | 'background' | 'border' | 'paddingNormalization'>;

@@ -1,5 +1,5 @@
-import {Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle} from 'react-native';
 import {FontTypes} from 'native-ui-kit';
+import {Text as PlatformText, type TextProps as PlatformTextProps, type TextStyle} from 'react-native';
 import {createSpace, layOver, type Space} from './boxStyle';
 import {isNameIn, keepDrawable, pick} from './serverValues';
 import {colors, getColorValue, typographies, type ColorPath, type TypographyName} from './tokens';

@@ -1,5 +1,5 @@
-import {Text, type TextProps} from 'react-native';
 import {FontTypes} from 'native-ui-kit';
+import {Text, type TextProps} from 'react-native';
 import {layOver} from './boxStyle';
 import {keepDrawable} from './serverValues';
 

@@ -1,5 +1,5 @@
-import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
+import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {Box, type BoxProps} from '../foundations/Box';
 import {Modal, type ModalProps} from '../foundations/Modal';
 import {colors, corners, spacing} from '../foundations/tokens';

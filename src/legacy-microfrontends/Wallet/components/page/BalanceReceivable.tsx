@@ -1,4 +1,4 @@
-import {formatCurrency, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {formatCurrency, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import {readAmount} from '../../utils/readAmount';
 import {FittingText} from '../FittingText';

@@ -1,4 +1,4 @@
-import {type TallimoTheme, themes, useThemedStyleAdapter} from 'native-ui-kit';
+import {themes, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {Box} from '../foundations/Box';

@@ -3,7 +3,7 @@ import {
   type MaterialTopTabBarProps,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
-import {FontTypes, resPx, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {FontTypes, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {MAX_COLUMN_WIDTH} from 'native-ui-kit/theme/sizes';
 import {StyleSheet, useWindowDimensions} from 'react-native';
 

@@ -1,5 +1,5 @@
-import {Platform} from 'react-native';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
+import {Platform} from 'react-native';
 import {useTopInset} from '../../utils/useTopInset';
 import {FittingText} from '../FittingText';
 import {Box, Row, type BoxProps} from '../foundations/Box';

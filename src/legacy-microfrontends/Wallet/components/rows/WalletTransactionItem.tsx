@@ -1,4 +1,4 @@
-import {FontTypes, Icon, resPx, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {FontTypes, Icon, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import {WalletItemType} from '../../enumerations';
 import {formatCurrency} from '../../utils/formatCurrency';

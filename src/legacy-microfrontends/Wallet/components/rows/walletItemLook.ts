@@ -1,4 +1,4 @@
-import {type IconName, themes} from 'native-ui-kit';
+import {themes, type IconName} from 'native-ui-kit';
 import type {WalletItemType} from '../../enumerations';
 
 export const {colors} = themes.tallimoTheme;

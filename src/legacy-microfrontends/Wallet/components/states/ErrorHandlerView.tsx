@@ -1,4 +1,4 @@
-import {type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import {ROUTES} from '../../routes';
 import {isNameIn} from '../foundations/serverValues';

@@ -1,4 +1,4 @@
-import {type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet} from 'react-native';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {Logger} from '@/modules/core/reporting/Logger';

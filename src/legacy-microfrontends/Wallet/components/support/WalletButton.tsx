@@ -1,4 +1,4 @@
-import {FontTypes, Icon, type IconName, resPx, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {FontTypes, Icon, resPx, useThemedStyleAdapter, type IconName, type TallimoTheme} from 'native-ui-kit';
 import type {ComponentProps, ComponentType, ReactNode} from 'react';
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {Text, type TextProps} from '../foundations/Text';

@@ -1,4 +1,4 @@
-import {type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet} from 'react-native';
 import {AlertPictogram} from '@/modules/Alerts/components/AlertIcon';
 import {useFormatAlertDate} from '@/modules/Alerts/hooks/useFormatAlertDate';

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {FontTypes, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {FontTypes, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {InfoBanner} from '@/modules/Alerts/components/InfoBanner';

@@ -1,5 +1,5 @@
+import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {phoneHeight} from 'native-ui-kit/theme/sizes';
-import {type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import type {ReactNode, RefObject} from 'react';
 import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 

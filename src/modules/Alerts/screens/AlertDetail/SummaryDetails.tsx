@@ -1,4 +1,4 @@
-import {type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {Table, type SummarySection, type TableRow} from '@/modules/Alerts/components/Table';

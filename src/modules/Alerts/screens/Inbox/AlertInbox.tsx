@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {Icon, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {Icon, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {InfoBanner} from '@/modules/Alerts/components/InfoBanner';

@@ -1,5 +1,5 @@
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Pulse} from 'native-ui-kit/skeletons/Pulse';
-import {type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 
 export function AlertInboxLoading() {

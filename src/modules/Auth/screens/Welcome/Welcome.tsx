@@ -4,8 +4,8 @@ import {
   DrawerCountryList,
   PrimaryButton,
   resPx,
-  type TallimoTheme,
   useThemedStyleAdapter,
+  type TallimoTheme,
 } from 'native-ui-kit';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';

@@ -1,4 +1,4 @@
-import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {Image, StyleSheet, View, type ImageSourcePropType} from 'react-native';
 import {WelcomeBannerType} from '@/modules/Auth/types';

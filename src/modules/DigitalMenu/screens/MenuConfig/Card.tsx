@@ -1,4 +1,4 @@
-import {Icon, type IconName, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {Icon, resPx, Typography, useThemedStyleAdapter, type IconName, type TallimoTheme} from 'native-ui-kit';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 

@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {type IconName, useTheme} from 'native-ui-kit';
+import {useTheme, type IconName} from 'native-ui-kit';
 import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, ScrollView} from 'react-native';

@@ -1,4 +1,4 @@
-import {FontTypes, InputV2, resPx, resText, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {FontTypes, InputV2, resPx, resText, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {InputV2Props} from 'native-ui-kit/fields/InputV2';
 import {StyleSheet} from 'react-native';
 

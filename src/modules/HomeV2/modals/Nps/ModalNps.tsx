@@ -1,4 +1,4 @@
-import {Modal, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {Modal, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';

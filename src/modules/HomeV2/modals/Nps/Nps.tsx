@@ -1,4 +1,4 @@
-import {InputV2, PrimaryButton, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {InputV2, PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';

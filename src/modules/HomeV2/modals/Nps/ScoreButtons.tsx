@@ -1,4 +1,4 @@
-import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 const SCORES = [1, 2, 3, 4, 5];

@@ -1,4 +1,4 @@
-import {type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
 import {HomeSkeletonLoader} from '@/modules/HomeV2/components/HomeSkeletonLoader';
 import {SDUIHomeManager} from './SDUIHomeManager';

@@ -2,9 +2,9 @@ import {
   PrimaryButton,
   ProductCardV2 as ProductCard,
   resPx,
-  type TallimoTheme,
   Typography,
   useThemedStyleAdapter,
+  type TallimoTheme,
 } from 'native-ui-kit';
 import {FlatList, Pressable, StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';

@@ -1,4 +1,4 @@
-import {Icon, resPx, type TallimoTheme, Typography, useTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {Icon, resPx, Typography, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {links} from '@/platform/links';
 import {ProgressRing} from './ProgressRing';

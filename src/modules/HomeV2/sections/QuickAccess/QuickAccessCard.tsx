@@ -1,4 +1,4 @@
-import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {cardShadow} from 'native-ui-kit/theme/cardShadow';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {TallimoTheme as oldTheme} from '@/modules/core/design/legacy/appTheme';

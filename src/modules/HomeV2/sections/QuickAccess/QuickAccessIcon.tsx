@@ -1,6 +1,6 @@
+import {resPx, useTheme} from 'native-ui-kit';
 import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
 import * as kit from 'native-ui-kit/icons/outlines';
-import {resPx, useTheme} from 'native-ui-kit';
 import type {ComponentType} from 'react';
 import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
 import {drawTabIcon} from '@/modules/core/design/legacy/icons/drawTabIcon';

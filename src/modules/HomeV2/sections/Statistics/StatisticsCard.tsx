@@ -1,5 +1,5 @@
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {FittingText} from 'native-ui-kit/calculator/FittingText';
-import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';

@@ -1,6 +1,6 @@
 import {CommonActions, useNavigation} from '@react-navigation/native';
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {BarChartIcon, ChevronRightIcon, EyeIcon} from 'native-ui-kit/icons/outlines';
-import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {Platform, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';

@@ -1,5 +1,5 @@
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {BarChartIcon} from 'native-ui-kit/icons/outlines';
-import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 interface StatisticsVariationBadgeProps {

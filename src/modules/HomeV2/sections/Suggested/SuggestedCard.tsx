@@ -1,4 +1,4 @@
-import {Tag, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {Tag, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {TagColorValue} from 'native-ui-kit/tags/Tag';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useDisabledAction} from '@/modules/HomeV2/sections/useDisabledAction';

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {PrimaryButton, type TallimoTheme, TopAlert, useThemedStyleAdapter} from 'native-ui-kit';
+import {PrimaryButton, TopAlert, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';

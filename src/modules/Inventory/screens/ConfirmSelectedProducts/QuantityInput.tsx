@@ -3,9 +3,9 @@ import {
   QuantityInput as Stepper,
   resPx,
   resText,
-  type TallimoTheme,
   Typography,
   useThemedStyleAdapter,
+  type TallimoTheme,
 } from 'native-ui-kit';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';

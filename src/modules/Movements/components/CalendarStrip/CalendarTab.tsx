@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {resPx, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {SMALLEST_TARGET} from 'native-ui-kit/theme/touchTarget';
 import {memo, useRef} from 'react';
 import {useTranslation} from 'react-i18next';

@@ -1,4 +1,4 @@
-import {resPx, type TallimoTheme, Typography, TypographyFontWeight, useThemedStyleAdapter} from 'native-ui-kit';
+import {resPx, Typography, TypographyFontWeight, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Pressable, StyleSheet, View} from 'react-native';
 
 interface CalendarTabCardProps {

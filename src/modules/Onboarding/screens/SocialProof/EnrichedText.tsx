@@ -1,4 +1,4 @@
-import {resPx, Typography, type TypographyProps, useTheme} from 'native-ui-kit';
+import {resPx, Typography, useTheme, type TypographyProps} from 'native-ui-kit';
 import type {StyleProp, TextStyle} from 'react-native';
 
 interface TextSegment {

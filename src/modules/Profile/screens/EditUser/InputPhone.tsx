@@ -1,5 +1,5 @@
+import {InputV2, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Flag} from 'native-ui-kit/countries/Flag';
-import {InputV2, resPx, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
 import type {InputV2Props} from 'native-ui-kit/fields/InputV2';
 import {StyleSheet, View} from 'react-native';
 import {CountriesFlagMap} from '@/data/countries/countryFlags';

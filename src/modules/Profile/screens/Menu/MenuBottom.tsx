@@ -1,6 +1,6 @@
+import {Typography} from 'native-ui-kit';
 import {Flag} from 'native-ui-kit/countries/Flag';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
-import {Typography} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {CountriesFlagMap} from '@/data/countries/countryFlags';

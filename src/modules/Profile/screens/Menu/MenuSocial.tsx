@@ -1,5 +1,5 @@
-import {drawIcon} from 'native-ui-kit/icons/drawIcon';
 import {Typography} from 'native-ui-kit';
+import {drawIcon} from 'native-ui-kit/icons/drawIcon';
 import type {ReactElement} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';

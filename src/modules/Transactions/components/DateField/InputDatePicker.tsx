@@ -1,5 +1,5 @@
-import {resPx} from 'native-ui-kit';
 import {isSameDay} from 'date-fns/isSameDay';
+import {resPx} from 'native-ui-kit';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {TouchableInput} from '@/modules/core/design/TouchableInput';
 import {convertUTCToLocalTime} from '@/modules/core/format/convertUTCToLocalTime';

@@ -1,5 +1,5 @@
-import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
 import {resPx, useTheme} from 'native-ui-kit';
+import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
 import {Icons, type AppIconName} from './Icons';
 
 interface AppIconProps extends DrawingProps {

@@ -1,4 +1,4 @@
-import {Loader, resPx, type TallimoTheme, Typography, TypographyFontWeight, useThemedStyleAdapter} from 'native-ui-kit';
+import {Loader, resPx, Typography, TypographyFontWeight, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactElement} from 'react';
 import {StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {AppIcon} from './AppIcon';

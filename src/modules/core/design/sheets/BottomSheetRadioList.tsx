@@ -1,4 +1,4 @@
-import {type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {FlatList, StyleSheet} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {RadioListItem, type RadioListOption} from '../RadioListItem';

@@ -1,6 +1,6 @@
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {PressLayer} from 'native-ui-kit/overlays/PressLayer';
 import {useSheetFocus} from 'native-ui-kit/overlays/useSheetFocus';
-import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
 import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
 import {MAX_COLUMN_WIDTH} from 'native-ui-kit/theme/sizes';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';

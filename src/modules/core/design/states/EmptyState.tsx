@@ -1,4 +1,4 @@
-import {PrimaryButton, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
 import {AppImage, type ImageKey} from '../images/AppImage';

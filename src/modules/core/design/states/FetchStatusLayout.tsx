@@ -1,4 +1,4 @@
-import {type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ComponentType, ReactNode} from 'react';
 import {RefreshControl, ScrollView, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {GenericError} from './GenericError';

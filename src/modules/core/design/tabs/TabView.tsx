@@ -1,4 +1,4 @@
-import {FontTypes, resPx, resText, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {FontTypes, resPx, resText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState, type ReactNode} from 'react';
 import {Platform, StyleSheet, type ViewStyle} from 'react-native';
 import {TabBar, TabView as TabPager} from 'react-native-tab-view';

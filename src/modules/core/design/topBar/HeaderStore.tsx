@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {Icon, resPx, type TallimoTheme, Typography, useTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {Icon, resPx, Typography, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {SMALLEST_TARGET, touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet} from 'react-native';

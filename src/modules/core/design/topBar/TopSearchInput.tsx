@@ -1,5 +1,5 @@
 import {useNavigation, type NavigationProp} from '@react-navigation/native';
-import {FontTypes, InputV2, resPx, resText, type TallimoTheme, useThemedStyleAdapter} from 'native-ui-kit';
+import {FontTypes, InputV2, resPx, resText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {useEffect, useRef, useState} from 'react';
 import {ActivityIndicator, Animated, Platform, Pressable, StyleSheet, View} from 'react-native';

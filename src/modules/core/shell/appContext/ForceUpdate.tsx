@@ -1,4 +1,4 @@
-import {FontTypes, PrimaryButton, resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {FontTypes, PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';

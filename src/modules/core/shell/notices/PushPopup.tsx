@@ -1,4 +1,4 @@
-import {resPx, type TallimoTheme, Typography, useThemedStyleAdapter} from 'native-ui-kit';
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {dropShadow} from 'native-ui-kit/theme/dropShadow';
 import {useEffect, useEffectEvent, useImperativeHandle, useState, type Ref} from 'react';
 import {Animated, Image, PanResponder, Platform, Pressable, StyleSheet, View} from 'react-native';
