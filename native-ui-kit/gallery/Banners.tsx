@@ -12,7 +12,7 @@ export function BannerSamples() {
         description="Revisa tu conexión y vuelve a intentarlo"
         closeIcon="CloseCircle"
       />
-      <TopAlert type="success" withBorder text="Registraste un abono" />
+      <TopAlert type="success" withBorder text="Guardaste los cambios" />
       <TopAlert text="Sin tipo" withBorder />
       <LinearProgress currentValue={2} maxValue={4} text="Paso 2 de 4" />
       <LinearProgress showTextProgress={false} />

@@ -64,7 +64,7 @@ export function CheckBoxSamples() {
     <Section title="Check boxes">
       <CheckBoxV2 />
       <CheckBoxV2 checked />
-      <CheckBoxSection text="Acepto los términos y condiciones y la política de datos de Tallimo" />
+      <CheckBoxSection text="Una casilla con un texto que ocupa más de una línea en un teléfono" />
       <CheckBoxSection text="Marcada" value />
     </Section>
   );

@@ -25,7 +25,7 @@ export function SheetSamples() {
       ))}
       <BottomOffCanvasModal
         isVisible={open === 'sheet'}
-        label="Elige el periodo que quieres ver:"
+        label="¿Qué día quieres ver?"
         subtitle="Puedes cambiarlo cuando quieras"
         CloseIcon={CloseIcon}
         RightIcon={BackIcon}

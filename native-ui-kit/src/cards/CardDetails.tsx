@@ -54,6 +54,7 @@ interface CardDetailsProps {
   testId?: string;
 }
 
+/** Here for embedded modules: the Balance tab has a card of its own. */
 export function CardDetails(props: CardDetailsProps) {
   const {isConnected = true, loading = false, error = false, shadow = false, testId = 'card-test-id'} = props;
   const {style} = useThemedStyleAdapter(createStyles, {shadow});

@@ -84,23 +84,6 @@ export const storeDocumentTypesMap = byCountry([
   [23, [[1, 'BI']]],
 ]);
 
-/** The identity documents that payments accept. */
-export const documentTypesToPaymentMap = byCountry([
-  [1, [[1, 'Cédula de Ciudadanía'], [2, 'Cédula de Extranjeria'], [63, 'PEP']]],
-]);
-
-/** Kinds of bank account. The icon is the path of a picture, not the picture. */
-export const accountTypesMap: ReadonlyMap<number, readonly (Choice & {icon: string})[]> = new Map([
-  [
-    1,
-    [
-      {id: 1, name: 'Ahorros', icon: '@assets/Payments/money.png'},
-      {id: 2, name: 'Nómina', icon: '@assets/Payments/bag.png'},
-      {id: 3, name: 'Digital', icon: '@assets/Payments/wallet.png'},
-    ],
-  ],
-]);
-
 const colombianBanks = [
   'ASOPAGOS S.A.S',
   'BANCO AGRARIO',

@@ -1,7 +1,6 @@
 // Keys and built-in values of the remote configuration, and the names under which things are reported and switched.
 
 export {TALLIMO_COMMISSION} from '@/data/tree/commission';
-export {FAQ_PAYMENTS} from '@/data/tree/help/faqPayments';
 export {FAQ_TALLIMO} from '@/data/tree/help/faqTallimo';
 export {HELP_VIDEOS} from '@/data/tree/help/helpVideos';
 export {LogTypes} from '@/data/tree/logTypes';
@@ -10,3 +9,4 @@ export * from '@/modules/core/config/constants';
 export {SplitIOTreatmentNames} from '@/modules/core/featureFlags/treatmentNames';
 export {COUNTRIES_V2} from '@/modules/core/tables/countries';
 export {SplitTofuEnum} from './featureFlags/SplitTofuEnum';
+export {FAQ_PAYMENTS} from './texts/faqPayments';

@@ -10,6 +10,12 @@ export interface FaqTextCategory {
   content: FaqText[];
 }
 
+/** Questions about the payments service, which only remote configuration brings. */
+export interface PaymentsFaqCategory {
+  category: string;
+  content: {title: string; answer: string[]; list: string[]; event: string}[];
+}
+
 export interface HelpVideo {
   title: string;
   /** Id on the video host. */

@@ -1,5 +1,5 @@
-import type {FAQ_PAYMENTS} from '@/data/tree/help/faqPayments';
 import type {FAQ_TALLIMO} from '@/data/tree/help/faqTallimo';
+import type {PaymentsFaqCategory} from '@/data/tree/help/faqTypes';
 import type {Locale} from '@/data/tree/translations';
 import {FAQ_PAYMENTS_BY_ENV, FAQ_TALLIMO_BY_ENV} from '@/modules/core/config/constants';
 import {remoteConfig} from '@/platform/remoteConfig';
@@ -16,6 +16,6 @@ export const getFaq = (language: Locale) =>
   readRemoteValue<Partial<typeof FAQ_TALLIMO>>(FAQ_TALLIMO_BY_ENV)?.[language];
 
 export function getPaymentsFAQ() {
-  const faq = readRemoteValue<typeof FAQ_PAYMENTS>(FAQ_PAYMENTS_BY_ENV);
+  const faq = readRemoteValue<PaymentsFaqCategory[]>(FAQ_PAYMENTS_BY_ENV);
   return faq?.length ? faq : undefined;
 }

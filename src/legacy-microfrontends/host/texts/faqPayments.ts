@@ -1,7 +1,9 @@
+import type {PaymentsFaqCategory} from '@/data/tree/help/faqTypes';
+
 const question = (event: string, title: string, ...answer: string[]) => ({title, answer, list: [], event});
 
 /** Frequent questions about the payments service, in the form in which remote configuration gives them. */
-export const FAQ_PAYMENTS = [
+export const FAQ_PAYMENTS: PaymentsFaqCategory[] = [
   {
     category: 'Preguntas frecuentes',
     content: [
