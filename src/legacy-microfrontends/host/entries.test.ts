@@ -2,6 +2,8 @@ import * as shell from '@/modules/core/shell';
 import * as navigation from '@/modules/core/shell/navigation';
 import * as help from '../Help';
 import * as wallet from '../Wallet';
+import * as walletHooks from '../Wallet/hooks';
+import * as walletShared from '../Wallet/shared';
 import * as appConstants from './appConstants';
 import * as commons from './commons';
 import * as hooks from './hooks';
@@ -60,6 +62,23 @@ const entries = {
   },
   help: {members: help, names: 'HelpApp HELP_ROUTES'},
   wallet: {members: wallet, names: 'WalletApp WALLET_LINKING_ROUTES'},
+  'wallet/shared': {
+    members: walletShared,
+    names: `
+      EVENTS GlobalContext GlobalContextProvider useGlobalContext createServiceHook SERVICE_HOOK_STATE
+      ApiTallimoProvider ApiOrchestratorProvider ApiExtraIncomeProvider ApiPaymentsProvider
+      GAMIFICATION_MODULE_BETA_TESTER WALLET_SHOW_NEW_POS_ACTIVATION_FLOW wallet_show_moneyflow_banner
+      WALLET_SHOW_CREDIT_APPLICATION WALLET_SHOW_REPORT_BANNER WALLET_DISBURSEMENT_ON_DEMAND
+    `,
+  },
+  'wallet/hooks': {
+    members: walletHooks,
+    names: `
+      useBackPress useSplitIO useModalState
+      GAMIFICATION_MODULE_BETA_TESTER WALLET_SHOW_NEW_POS_ACTIVATION_FLOW wallet_show_moneyflow_banner
+      SHOW_EDIT_BANK_INFO showSalesByShipment
+    `,
+  },
   shell: {members: shell, names: 'BusinessLogicInit ExternalTallimoModules InternalTallimoModules'},
   navigation: {members: navigation, names: 'MainNavigator ScreenOptions Welcome'},
 };

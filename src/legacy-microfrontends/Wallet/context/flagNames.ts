@@ -1,11 +1,9 @@
-/** Each is switched for a store or a user. */
-export const FLAGS = {
-  GAMIFICATION_MODULE_BETA_TESTER: 'GAMIFICATION_MODULE_BETA_TESTER',
-  WALLET_SHOW_NEW_POS_ACTIVATION_FLOW: 'WALLET_SHOW_NEW_POS_ACTIVATION_FLOW',
-  wallet_show_moneyflow_banner: 'wallet_show_moneyflow_banner',
-  WALLET_SHOW_CREDIT_APPLICATION: 'wallet_show_credit_quick_access_btn',
-  WALLET_SHOW_REPORT_BANNER: 'wallet_report_banner',
-  WALLET_DISBURSEMENT_ON_DEMAND: 'WALLET_DISBURSEMENT_ON_DEMAND',
-  SHOW_EDIT_BANK_INFO: 'WALLET_SHOW_EDIT_BANK_INFO',
-  showSalesByShipment: 'wallet_showSalesByShipment',
-} as const;
+// Each is switched for a store or a user.
+export const GAMIFICATION_MODULE_BETA_TESTER = 'GAMIFICATION_MODULE_BETA_TESTER';
+export const WALLET_SHOW_NEW_POS_ACTIVATION_FLOW = 'WALLET_SHOW_NEW_POS_ACTIVATION_FLOW';
+export const wallet_show_moneyflow_banner = 'wallet_show_moneyflow_banner';
+export const WALLET_SHOW_CREDIT_APPLICATION = 'wallet_show_credit_quick_access_btn';
+export const WALLET_SHOW_REPORT_BANNER = 'wallet_report_banner';
+export const WALLET_DISBURSEMENT_ON_DEMAND = 'WALLET_DISBURSEMENT_ON_DEMAND';
+export const SHOW_EDIT_BANK_INFO = 'WALLET_SHOW_EDIT_BANK_INFO';
+export const showSalesByShipment = 'wallet_showSalesByShipment';

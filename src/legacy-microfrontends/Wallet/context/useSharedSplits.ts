@@ -1,6 +1,6 @@
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useSplitIO} from '../hooks/useSplitIO';
-import {FLAGS} from './flagNames';
+import * as FLAGS from './flagNames';
 
 /** Which parts of the wallet are switched on. */
 export function useSharedSplits() {

@@ -21,3 +21,11 @@ export {useCreateDisbursementOnDemand} from './useCreateDisbursementOnDemand';
 export {useGetAvailableRechargeBalance} from './useGetAvailableRechargeBalance';
 export {useModalState} from './useModalState';
 export {useSplitIO} from './useSplitIO';
+export {useBackPress} from '@/modules/core/navigation/useBackPress';
+export {
+  GAMIFICATION_MODULE_BETA_TESTER,
+  SHOW_EDIT_BANK_INFO,
+  showSalesByShipment,
+  WALLET_SHOW_NEW_POS_ACTIVATION_FLOW,
+  wallet_show_moneyflow_banner,
+} from '../context/flagNames';
