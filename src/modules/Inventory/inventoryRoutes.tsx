@@ -44,6 +44,7 @@ export type InventoryParamList = {
   DeleteCategory: {category: ProductCategory};
 
   SelectProduct: (ProductSelectionParams & {scannedProducts?: ScannedProduct[]; topbarSearch?: string}) | undefined;
+  EmptyProducts: {saleStatus?: PaidOrCredit} | undefined;
   SelectProductQuantityVariants: {productId: string; isSale?: boolean; selectedOptions?: SelectedOptions};
   ConfirmSelectedProducts: ProductSelectionParams;
 
@@ -103,6 +104,10 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
   SelectProduct: {
     component: lazyScreen(() => import('./screens/SelectProduct/SelectProduct'), 'SelectProduct'),
     options: titled('inventory.selectProducts', {hasSearchIcon: true, childrenRightIcons: <ScannerButton />}),
+  },
+  EmptyProducts: {
+    component: lazyScreen(() => import('./screens/EmptyProducts/EmptyProductsPage'), 'EmptyProductsPage'),
+    options: titled('transactions.createFreeSale.title'),
   },
   SelectProductQuantityVariants: lazySheet(
     () => import('./screens/SelectProductQuantityVariants/SelectProductQuantityVariantsPage'),

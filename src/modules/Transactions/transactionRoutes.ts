@@ -7,7 +7,6 @@ import type {ExpenseCategoryPreset, PaidOrCredit, PosTransactionData, Transactio
 
 export type TransactionParamList = {
   CreateSale: {saleStatus?: PaidOrCredit; withProducts?: boolean} | undefined;
-  EmptyProducts: {saleStatus?: PaidOrCredit} | undefined;
   EditSale: {transactionId: string};
   NewSaleBottomSheet:
     | {
@@ -54,10 +53,6 @@ export type TransactionParamList = {
 export const transactionRoutes: FeatureRoutes<TransactionParamList> = {
   CreateSale: {
     component: lazyScreen(() => import('./screens/CreateSale/CreateSale'), 'CreateSale'),
-    options: titled('transactions.createFreeSale.title'),
-  },
-  EmptyProducts: {
-    component: lazyScreen(() => import('./screens/EmptyProducts/EmptyProducts'), 'EmptyProducts'),
     options: titled('transactions.createFreeSale.title'),
   },
   EditSale: {

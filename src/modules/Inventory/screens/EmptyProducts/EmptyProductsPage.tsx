@@ -9,7 +9,7 @@ import {useNewProduct} from '@/modules/Inventory/hooks/useNewProduct';
 import {useRefetchInventoryOnFocus} from '@/modules/Inventory/hooks/useRefetchInventoryOnFocus';
 
 /** Stands in place of choosing products for a sale while the shop has none. */
-export function EmptyProducts({navigation, route}: ScreenProps<'EmptyProducts'>) {
+export function EmptyProductsPage({navigation, route}: ScreenProps<'EmptyProducts'>) {
   const saleStatus = route.params?.saleStatus;
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.emptyProducts'});
   const {style} = useThemedStyleAdapter(createStyles);
