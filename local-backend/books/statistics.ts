@@ -1,5 +1,5 @@
-import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/enumerations';
 import {ROLE} from '@/modules/core/tables/roles';
+import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/spendCategories';
 import type {Database} from '../data/database';
 import type {Member} from '../http/access';
 import {addUp, sumEarnings, sumMovements} from '../routes/balance';

@@ -1,5 +1,5 @@
-import {SPEND_CATEGORY_ID_TO_SPEND_CATEGORY_MAP} from '@/modules/core/tables/enumerations';
 import {ROLE} from '@/modules/core/tables/roles';
+import {SPEND_CATEGORY_ID_TO_SPEND_CATEGORY_MAP} from '@/modules/core/tables/spendCategories';
 import type {Range} from '../books/calendar';
 import {money} from '../books/money';
 import {describePaymentMethod} from '../books/paymentMethods';

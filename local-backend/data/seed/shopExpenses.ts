@@ -1,4 +1,4 @@
-import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/enumerations';
+import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/spendCategories';
 import {suppliers} from './catalogue';
 import {idOf} from './chance';
 import type {Entry} from './Entry';

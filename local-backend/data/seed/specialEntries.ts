@@ -1,4 +1,4 @@
-import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/enumerations';
+import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/spendCategories';
 import {CREDIT, EXPENSE} from '../../books/transactions';
 import {idOf} from './chance';
 import type {Books, Entry} from './Entry';

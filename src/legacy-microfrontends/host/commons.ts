@@ -49,13 +49,8 @@ export * from './featureFlags/splitFeatures';
 
 // Tables
 export {MODULES, ROUTES} from '@/modules/core/navigation/moduleRoutes';
-export {
-  CONTACT_TYPE_ID,
-  CONTACT_TYPES,
-  ORIGIN_TYPE_ID,
-  SPEND_CATEGORY_ID_TO_SPEND_CATEGORY_MAP,
-  SPEND_CATEGORY_TYPES,
-} from '@/modules/core/tables/enumerations';
+export {CONTACT_TYPE_ID, CONTACT_TYPES, ORIGIN_TYPE_ID} from '@/modules/core/tables/enumerations';
+export {SPEND_CATEGORY_ID_TO_SPEND_CATEGORY_MAP, SPEND_CATEGORY_TYPES} from '@/modules/core/tables/spendCategories';
 export * from './tables/documents';
 export * from './tables/enumerations';
 export {PersonalStoresIds, STORE_PERSONAL, StoreTypeKeys, storeTypesMap} from './tables/storeTypes';

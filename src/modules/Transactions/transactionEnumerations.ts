@@ -1,5 +1,6 @@
-import {paymentTypeIds, SPEND_CATEGORY_TYPES, transactionStatusIds} from '@/modules/core/tables/enumerations';
 import {numericEnum, type NumberOf} from '@/modules/core/tables/numericEnum';
+import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/spendCategories';
+import {paymentTypeIds, transactionStatusIds} from '@/modules/core/tables/transactionIds';
 
 export const TransactionType = numericEnum({
   SALE: 1,

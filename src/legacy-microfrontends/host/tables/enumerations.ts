@@ -1,6 +1,6 @@
 import {COUNTRIES as COUNTRY_IDS} from 'native-ui-kit';
-import {paymentTypeIds, transactionStatusIds} from '@/modules/core/tables/enumerations';
 import {numericEnum} from '@/modules/core/tables/numericEnum';
+import {paymentTypeIds, transactionStatusIds} from '@/modules/core/tables/transactionIds';
 
 // Numbers and names that the back ends use for transactions, taxes, the payments service and the online catalogue.
 

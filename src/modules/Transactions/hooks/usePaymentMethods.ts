@@ -3,10 +3,10 @@ import {useTranslation} from 'react-i18next';
 import type {ImageSourcePropType} from 'react-native';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
+import {paymentTypeIds} from '@/modules/core/tables/transactionIds';
 import {paymentMethodsLogo} from '@/modules/Transactions/paymentMethodsLogo';
 import {apiPaymentMethodRepository} from '@/modules/Transactions/repositories/apiPaymentMethodRepository';
 import {getPaymentMethods} from '@/modules/Transactions/repositories/useCases';
-import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
 import type {NamedPaymentMethod} from '@/modules/Transactions/types';
 
 export interface PaymentMethodEntry extends NamedPaymentMethod {
@@ -34,7 +34,7 @@ export function usePaymentMethods(): PaymentMethodEntry[] {
       return logo ? [{id: paymentTypeId, name, logo}] : [];
     });
   }
-  const {CASH, CARD, BANK_TRANSFER} = TransactionPaymentType;
+  const {CASH, CARD, BANK_TRANSFER} = paymentTypeIds;
   return [
     {id: CASH, name: t('1'), logo: paymentMethodsLogo.cash},
     {id: CARD, name: t('2'), logo: paymentMethodsLogo.card},
