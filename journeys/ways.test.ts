@@ -63,3 +63,17 @@ test('the back button leads out of the app from its first page, also after signi
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });
+
+test('a page opens at the second press too while its code is still on its way', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await page.route('**/shared-*.js', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await route.continue();
+  });
+  const statistics = page.getByRole('button', {name: 'Ver mis estadísticas'});
+  await statistics.click();
+  await page.goBack();
+  await statistics.click();
+  await expect(page.getByRole('heading', {name: 'Estadísticas'})).toBeVisible();
+  await expect(page.getByText('Ventas totales')).toBeVisible();
+});

@@ -62,18 +62,23 @@ function loadPieces(folder, address) {
         const names = ${JSON.stringify(names)};
         const pieces = ${JSON.stringify(numbers)};
         let load;
+        const fetched = new Set();
+        const fetchSoon = (file) => {
+          if (fetched.has(file)) return;
+          fetched.add(file);
+          document.head.append(Object.assign(document.createElement('link'), {rel: 'preload', as: 'script', href: file}));
+        };
         Object.defineProperty(globalThis, '__loadBundleAsync', {
           get: () => load && ((path) => {
             const needed = pieces[path.split('-').pop().slice(0, ${keyLength})] ?? [];
-            return Promise.all([path, ...needed.map((piece) => folder + names[piece])].map((file) => load(file)));
+            if (needed.length > 0) fetchSoon(path);
+            // The page's own script runs last: once it is there, the page counts as loaded.
+            return Promise.all(needed.map((piece) => load(folder + names[piece]))).then(() => load(path));
           }),
           set: (loader) => { load = loader; },
         });
         if (localStorage.getItem('platform:session')) {
-          for (const name of ${JSON.stringify(first)}) {
-            const link = Object.assign(document.createElement('link'), {rel: 'preload', as: 'script', href: folder + name});
-            document.head.append(link);
-          }
+          for (const name of ${JSON.stringify(first)}) fetchSoon(folder + name);
         }
       }
     </script>`;
