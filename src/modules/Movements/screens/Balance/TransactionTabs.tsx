@@ -1,6 +1,6 @@
 import {useFocusEffect, useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
 import {Alert, LinearTabBar} from 'native-ui-kit';
-import {useCallback, useState} from 'react';
+import {useCallback, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {useGlobalSearch} from '@/modules/Movements/hooks/useGlobalSearch';
@@ -66,17 +66,21 @@ function useSelectedTab() {
   const {params} = useRoute<RouteProp<Screens, 'Balance'>>();
   const tabId = params?.tabId;
   const [selectedTabIndex, setSelectedTabIndex] = useState('0');
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useFocusEffect(
     useCallback(() => {
       if (!tabId) return;
-      const settling = setTimeout(() => {
-        setSelectedTabIndex(tabId === '1' ? '1' : '0');
-        navigation.setParams({tabId: undefined});
-      }, SETTLING_TIME);
-      return () => clearTimeout(settling);
+      // Used up at once: somebody who is quick may press a tab or leave before it is shown.
+      navigation.setParams({tabId: undefined});
+      settling.current = setTimeout(() => setSelectedTabIndex(tabId === '1' ? '1' : '0'), SETTLING_TIME);
     }, [tabId, navigation]),
   );
 
-  return [selectedTabIndex, setSelectedTabIndex] as const;
+  const selectTab = (index: string) => {
+    clearTimeout(settling.current);
+    setSelectedTabIndex(index);
+  };
+
+  return [selectedTabIndex, selectTab] as const;
 }

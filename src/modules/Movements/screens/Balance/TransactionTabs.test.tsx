@@ -1,0 +1,26 @@
+import {act, fireEvent, screen} from '@testing-library/react-native';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
+import {openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+
+let shop: Shop;
+beforeAll(async () => void (shop = await openShop()));
+
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+const getTab = (name: string) => screen.getByRole('tab', {name});
+
+it.each([
+  {after: 'at once', leaves: false},
+  {after: 'after a quick look at another tab', leaves: true},
+])('keeps the sales that are pressed for $after when an expense has led here', async ({leaves}) => {
+  await renderInApp('WelcomeTabs', {screen: 'Balance'}, {shop});
+  act(() => navigationRef.navigate('Balance', {tabId: '1'}));
+  if (leaves) {
+    act(() => navigationRef.navigate('Debts'));
+    await pause();
+    act(() => navigationRef.navigate('Balance'));
+    expect(getTab('Egresos')).toBeSelected();
+  }
+  fireEvent.press(getTab('Ingresos'));
+  await pause();
+  expect(getTab('Ingresos')).toBeSelected();
+});
