@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {TextInput, type TextInputProps} from 'react-native';
 import type {TextFieldProps} from './TextFieldProps';
 
@@ -7,14 +8,22 @@ import type {TextFieldProps} from './TextFieldProps';
  */
 export function TextField({
   clearTextOnFocus: _clearTextOnFocus,
+  selectTextOnFocus = false,
   onPressIn,
+  onFocus,
+  onKeyPress,
   onEndEditing,
   onBlur,
   onSubmitEditing,
   ...fieldProps
 }: TextFieldProps) {
+  const selection = useSelection();
   const opensChooser = fieldProps.editable === false && onPressIn !== undefined;
 
+  const reportFocus: TextInputProps['onFocus'] = (event) => {
+    onFocus?.(event);
+    if (selectTextOnFocus) selection.wait(event.target as unknown as HTMLInputElement);
+  };
   const reportBlur: TextInputProps['onBlur'] = (event) => {
     onBlur?.(event);
     onEndEditing?.(event as unknown as Parameters<typeof onEndEditing>[0]);
@@ -23,15 +32,46 @@ export function TextField({
     if (opensChooser) onPressIn(event as unknown as Parameters<typeof onPressIn>[0]);
     else onSubmitEditing?.(event);
   };
-  const openBySpace: TextInputProps['onKeyPress'] = (event) => {
-    if (event.nativeEvent.key !== ' ') return;
+  const handleKey: TextInputProps['onKeyPress'] = (event) => {
+    selection.select();
+    onKeyPress?.(event);
+    if (!opensChooser || event.nativeEvent.key !== ' ') return;
     event.preventDefault();
-    onPressIn?.(event as unknown as Parameters<typeof onPressIn>[0]);
+    onPressIn(event as unknown as Parameters<typeof onPressIn>[0]);
   };
   const pressProps = {
     onClick: onPressIn,
-    ...(opensChooser && {role: 'combobox', 'aria-haspopup': 'dialog', onKeyPress: openBySpace}),
+    ...(opensChooser && {role: 'combobox', 'aria-haspopup': 'dialog'}),
   } as TextInputProps;
 
-  return <TextInput {...fieldProps} {...pressProps} onBlur={reportBlur} onSubmitEditing={reportSubmit} />;
+  return (
+    <TextInput
+      {...fieldProps}
+      {...pressProps}
+      onFocus={reportFocus}
+      onBlur={reportBlur}
+      onKeyPress={handleKey}
+      onSubmitEditing={reportSubmit}
+    />
+  );
+}
+
+/**
+ * Selects the whole text once a press has placed its cursor. On a busy phone the first key can come sooner; selected
+ * after it, what it typed would be lost to the second one.
+ */
+function useSelection() {
+  const waiting = useRef<{field: HTMLInputElement; timer: ReturnType<typeof setTimeout>}>(undefined);
+
+  const select = () => {
+    const {field, timer} = waiting.current ?? {};
+    waiting.current = undefined;
+    clearTimeout(timer);
+    if (field && field === document.activeElement) field.select();
+  };
+  const wait = (field: HTMLInputElement) => {
+    waiting.current = {field, timer: setTimeout(select)};
+  };
+
+  return {wait, select};
 }
