@@ -9,9 +9,9 @@ const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 150))
 const getTab = (name: string) => screen.getByRole('tab', {name});
 
 it.each([
-  {after: 'at once', leaves: false},
-  {after: 'after a quick look at another tab', leaves: true},
-])('keeps the sales that are pressed for $after when an expense has led here', async ({leaves}) => {
+  {moment: 'right after an expense has led here', leaves: false},
+  {moment: 'after a quick look at another tab as well', leaves: true},
+])('shows the sales when their tab is pressed $moment', async ({leaves}) => {
   await renderInApp('WelcomeTabs', {screen: 'Balance'}, {shop});
   act(() => navigationRef.navigate('Balance', {tabId: '1'}));
   if (leaves) {

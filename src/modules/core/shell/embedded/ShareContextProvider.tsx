@@ -1,4 +1,3 @@
-import '@/modules/core/config/initConfig';
 import type {ReactNode} from 'react';
 import {ShareContext} from '@/legacy-microfrontends/ShareContext';
 import {ExternalTallimoModules} from './ExternalTallimoModules';
