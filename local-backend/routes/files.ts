@@ -1,6 +1,7 @@
 import {Hono} from 'hono';
 import {randomBytes} from 'node:crypto';
-import {mkdir, readFile, writeFile} from 'node:fs/promises';
+import {mkdirSync, writeFileSync} from 'node:fs';
+import {readFile} from 'node:fs/promises';
 import {extname, join, parse} from 'node:path';
 import type {AppEnv} from '../backend';
 import {fold} from '../books/search';
@@ -22,20 +23,20 @@ const types: Record<string, string> = {
   xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
 };
 
-/** Keeps the file under a name that nobody can guess. */
-async function storeFile(c: AppContext, content: Uint8Array, extension: string) {
+/** Keeps the file under a name that nobody can guess. It is written in one go: nothing may appear once the server ends. */
+function storeFile(c: AppContext, content: Uint8Array, extension: string) {
   const folder = join(c.var.backend.settings.DATA_DIR, 'files');
   const key = randomBytes(24).toString('base64url');
-  await mkdir(folder, {recursive: true});
-  await writeFile(join(folder, `${key}.${extension}`), content);
+  mkdirSync(folder, {recursive: true});
+  writeFileSync(join(folder, `${key}.${extension}`), content);
   return key;
 }
 
 export type DocumentExtension = 'pdf' | 'xlsx' | 'jpg';
 
 /** The address of a new document. It ends in a readable name, which browsers save the file under. */
-export async function publishDocument(c: AppContext, content: Uint8Array, title: string, extension: DocumentExtension) {
-  const key = await storeFile(c, content, extension);
+export function publishDocument(c: AppContext, content: Uint8Array, title: string, extension: DocumentExtension) {
+  const key = storeFile(c, content, extension);
   const name = fold(title)
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
@@ -71,7 +72,7 @@ export const fileRoutes = new Hono<AppEnv>()
     const content = Buffer.from(await file.arrayBuffer());
     const picture = pictures.find(({start}) => start.test(content.toString('latin1', 0, 16)));
     if (!picture) throw refuse(400, 'This is no picture');
-    const key = await storeFile(c, content, picture.extension);
+    const key = storeFile(c, content, picture.extension);
     return c.json({url: new URL(`/files/${key}.${picture.extension}`, c.req.url).href}, 201);
   })
 

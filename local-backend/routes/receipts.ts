@@ -27,5 +27,5 @@ export const receiptRoutes = new Hono<AppEnv>().post('/core/v1/transactions/:id/
   const logo = picture ? await loadImage(picture).catch(() => undefined) : undefined;
   const content = fileType === 'pdf' ? drawReceiptPdf(receipt, logo) : await drawReceiptPicture(receipt, logo);
   const {fileName} = formats.texts.app.commons.shareReceipt;
-  return c.json({filePath: await publishDocument(c, content, `${fileName} ${receipt.title}`, fileType)});
+  return c.json({filePath: publishDocument(c, content, `${fileName} ${receipt.title}`, fileType)});
 });

@@ -29,7 +29,7 @@ export const payoutReportRoutes = new Hono<AppEnv>().post(
     const {storeId} = getHolder(c, body.storeId);
     const formats = createFormats(db, storeId, {locale});
     const report = describePayouts(openWallet(db, storeId).payouts, {startDate, endDate}, formats);
-    const filePath = await publishDocument(c, await writePdf(report), report.title, 'pdf');
+    const filePath = publishDocument(c, await writePdf(report), report.title, 'pdf');
 
     await writeOnce(c, async () => {
       const text = `${report.title} · ${formats.store.name} · ${report.period}`;
