@@ -139,6 +139,18 @@ it.each([
   expect((await shop.readRows())[0]?.value).toBe(stored);
 });
 
+it('takes what was given away on credit as paid', async () => {
+  const shop = await openStore();
+  const contactId = await shop.addContact('Marta');
+  const gift = await shop.record({value: 0, ...CREDIT, contactId});
+  const debt = await shop.record({value: 100, ...CREDIT, contactId});
+  await shop.patch(`/core/transactions/${debt}`, {transaction: {value: 0}});
+
+  expect(await shop.readDebts()).toMatchObject({clientsCount: 0, clientsTransactionsCount: 0});
+  const rows = (await shop.readRows()).map(({id}: {id: string}) => id);
+  expect(new Set(rows)).toEqual(new Set([gift, debt]));
+});
+
 it('takes no more for a debt than is pending, and keeps what was paid', async () => {
   const shop = await openStore();
   const contactId = await shop.addContact('Marta');
@@ -168,8 +180,15 @@ it('takes lines of the store alone, and none that would turn its stock around', 
     .variants;
   const {id: productId} = await shop.addProduct({name: 'Arroz'});
   const line = {productId, name: 'Arroz', price: 1, cost: 1, amount: 1};
+  const tooMuch = {cost: 1e6, amount: 1e6};
 
-  for (const wrong of [{amount: -1000}, {price: -1}, {productId: foreign.id}, {variantId: variant.id, quantity: 1}]) {
+  for (const wrong of [
+    {amount: -1000},
+    {price: -1},
+    {productId: foreign.id},
+    {variantId: variant.id, quantity: 1},
+    tooMuch,
+  ]) {
     expect(await shop.record({value: 1}, {products: [{...line, ...wrong}]})).toMatch('refused');
   }
   expect((await shop.getStock(productId)).stock).toBe(10);
@@ -270,6 +289,50 @@ it('lists charges by card terminal that are open or rejected, but never adds the
     shop.post('/orchestrator/transaction-pos/cancel-transaction-pos', {transaction_id: id, store_id: shop.store.id});
   expect([(await cancel()).status, (await cancel()).status]).toEqual([200, 200]);
   expect(await shop.readRows()).toEqual([]);
+});
+
+describe('money by terminal or link', () => {
+  /** A charge as the terminal or the link records it, which no client can. */
+  const charge = (shop: Awaited<ReturnType<typeof openStore>>, paymentTypeId: number) => {
+    const [id, now] = [crypto.randomUUID(), Date.now()];
+    server.backend.db.insert('transactions', {
+      ...{id, storeId: shop.store.id, userId: shop.userId, date: now, createdAt: now, updatedAt: now},
+      ...{paymentTypeId, transactionTypeId: SALE, transactionStatusId: 3, value: 900, transactionCount: 1},
+    });
+    return id;
+  };
+
+  it.each([7, 12])('cannot be written down with method %i', async (paymentTypeId) => {
+    const shop = await openStore();
+    expect(await shop.record({value: 900, paymentTypeId})).toMatch('refused');
+    const sale = await shop.record({value: 900, paymentsData: '{"fees":{"fee_credit_card":-1e9}}'});
+    expect((await shop.patch(`/core/transactions/${sale}`, {transaction: {paymentTypeId}})).status).toBe(400);
+    expect(await shop.readRows()).toMatchObject([{id: sale, paymentTypeId: 1, paymentsData: null}]);
+  });
+
+  it('is never changed when a terminal charged it', async () => {
+    const shop = await openStore();
+    const id = charge(shop, 12);
+    const path = `/core/transactions/${id}`;
+    for (const transaction of [{transactionStatusId: 1}, {paymentTypeId: 1}]) {
+      expect((await shop.patch(path, {transaction})).status).toBe(409);
+    }
+    expect((await shop.delete(path)).status).toBe(409);
+    expect((await shop.get(path)).body).toMatchObject({isEditable: false, transaction: {transactionStatusId: 3}});
+  });
+
+  it('keeps its status when it came by link, until it was paid another way', async () => {
+    const shop = await openStore();
+    const path = `/core/transactions/${charge(shop, 7)}`;
+    const change = async (transaction: object) => {
+      expect((await shop.patch(path, {transaction})).status).toBe(200);
+      return (await shop.get(path)).body.transaction;
+    };
+    const edited = {paymentTypeId: 7, transactionStatusId: 1, description: 'Café', paymentsData: '{"a":1}'};
+    expect(await change(edited)).toMatchObject({transactionStatusId: 3, description: 'Café', paymentsData: null});
+    expect(await change({paymentTypeId: 1})).toMatchObject({transactionStatusId: 1, paymentTypeId: 1});
+    expect((await shop.delete(path)).status).toBe(200);
+  });
 });
 
 it('refuses to change what is older than eighteen months', async () => {

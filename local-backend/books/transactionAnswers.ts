@@ -1,5 +1,5 @@
 import type {Database} from '../data/database';
-import {readLines, type StoredLine, type TransactionRow} from './transactions';
+import {readLines, TERMINAL, type StoredLine, type TransactionRow} from './transactions';
 
 const EDITABLE_MONTHS = 18;
 
@@ -35,7 +35,7 @@ interface DetailRow extends Row {
 
 const parse = (text: string | null) => (text === null ? undefined : JSON.parse(text));
 
-export function describeDetail(db: Database, {id, date, storeId}: TransactionRow) {
+export function describeDetail(db: Database, {id, date, storeId, paymentTypeId}: TransactionRow) {
   const {tip, deliveryCost, taxes, discounts, ...transaction} = db.get<DetailRow>(
     `SELECT ${columns}, transactions.id AS transactionId, transactions.date, transactions.value,
        transactions.description, transactions.userId, transactions.paymentTypeId, transactions.transactionStatusId,
@@ -54,7 +54,7 @@ export function describeDetail(db: Database, {id, date, storeId}: TransactionRow
     taxes: JSON.parse(taxes),
     tip: parse(tip),
     deliveryCost: parse(deliveryCost),
-    isEditable: isEditable(date),
+    isEditable: paymentTypeId !== TERMINAL && isEditable(date),
   };
 }
 

@@ -10,7 +10,12 @@ export const EXPENSE = 2;
 export const PAID = 1;
 export const PENDING = 2;
 export const CREDIT = 6;
-const TERMINAL_AND_LINK = [7, 12];
+const CASH = 1;
+const LINK = 7;
+export const TERMINAL = 12;
+
+/** Money that came by terminal or link is recorded by these alone; nobody can write it down. */
+const isCharge = (paymentTypeId: number) => paymentTypeId === LINK || paymentTypeId === TERMINAL;
 
 const lineSchema = z.looseObject({
   productId: z.string().nullish(),
@@ -39,7 +44,6 @@ const fieldsSchema = z.object({
   description: z.string().optional(),
   contactId: z.string().nullish(),
   spendCategoryId: z.string().nullish(),
-  paymentsData: z.string().nullish(),
   lastReminder: dateSchema.nullish(),
   orderAddress: z.string().nullish(),
   deliveryPrice: extraAmount.nullish(),
@@ -60,6 +64,10 @@ export const creationSchema = listsSchema.extend({
   transaction: fieldsSchema.extend({
     storeId: z.string(),
     transactionTypeId: z.union([z.literal(SALE), z.literal(EXPENSE)]),
+    paymentTypeId: z
+      .number()
+      .int()
+      .refine((id) => !isCharge(id), 'Only the terminal or the link records this'),
     originId: z.number().int().default(1),
     isOffline: z.boolean().default(false),
   }),
@@ -67,7 +75,8 @@ export const creationSchema = listsSchema.extend({
 
 export const updateSchema = listsSchema.extend({transaction: fieldsSchema.partial().default({})});
 
-type Creation = z.output<typeof creationSchema>;
+type Sent = z.output<typeof creationSchema>;
+type Creation = Sent & {transaction: {paymentsData?: string}};
 type Update = z.output<typeof updateSchema>;
 type Line = z.output<typeof lineSchema>;
 
@@ -137,6 +146,11 @@ export function updateTransaction(db: Database, stored: TransactionRow, body: Up
   const {transaction, discounts, taxes, tip, deliveryCost} = body;
   db.transaction(() => {
     const wanted = {...stored, ...definedOnly(transaction)};
+    if (isCharge(wanted.paymentTypeId)) {
+      if (wanted.paymentTypeId !== stored.paymentTypeId)
+        throw refuse(400, 'Only the terminal or the link records this');
+      wanted.transactionStatusId = stored.transactionStatusId;
+    }
     const paid = sumPayments(db, stored.id);
     // Whatever method is asked for: as paid at once it would lose its payments.
     if (paid > 0) wanted.paymentTypeId = CREDIT;
@@ -183,14 +197,21 @@ export function refreshStatus(db: Database, id: string) {
   db.update('transactions', id, {transactionStatusId: getPendingCents(db, transaction) > 0 ? PENDING : PAID});
 }
 
-type Settled = Pick<Creation['transaction'], 'transactionStatusId' | 'paymentTypeId' | 'contactId' | 'storeId'>;
+type Settled = Pick<
+  Creation['transaction'],
+  'transactionStatusId' | 'paymentTypeId' | 'contactId' | 'storeId' | 'value'
+>;
 
-/** "On credit" is said twice in a record, by status and by method; both have to agree. */
+/**
+ * "On credit" is said twice in a record, by status and by method; both have to agree. Nobody owes anything for what
+ * was given away, and no payment would ever put it into a list.
+ */
 function settle<T extends Settled>(db: Database, transaction: T) {
-  const {storeId, transactionStatusId, paymentTypeId} = transaction;
+  const {storeId, transactionStatusId, paymentTypeId, value} = transaction;
   const contactId = transaction.contactId || null;
-  const isTerminal = TERMINAL_AND_LINK.includes(paymentTypeId);
-  const isCredit = paymentTypeId === CREDIT || (transactionStatusId === PENDING && !isTerminal);
+  const isFree = toCents(value) === 0;
+  const isCredit =
+    !isFree && (paymentTypeId === CREDIT || (transactionStatusId === PENDING && !isCharge(paymentTypeId)));
   if (isCredit && !contactId) throw refuse(400, 'A debt needs a contact');
   if (
     contactId &&
@@ -199,7 +220,12 @@ function settle<T extends Settled>(db: Database, transaction: T) {
     throw refuse(400, 'The contact does not belong to this store');
   }
   if (isCredit) return {...transaction, contactId, transactionStatusId: PENDING, paymentTypeId: CREDIT};
-  return {...transaction, contactId, transactionStatusId: isTerminal ? transactionStatusId : PAID};
+  return {
+    ...transaction,
+    contactId,
+    transactionStatusId: isCharge(paymentTypeId) ? transactionStatusId : PAID,
+    paymentTypeId: paymentTypeId === CREDIT ? CASH : paymentTypeId,
+  };
 }
 
 const definedOnly = <T extends object>(record: T) =>
@@ -245,11 +271,13 @@ const toStockLine = (line: Line) => ({
 function storeLines(db: Database, transactionId: string, lines: Line[]) {
   lines.forEach((line, position) => {
     const {id, name, price, cost, ...data} = line;
+    const stockLine = toStockLine(line);
+    if (Math.max(price, cost) * stockLine.amount > LARGEST_AMOUNT) throw refuse(400, 'A line comes to too much');
     db.insert('transactionLines', {
       id: randomUUID(),
       transactionId,
       position,
-      ...toStockLine(line),
+      ...stockLine,
       name: name ?? '',
       price,
       cost,

@@ -13,6 +13,7 @@ import {
   findTransaction,
   PAID,
   SALE,
+  TERMINAL,
   updateSchema,
   updateTransaction,
 } from '../books/transactions';
@@ -20,7 +21,6 @@ import {getMember, getUser, refuse, type AppContext} from '../http/access';
 import {readBody, readQuery} from '../http/requests';
 
 const PAGE_SIZE = 20;
-const TERMINAL = 12;
 const IN_PROGRESS = 3;
 const CANCELED = 7;
 
@@ -43,6 +43,7 @@ export function getOwnTransaction(c: AppContext, id: string, permission?: PERMIS
 
 export function getEditableTransaction(c: AppContext, id: string) {
   const transaction = getOwnTransaction(c, id, 'MODIFY_OR_DELETE_SALES_AND_SPENCES');
+  if (transaction.paymentTypeId === TERMINAL) throw refuse(409, 'What the card terminal charged stays as it is');
   if (!isEditable(transaction.date)) throw refuse(403, 'It is too old to be changed', 'TOO_OLD');
   return transaction;
 }

@@ -1,4 +1,5 @@
 import {VIEWS, type ViewName} from '@/legacy-microfrontends/Wallet/views/viewLanguage';
+import {createTransaction, deleteTransaction, findTransaction} from '../books/transactions';
 import {ANA, LUIS, startTestBackend} from '../testClient';
 import {createPayoutCalendar} from './payoutCalendar';
 import {addUpMoney} from './summary';
@@ -114,28 +115,32 @@ it('pays out once, however often it is asked', async () => {
 
 it('pays out what is there when it is asked, to the cent, and keeps what was sent', async () => {
   const ana = await openWith([]);
-  const sell = (value: number) =>
-    ana.post('/core/transactions', {
+  const {db} = server.backend;
+  const charge = (value: number) =>
+    createTransaction(db, ana, {
       transaction: {
         storeId: ana.storeId,
         transactionTypeId: 1,
         transactionStatusId: 1,
         paymentTypeId: 12,
+        originId: 12,
+        isOffline: false,
         value,
         date: Date.now(),
         paymentsData: JSON.stringify({fees: {fee_credit_card: 0.1}}),
       },
     });
-  const {id} = (await sell(20_000.3)).body;
+  const takeBack = (id: string) => deleteTransaction(db, findTransaction(db, id));
+  const first = charge(20_000.3);
   const confirm = findRequest((await ana.see('walletVerifyDisbursement')).body);
-  await sell(10_000.2);
-  await ana.delete(`/core/transactions/${id}`);
-  const late = (await sell(0.5)).body;
+  charge(10_000.2);
+  takeBack(first);
+  const late = charge(0.5);
 
   await ana.post('/control/remote-config', {disbursement_on_demand_fee: 3_500.25});
   expect((await sendAs(confirm)).body).toEqual({subTotalDisbursement: 10_000.5, totalDisbursement: 6_500.25});
-  await ana.delete(`/core/transactions/${late.id}`);
-  expect(openWallet(server.backend.db, ana.storeId).quickPayouts[0]?.subtotal).toBe(10_000.5);
+  takeBack(late);
+  expect(openWallet(db, ana.storeId).quickPayouts[0]?.subtotal).toBe(10_000.5);
 });
 
 it('sends the money of a working day when it ends, which arrives the next one', () => {

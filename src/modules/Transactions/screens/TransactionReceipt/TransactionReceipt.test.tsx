@@ -1,4 +1,4 @@
-import {openShop, renderInApp} from '@/testing/renderInApp';
+import {openShop, renderInApp, server} from '@/testing/renderInApp';
 import {fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {COUNTRIES} from '@/modules/core/tables/countries';
@@ -29,10 +29,11 @@ interface Charge {
 /** Opens the receipt of a new charge and gives its id and its texts. */
 async function openReceipt({countryId = COUNTRIES.COLOMBIA, paymentsData = {}, ...fields}: Charge) {
   const shop = await openShop({countryId});
-  const {id: storeId} = shop.store;
-  const charge = {transactionTypeId: 1, paymentTypeId: 12, value: 84_000, date: Date.now(), storeId, ...fields};
-  const body = {transaction: {...charge, paymentsData: JSON.stringify(paymentsData)}};
-  const {id} = (await shop.post('/core/transactions', body)).body;
+  const [id, now] = [crypto.randomUUID(), Date.now()];
+  server.backend.db.insert('transactions', {
+    ...{id, storeId: shop.store.id, userId: shop.userId, date: now, createdAt: now, updatedAt: now},
+    ...{transactionTypeId: 1, paymentTypeId: 12, transactionCount: 1, value: 84_000, paymentsData, ...fields},
+  });
   await renderInApp('TransactionReceipt', {transaction: {id} as Transaction}, {shop});
 
   const texts = within(screen.getByTestId('multimedia-card-id')).getAllByText(/./);
