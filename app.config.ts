@@ -2,8 +2,12 @@ import {readFileSync} from 'node:fs';
 import type {ExpoConfig} from 'expo/config';
 
 const settingNames = [...readFileSync('.env', 'utf8').matchAll(/^([A-Z_]+)=/gm)].map(([, name = '']) => name);
-const buildConfiguration = Object.fromEntries(settingNames.map((name) => [name, process.env[name] ?? '']));
+const settings = Object.fromEntries(settingNames.map((name) => [name, process.env[name] ?? '']));
+const {GOOGLE_SERVICES_FILE, ...buildConfiguration} = settings;
 const linkHost = buildConfiguration.LINK_HOST;
+
+// What an iPhone says when it asks for a permission. Apple wants a text for motion too, which the app never asks for.
+const {ios: questions} = JSON.parse(readFileSync('assets/permissions/es.json', 'utf8'));
 
 const config: ExpoConfig = {
   name: 'Tallimo',
@@ -16,8 +20,14 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.tallimo.app',
-    // Packages ask for these, but the app never uses them.
-    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    ...(GOOGLE_SERVICES_FILE && {googleServicesFile: GOOGLE_SERVICES_FILE}),
+    // Packages ask for these, but the app never uses them: the system's own picker hands over single pictures.
+    blockedPermissions: [
+      'android.permission.WRITE_CONTACTS',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+    ],
     adaptiveIcon: {foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#FED74D'},
     intentFilters: [
       {
@@ -33,52 +43,38 @@ const config: ExpoConfig = {
     supportsTablet: false,
     associatedDomains: [`applinks:${linkHost}`],
     usesAppleSignIn: true,
+    infoPlist: {
+      ...questions,
+      // Phones in a third language take the texts in this one.
+      CFBundleDevelopmentRegion: 'es',
+      // Both together show downloaded reports in the app "Files".
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
+    },
   },
+  locales: {es: './assets/permissions/es.json', pt: './assets/permissions/pt.json'},
   web: {bundler: 'metro', output: 'single', favicon: './assets/icon.png'},
   experiments: {reactCompiler: true},
   plugins: [
     ['./plugins/withMainComponentName', 'TallimoApp'],
+    ...(buildConfiguration.ENVIRONMENT === 'local' ? ['./plugins/withPlainHttp'] : []),
     // The splash screen of the app takes over from this one, so both look the same.
     [
       'expo-splash-screen',
       {image: './assets/bootsplash/logo.png', imageWidth: 200, resizeMode: 'contain', backgroundColor: '#1A2732'},
     ],
+    ['expo-camera', {microphonePermission: false, recordAudioAndroid: false}],
+    'expo-contacts',
+    ['expo-location', {locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false}],
+    ['expo-image-picker', {microphonePermission: false}],
+    ['expo-media-library', {granularPermissions: []}],
+    'expo-tracking-transparency',
+    ['expo-notifications', {icon: './assets/notification-icon.png'}],
+    // Android tells an app only of those others that can open what is named here.
     [
-      'expo-camera',
-      {
-        cameraPermission: 'Tallimo usa la cámara para leer códigos de barras y tomar fotos de tus productos.',
-        microphonePermission: false,
-        recordAudioAndroid: false,
-      },
+      'react-native-file-viewer-turbo',
+      {mimeTypes: ['application/pdf', 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet']},
     ],
-    ['expo-contacts', {contactsPermission: 'Tallimo usa tus contactos para agregarlos como clientes o proveedores.'}],
-    [
-      'expo-location',
-      {
-        locationWhenInUsePermission: 'Tallimo usa tu ubicación para completar la dirección de tu negocio.',
-        locationAlwaysAndWhenInUsePermission: false,
-        locationAlwaysPermission: false,
-      },
-    ],
-    [
-      'expo-image-picker',
-      {
-        photosPermission: 'Tallimo usa tus fotos para mostrar tus productos y tu negocio.',
-        microphonePermission: false,
-      },
-    ],
-    [
-      'expo-media-library',
-      {
-        savePhotosPermission: 'Tallimo guarda en tus fotos los comprobantes que descargas.',
-        granularPermissions: ['photo'],
-      },
-    ],
-    [
-      'expo-tracking-transparency',
-      {userTrackingPermission: 'Tallimo usa este dato para mostrarte anuncios que te sirvan.'},
-    ],
-    'expo-notifications',
     ['expo-secure-store', {faceIDPermission: false}],
     'expo-apple-authentication',
   ],

@@ -1,6 +1,7 @@
 import {cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
+import {checkNativeSettings} from './lib/checkNativeSettings.mjs';
 import {installChromium} from './lib/chromium.mjs';
 import {installPackages} from './lib/install.mjs';
 import {expo, projectRoot, run, tool} from './lib/run.mjs';
@@ -21,6 +22,7 @@ await Promise.all([
   check('types of the back end and the journeys', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.node.json'])),
   check('layout of the code', () => run(tool('prettier'), ['--check', '.'])),
   check('native projects', writeNativeProjects),
+  check('permissions, plugins and texts of the phone apps', checkNativeSettings),
 ]);
 await runTests('unit tests', tool('jest'), ['--json', `--outputFile=${join(results, 'unit.json')}`], readUnitTests);
 await lint;
