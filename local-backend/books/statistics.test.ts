@@ -139,6 +139,43 @@ it('shows what employees sold, and a seller only the own sales', async () => {
   ]);
 });
 
+it('counts a payment on its day as that share of its sale, without the tip where there is talk of profit', async () => {
+  const {ana, store, record, read} = await openStore();
+  const luis = await server.signIn(LUIS);
+  await ana.post(`/core/employees/create-employee/${store.id}`, {name: 'Luis Paz', phone: LUIS, role: ROLE.EMPLOYEE});
+  const marta = {name: 'Marta', phone: '300', countryId: 1, contactTypeId: 1};
+  const [{id: contactId}] = (await ana.post(`/core/contacts/${store.id}`, marta)).body;
+  const lists = {products: [{name: 'bread', price: 50, cost: 30, amount: 2}], tip: {value: 10}};
+  const credit = {transactionStatusId: 2, paymentTypeId: 6, contactId};
+  const transactionId = await record('2026-03-10', 110, credit, lists, luis);
+  const pay = (day: string, value: number) =>
+    ana.post('/core/payments', [{id: day, transactionId, value, date: at(day), paymentTypeId: 1}]);
+  await pay('2026-03-11', 33);
+  await pay('2026-03-12', 77);
+
+  expect(await read('stats/sales', 'today', '2026-03-10')).toMatchObject({totalSales: 0, totalProfit: 0});
+  expect(await read('stats/sales', 'week', '2026-03-09', '2026-03-15')).toMatchObject({
+    totalSales: 110,
+    totalProfit: 40,
+    soldProducts: [{productName: 'bread', quantitySold: 2, totalSales: 100}],
+    dailyProfit: [
+      {date: '2026-03-12', totalSold: 70, profit: 28},
+      {date: '2026-03-11', totalSold: 30, profit: 12},
+    ],
+  });
+  expect(await read('stats/employees', 'today', '2026-03-11')).toMatchObject({
+    salesDetail: [{name: 'Luis Paz', totalSales: 33, totalQuantitySales: 0.6}],
+  });
+  expect(await read('transaction-tips/tips-categorized', 'today', '2026-03-11')).toEqual([
+    {id: 'all_tips', amount: 3},
+    {id: 'cash', amount: 3},
+  ]);
+  const {startDate: dateInit, endDate: dateEnd} = range('2026-03-09', '2026-03-15');
+  const asked = {storeId: store.id, dateInit, dateEnd};
+  const {body} = await ana.post('/orchestrator/transaction/generate-profits-balance', asked);
+  expect(body).toEqual({stockCount: 1, stockSales: 100, stockGains: 40});
+});
+
 it('agrees with the balance of the same days', async () => {
   const ana = await server.signIn(ANA);
   const shop = ana.stores[0].id;
@@ -155,7 +192,8 @@ it('agrees with the balance of the same days', async () => {
   const {earnings} = (await ana.get(`/core/transactions/payment-types?${methods}`)).body;
   const sales = (await ana.get(`/core/stats/sales/${shop}?${query}`)).body;
   const expenses = (await ana.get(`/core/stats/expenses/${shop}?${query}`)).body;
-  expect([sales.totalSales, expenses.totalExpenses, sales.totalProfit]).toEqual([
+  expect([earnings.totalSales, sales.totalSales, expenses.totalExpenses, sales.totalProfit]).toEqual([
+    balance.sales,
     balance.sales,
     balance.spendings,
     earnings.profit,

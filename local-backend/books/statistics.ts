@@ -2,10 +2,11 @@ import {ROLE} from '@/modules/core/tables/roles';
 import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/spendCategories';
 import type {Database} from '../data/database';
 import type {Member} from '../http/access';
-import {addUp, sumEarnings, sumMovements} from '../routes/balance';
+import {addUp, sumMovements} from '../routes/balance';
 import {addDays, countDays, startOfDay, toDay, wholeDays, type Range} from './calendar';
+import {PAID_SALES, sumEarnings, withinReach} from './earnings';
 import {money} from './money';
-import {EXPENSE, PAID, SALE} from './transactions';
+import {EXPENSE, SALE} from './transactions';
 
 export interface Period extends Range {
   timeUnit: string;
@@ -51,34 +52,18 @@ const describeInterval = (period: Period) => {
 const sumSales = (db: Database, member: Member, range: Range) =>
   addUp(sumMovements(db, member, range), {transactionTypeId: SALE}).amount;
 
-function sumProfit(db: Database, member: Member, range: Range) {
-  const {revenue, cost} = sumEarnings(db, member, range, false);
-  return money(revenue - cost);
-}
-
 export function getSales(db: Database, member: Member, period: Period) {
   const earlier = getEarlierRange(period);
   const totalSales = sumSales(db, member, period);
-  const totalProfit = sumProfit(db, member, period);
+  const totalProfit = sumEarnings(db, member, period).profit;
   return {
     totalSales,
     totalSalesMargin: toMargin(totalSales, sumSales(db, member, earlier)),
     totalProfit,
-    totalProfitMargin: toMargin(totalProfit, sumProfit(db, member, earlier)),
+    totalProfitMargin: toMargin(totalProfit, sumEarnings(db, member, earlier).profit),
     interval: describeInterval(period),
   };
 }
-
-const PAID_SALES = `transactions.storeId = :storeId AND transactions.date BETWEEN :startDate AND :endDate
-  AND transactions.deletedAt IS NULL AND transactionTypeId = ${SALE} AND transactionStatusId = ${PAID}
-  AND (:onlyUser IS NULL OR transactions.userId = :onlyUser)`;
-
-const paidSales = ({storeId, userId, isLimited}: Member, {startDate, endDate}: Range) => ({
-  storeId,
-  startDate,
-  endDate,
-  onlyUser: isLimited ? userId : null,
-});
 
 interface SoldProduct {
   productId: string;
@@ -96,20 +81,20 @@ export function listSoldProducts(db: Database, member: Member, range: Range) {
     `SELECT sold.id AS productId, coalesce(products.name, sold.name) AS productName, imageUrl, quantitySold, totalSales,
        sales
      FROM (
-       SELECT coalesce(productId, name) AS id, name, total(amount) AS quantitySold,
-         total(price * amount * share) AS totalSales, count(DISTINCT transactionId) AS sales
+       SELECT coalesce(productId, name) AS id, name, total(amount * share) AS quantitySold,
+         total(price * amount * share * undiscounted) AS totalSales, count(DISTINCT saleId) AS sales
        FROM (
-         SELECT id AS saleId, 1 - (SELECT total(value ->> 'value') FROM json_each(discounts)) AS share
-         FROM transactions WHERE ${PAID_SALES}
+         SELECT saleId, share, 1 - (SELECT total(value ->> 'value') FROM json_each(discounts)) AS undiscounted
+         FROM ${PAID_SALES}
        ) JOIN transactionLines ON transactionId = saleId
        GROUP BY 1
      ) AS sold LEFT JOIN products ON products.id = sold.id
      ORDER BY totalSales DESC, quantitySold DESC, productName`,
-    paidSales(member, range),
+    withinReach(member, range),
   );
   return products.map(({quantitySold, totalSales, ...product}) => ({
     ...product,
-    quantitySold: money(quantitySold),
+    quantitySold: toHundredths(quantitySold),
     totalSales: toHundredths(totalSales),
   }));
 }
@@ -130,10 +115,9 @@ export function compareProducts(db: Database, member: Member, period: Period) {
 export function listDailyProfit(db: Database, member: Member, {startDate, endDate, timeZone}: Period) {
   const last = toDay(endDate, timeZone);
   return Array.from({length: countDays(toDay(startDate, timeZone), last)}, (_, index) => addDays(last, -index))
-    .map((date) => ({date, ...sumEarnings(db, member, wholeDays(date, date, timeZone), false)}))
+    .map((date) => ({date, ...sumEarnings(db, member, wholeDays(date, date, timeZone))}))
     .filter(({sales}) => sales > 0)
-    .map(({date, revenue, cost}) => {
-      const profit = money(revenue - cost);
+    .map(({date, revenue, profit}) => {
       const marginPercentage = revenue === 0 ? 0 : toShare(profit, revenue);
       return {date, totalSold: revenue, profit, marginPercentage, isProfitable: profit > 0};
     });
@@ -182,18 +166,17 @@ export function getExpenses(db: Database, member: Member, period: Period) {
   };
 }
 
-/** Who sold in the range, best first. The owner is nobody's employee. */
+/** Who sold what was paid in the range, whoever took the money, best first. The owner is nobody's employee. */
 export function getEmployees(db: Database, member: Member, range: Range) {
-  const sums = sumMovements(db, member, range);
-  const quantities = new Map(
+  const sold = new Map(
     db
-      .all<{userId: string; quantity: number}>(
-        `SELECT userId, total(amount) AS quantity
-         FROM transactions JOIN transactionLines ON transactionId = transactions.id
-         WHERE ${PAID_SALES} GROUP BY userId`,
-        paidSales(member, range),
+      .all<{sellerId: string; amount: number; quantity: number}>(
+        `SELECT sellerId, total(value) AS amount,
+           total(share * (SELECT total(amount) FROM transactionLines WHERE transactionId = saleId)) AS quantity
+         FROM ${PAID_SALES} GROUP BY sellerId`,
+        withinReach({...member, isLimited: false}, range),
       )
-      .map(({userId, quantity}) => [userId, money(quantity)]),
+      .map(({sellerId, ...sums}) => [sellerId, sums]),
   );
   // Somebody who left and came back has two records.
   const salesDetail = db
@@ -202,11 +185,12 @@ export function getEmployees(db: Database, member: Member, range: Range) {
        WHERE storeId = :storeId AND userId IS NOT NULL AND role <> ${ROLE.OWNER} GROUP BY userId`,
       {storeId: member.storeId},
     )
+    .filter(({userId}) => !member.isLimited || userId === member.userId)
     .map(({id, name, userId}) => ({
       id,
       name,
-      totalSales: addUp(sums, {transactionTypeId: SALE, userId}).amount,
-      totalQuantitySales: quantities.get(userId) ?? 0,
+      totalSales: money(sold.get(userId)?.amount),
+      totalQuantitySales: toHundredths(sold.get(userId)?.quantity ?? 0),
     }))
     .filter(({totalSales}) => totalSales > 0)
     .sort((first, second) => second.totalSales - first.totalSales)
@@ -231,9 +215,8 @@ const tipCategories: Record<number, string> = {
 
 export function listTips(db: Database, member: Member, range: Range) {
   const tips = db.all<{paymentTypeId: number; amount: number}>(
-    `SELECT paymentTypeId, total(json_extract(tip, '$.value')) AS amount FROM transactions
-     WHERE ${PAID_SALES} AND tip IS NOT NULL GROUP BY paymentTypeId`,
-    paidSales(member, range),
+    `SELECT paymentTypeId, total(tip * share) AS amount FROM ${PAID_SALES} WHERE tip > 0 GROUP BY paymentTypeId`,
+    withinReach(member, range),
   );
   const categorized = sumBy(
     tips,

@@ -1,13 +1,14 @@
 import {ROLE} from '@/modules/core/tables/roles';
 import {SPEND_CATEGORY_ID_TO_SPEND_CATEGORY_MAP} from '@/modules/core/tables/spendCategories';
 import type {Range} from '../books/calendar';
+import {sumEarnings, withinReach} from '../books/earnings';
 import {money} from '../books/money';
 import {describePaymentMethod} from '../books/paymentMethods';
 import {sumByCategory} from '../books/statistics';
 import {EXPENSE, PAID, SALE} from '../books/transactions';
 import type {Database} from '../data/database';
 import type {Member} from '../http/access';
-import {addUp, sumEarnings, sumMovements} from '../routes/balance';
+import {addUp, sumMovements} from '../routes/balance';
 import type {Formats} from './formats';
 import type {Figure, Report} from './Report';
 
@@ -22,7 +23,7 @@ interface Movement {
   value: number;
 }
 
-const listMovements = (db: Database, {storeId, userId, isLimited}: Member, {startDate, endDate}: Range) =>
+const listMovements = (db: Database, member: Member, range: Range) =>
   db.all<Movement>(
     `SELECT movements.date, movements.transactionTypeId, movements.isPartialPayment, movements.description,
        contacts.name AS contactName, movements.paymentTypeId, movements.value,
@@ -33,7 +34,7 @@ const listMovements = (db: Database, {storeId, userId, isLimited}: Member, {star
      WHERE movements.storeId = :storeId AND movements.date BETWEEN :startDate AND :endDate
        AND movements.transactionStatusId = ${PAID} AND (:onlyUser IS NULL OR movements.userId = :onlyUser)
      ORDER BY movements.date, movements.id`,
-    {storeId, startDate, endDate, onlyUser: isLimited ? userId : null},
+    withinReach(member, range),
   );
 
 export function describeBalance(db: Database, member: Member, range: Range, formats: Formats): Report {
@@ -58,8 +59,8 @@ export function describeBalance(db: Database, member: Member, range: Range, form
   const balance = sumUp();
   const figures = [...balance];
   if (member.role === ROLE.OWNER) {
-    const {revenue, cost} = sumEarnings(db, member, range, false);
-    figures.push({label: revenueCard.totalRevenueLabel, value: money(revenue - cost), kind: 'money'});
+    const {profit} = sumEarnings(db, member, range);
+    figures.push({label: revenueCard.totalRevenueLabel, value: profit, kind: 'money'});
   }
   const describeKind = ({transactionTypeId, isPartialPayment}: Movement) => {
     if (transactionTypeId === SALE) return isPartialPayment ? texts.clientPayment : texts.sale;

@@ -2,6 +2,7 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import type {AppEnv} from '../backend';
 import type {Range} from '../books/calendar';
+import {sumEarnings, withinReach} from '../books/earnings';
 import {money} from '../books/money';
 import {readMovementFilters} from '../books/movementFilters';
 import {describePaymentMethod} from '../books/paymentMethods';
@@ -25,7 +26,7 @@ interface Sum {
 }
 
 /** The money that moved in a range, by kind, method, person and category. */
-export function sumMovements(db: Database, {storeId, userId, isLimited}: Member, {startDate, endDate}: Range) {
+export function sumMovements(db: Database, member: Member, range: Range) {
   return db.all<Sum>(
     `SELECT transactionTypeId, isPartialPayment, paymentTypeId, userId, spendCategoryId, total(value) AS total,
        count(*) AS count
@@ -33,7 +34,7 @@ export function sumMovements(db: Database, {storeId, userId, isLimited}: Member,
      WHERE storeId = :storeId AND date BETWEEN :startDate AND :endDate AND transactionStatusId = ${PAID}
        AND (:onlyUser IS NULL OR userId = :onlyUser)
      GROUP BY transactionTypeId, isPartialPayment, paymentTypeId, userId, spendCategoryId`,
-    {storeId, startDate, endDate, onlyUser: isLimited ? userId : null},
+    withinReach(member, range),
   );
 }
 
@@ -45,26 +46,6 @@ export const addUp = (sums: Sum[], matches: Partial<Sum> = {}) => {
     count: found.reduce((sum, {count}) => sum + count, 0),
   };
 };
-
-/** What paid sales brought in and what their products had cost. */
-export function sumEarnings(
-  db: Database,
-  {storeId, userId, isLimited}: Member,
-  {startDate, endDate}: Range,
-  onlyWithLines: boolean,
-) {
-  const {sales, revenue, cost} = db.get<{sales: number; revenue: number; cost: number}>(
-    `SELECT count(*) AS sales, total(value) AS revenue, total(cost) AS cost FROM (
-       SELECT value, (SELECT sum(cost * amount) FROM transactionLines WHERE transactionId = transactions.id) AS cost
-       FROM transactions
-       WHERE storeId = :storeId AND date BETWEEN :startDate AND :endDate AND deletedAt IS NULL
-         AND transactionTypeId = ${SALE} AND transactionStatusId = ${PAID}
-         AND (:onlyUser IS NULL OR userId = :onlyUser)
-     ) WHERE cost IS NOT NULL OR NOT :onlyWithLines`,
-    {storeId, startDate, endDate, onlyUser: isLimited ? userId : null, onlyWithLines},
-  )!;
-  return {sales, revenue: money(revenue), cost: money(cost)};
-}
 
 export const balanceRoutes = new Hono<AppEnv>()
   .get('/core/balance/:storeId', (c) => {
@@ -107,8 +88,8 @@ export const balanceRoutes = new Hono<AppEnv>()
       z.object({storeId: z.string(), dateInit: z.coerce.number(), dateEnd: z.coerce.number()}),
     );
     const range = {startDate: dateInit, endDate: dateEnd};
-    const {sales, revenue, cost} = sumEarnings(c.var.backend.db, getMember(c, storeId), range, true);
-    return c.json({stockCount: sales, stockSales: revenue, stockGains: money(revenue - cost)});
+    const {sales, revenue, profit} = sumEarnings(c.var.backend.db, getMember(c, storeId), range, true);
+    return c.json({stockCount: sales, stockSales: revenue, stockGains: profit});
   })
 
   .get('/core/transactions/payment-types', (c) => {
@@ -119,7 +100,7 @@ export const balanceRoutes = new Hono<AppEnv>()
     );
     const member = getMember(c, storeId);
     const sums = sumMovements(db, member, range);
-    const {revenue, cost} = sumEarnings(db, member, range, false);
+    const {revenue, cost, profit} = sumEarnings(db, member, range);
 
     const paymentTypeIds = [...new Set(sums.map(({paymentTypeId}) => paymentTypeId))].sort((a, b) => a - b);
     const paymentMethods = paymentTypeIds.map((paymentTypeId) => {
@@ -136,7 +117,7 @@ export const balanceRoutes = new Hono<AppEnv>()
       };
     });
     return c.json({
-      earnings: {totalSales: revenue, productCost: cost, profit: money(revenue - cost)},
+      earnings: {totalSales: revenue, productCost: cost, profit},
       paymentMethods,
     });
   });
