@@ -1,11 +1,13 @@
 import {Hono} from 'hono';
 import {bodyLimit} from 'hono/body-limit';
+import {except} from 'hono/combine';
+import {compress} from 'hono/compress';
 import {cors} from 'hono/cors';
 import {createMiddleware} from 'hono/factory';
 import {HTTPException} from 'hono/http-exception';
 import {getPath} from 'hono/utils/url';
 import type {AppEnv, Backend} from './backend';
-import {guard} from './http/access';
+import {guard, refuse} from './http/access';
 import {completeAddresses} from './http/completeAddresses';
 import {failOnDemand} from './http/failures';
 import {closingRoutes, writeOnce} from './http/idempotency';
@@ -21,7 +23,7 @@ import {contactRoutes} from './routes/contacts';
 import {controlRoutes} from './routes/control';
 import {debtRoutes} from './routes/debts';
 import {employeeRoutes} from './routes/employees';
-import {fileRoutes} from './routes/files';
+import {fileRoutes, UPLOAD_PATH} from './routes/files';
 import {helpRoutes} from './routes/help';
 import {homeRoutes} from './routes/home';
 import {identityRoutes} from './routes/identity';
@@ -79,6 +81,14 @@ const services = [
 
 const GUARDED = ['/core/*', '/orchestrator/*', '/web-api/*', '/home-service/*'];
 
+const limitBody = (megabytes: number) =>
+  bodyLimit({
+    maxSize: megabytes * 1024 * 1024,
+    onError: () => {
+      throw refuse(413, `The body is larger than ${megabytes} MB`);
+    },
+  });
+
 /** What stands in a browser's cache is still there after signing out. */
 const keepOutOfCaches = createMiddleware(async (c, next) => {
   await next();
@@ -94,7 +104,9 @@ export function createApp(backend: Backend) {
     await next();
   });
   app.use(cors({origin: (origin) => (isLoopbackOrigin(origin) ? origin : null), maxAge: 600}));
-  app.use(bodyLimit({maxSize: 20 * 1024 * 1024}));
+  app.use(compress({encoding: 'gzip', contentTypeFilter: /^application\/json/}));
+  app.use(UPLOAD_PATH, limitBody(20));
+  app.use(except(UPLOAD_PATH, limitBody(1)));
   app.use(failOnDemand);
   for (const path of GUARDED) app.use(path, keepOutOfCaches, completeAddresses, guard);
   // Documents and views take their time and change nothing, so no write has to wait for them.
@@ -107,8 +119,8 @@ export function createApp(backend: Backend) {
 
   app.onError((error, c) => {
     if (error instanceof HTTPException) {
-      const {status, message, cause: code} = error;
-      return c.json({message, error: message, code}, status);
+      const {status, message, cause} = error;
+      return c.json({message, error: message, ...(cause as object)}, status);
     }
     console.error(error);
     return c.json({message: 'Something broke in the back end'}, 500);

@@ -10,9 +10,9 @@ import type {Account} from './tokens';
 
 export type AppContext = Context<AppEnv>;
 
-/** The code tells the app which refusal it is, where it has words of its own for it. */
-export const refuse = (status: ContentfulStatusCode, message: string, code?: string) =>
-  new HTTPException(status, {message, cause: code});
+/** The code tells the app which refusal it is, where it has words of its own for it; some need more than that. */
+export const refuse = (status: ContentfulStatusCode, message: string, code?: string, more?: object) =>
+  new HTTPException(status, {message, cause: {code, ...more}});
 
 /** Requests that the app makes before anybody has signed in. */
 const OPEN_PATHS = [

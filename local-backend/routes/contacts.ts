@@ -5,6 +5,7 @@ import type {AppEnv} from '../backend';
 import {fold} from '../books/search';
 import type {Database} from '../data/database';
 import {getMember, refuse} from '../http/access';
+import {mergeChanges, wasSchema} from '../http/mergeChanges';
 import {readBody, readList} from '../http/requests';
 
 const contactSchema = z.object({
@@ -20,13 +21,13 @@ const contactSchema = z.object({
 interface Contact {
   id: string;
   name: string;
-  phone: string | null;
+  phone?: string | null;
 }
 
 const wireColumns = 'id, name, phone, countryId, documentTypeId, document, comments, contactTypeId';
 
 /** Clients and suppliers have to differ from each other by name and phone. */
-function checkUnique(db: Database, storeId: string, contact: z.output<typeof contactSchema>, ownId?: string) {
+function checkUnique(db: Database, storeId: string, contact: Pick<Contact, 'name' | 'phone'>, ownId?: string) {
   const others = db.all<Contact>(
     'SELECT id, name, phone FROM contacts WHERE storeId = :storeId AND deletedAt IS NULL',
     {storeId},
@@ -37,11 +38,12 @@ function checkUnique(db: Database, storeId: string, contact: z.output<typeof con
 }
 
 function findContact(db: Database, storeId: string, id: string) {
-  const contact = db.get('SELECT id FROM contacts WHERE id = :id AND storeId = :storeId AND deletedAt IS NULL', {
-    id,
-    storeId,
-  });
+  const contact = db.get<Contact>(
+    `SELECT ${wireColumns} FROM contacts WHERE id = :id AND storeId = :storeId AND deletedAt IS NULL`,
+    {id, storeId},
+  );
   if (!contact) throw refuse(404, 'There is no such contact');
+  return contact;
 }
 
 export const contactRoutes = new Hono<AppEnv>()
@@ -69,13 +71,15 @@ export const contactRoutes = new Hono<AppEnv>()
 
   .patch('/core/contacts/:storeId/:id', async (c) => {
     const {db} = c.var.backend;
-    const contact = await readBody(c, contactSchema);
+    const {was, ...body} = await readBody(c, contactSchema.extend({was: wasSchema}));
     const {id} = c.req.param();
     const {storeId} = getMember(c, c.req.param('storeId'), 'MODIFY_OR_DELETE_CLIENTS_AND_PROVIDERS');
-    findContact(db, storeId, id);
+    const stored = findContact(db, storeId, id);
+    const changes = mergeChanges(stored, body, was);
+    const contact = {...stored, ...changes};
     checkUnique(db, storeId, contact, id);
-    db.update('contacts', id, contact);
-    return c.json({id, ...contact});
+    db.update('contacts', id, changes);
+    return c.json(contact);
   })
 
   // What somebody owes stays in the books after they left the list.

@@ -4,4 +4,9 @@ export const writes = {
   changesMissing: 'Quedó la primera versión, sin tus últimos cambios.',
   doneAfterAll: 'Tu último intento sí funcionó',
   lookFirst: 'Revísalo antes de hacerlo otra vez.',
+  changedMeanwhile: 'Alguien más lo cambió mientras tanto',
+  nowSays: 'Ahora dice: {{values}}. Guarda otra vez para dejar lo tuyo.',
+  pressAgain: 'Revisa cómo quedó. Si guardas otra vez, queda lo tuyo.',
+  gone: 'Ya no existe',
+  deletedMeanwhile: 'Alguien lo eliminó mientras tanto.',
 };

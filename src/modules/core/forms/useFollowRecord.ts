@@ -13,7 +13,8 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 
 /**
  * A form opens with what the device remembers of a record, which may have been changed on another phone since. As the
- * fresh record comes in, the fields that nobody has touched show it, so that saving doesn't bring back old values.
+ * fresh record comes in, the fields that nobody has touched show it. For the others the default stays what the user saw
+ * before: that is what the change replaces. Gives the defaults.
  */
 export function useFollowRecord<Values extends FieldValues, Output>({
   form: {formState, getValues, setValue, reset},
@@ -25,14 +26,18 @@ export function useFollowRecord<Values extends FieldValues, Output>({
 
   const follow = useEffectEvent(() => {
     if (!record || isSubmitting || isSame(record, defaultValues)) return;
-    const isChanged = (name: Path<Values>) => !isSame(getValues(name), defaultValues?.[name]);
-    const isKept = (name: Path<Values>) => (group.includes(name) ? group.some(isChanged) : isChanged(name));
+    const isTouched = (name: Path<Values>) =>
+      !isSame(getValues(name), defaultValues?.[name]) && !isSame(getValues(name), record[name]);
+    const isKept = (name: Path<Values>) => (group.includes(name) ? group.some(isTouched) : isTouched(name));
 
     const names = Object.keys(record) as Path<Values>[];
-    const untouched = names.filter((name) => !isKept(name));
-    untouched.forEach((name) => setValue(name, record[name], {shouldValidate: true}));
-    reset(record as DefaultValues<Values>, {keepValues: true, keepErrors: true});
+    const [kept, followed] = [names.filter(isKept), names.filter((name) => !isKept(name))];
+    followed.forEach((name) => setValue(name, record[name], {shouldValidate: true}));
+    const seen = Object.fromEntries(kept.map((name) => [name, defaultValues?.[name]]));
+    reset({...record, ...seen} as DefaultValues<Values>, {keepValues: true, keepErrors: true});
   });
   // Before the old values are seen.
   useLayoutEffect(() => follow(), [recordText, isSubmitting]);
+
+  return defaultValues as Values;
 }

@@ -18,13 +18,25 @@ export function isRefused(error: unknown) {
   return status >= 400 && status < 500 && !UNCLEAR.includes(status);
 }
 
-const readCode = (error: unknown): string | undefined => {
-  if (isAnswered(error)) return (error.response.data as {code?: string} | undefined)?.code;
-  return error instanceof Error ? readCode(error.cause) : undefined;
-};
+interface Refusal {
+  code?: string;
+  /** What the fields hold that somebody else has changed. */
+  now?: object;
+}
+
+function readRefusal(error: unknown): Refusal | undefined {
+  if (isAnswered(error)) return error.response.data as Refusal | undefined;
+  return error instanceof Error ? readRefusal(error.cause) : undefined;
+}
+
+const readCode = (error: unknown) => readRefusal(error)?.code;
 
 /** Whether the back end has said no for this reason, of which it tells by a code. */
 export const isRefusedFor = (code: string, error: unknown) => readCode(error) === code;
 
 /** Whether the user lacks the right. What nobody may do is refused with a code. */
 export const isRightMissing = (error: unknown) => readStatus(error) === 403 && !readCode(error);
+
+/** What the fields of a change say by now, where it was refused because somebody else has changed them meanwhile. */
+export const readChangedMeanwhile = (error: unknown) =>
+  readCode(error) === 'CHANGED_MEANWHILE' ? readRefusal(error)?.now : undefined;

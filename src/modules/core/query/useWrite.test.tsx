@@ -246,3 +246,79 @@ it('sends nothing without its key', async () => {
   expect(onFailure.mock.lastCall[0].message).toMatch(/key/);
   expect(sent).toEqual([]);
 });
+
+describe('the change of a client whom another phone has open too', () => {
+  const MARTA = {name: 'Marta', phone: '300', comments: 'Debe dos cajas', contactTypeId: 1};
+  let id: string;
+
+  beforeEach(async () => {
+    const {body} = await shop.post(`/core/contacts/${shop.store.id}`, MARTA);
+    id = (body as {id: string}[])[0]!.id;
+  });
+  afterEach(() => shop.delete(`/core/contacts/${shop.store.id}/${id}`));
+
+  const path = () => `/contacts/${shop.store.id}/${id}`;
+  const changeElsewhere = (changes: object) => shop.patch(`/core${path()}`, {...MARTA, ...changes});
+  const readMarta = async () => {
+    const {body} = await shop.get(`/core/contacts/${shop.store.id}`);
+    return (body as {id: string}[]).find((contact) => contact.id === id);
+  };
+  const openMarta = () =>
+    open({
+      run: (typed: object, {change}) =>
+        change('contact', {before: MARTA, after: {...MARTA, ...typed}, describe: ({phone}) => [phone]}, (body, key) =>
+          coreApi.patch(path(), body, {key}),
+        ),
+      successToast: 'Guardado',
+      failureToast: 'Error',
+    });
+  const loseAnswer = () => fail({method: 'PATCH', path: '/core/contacts', afterwards: true});
+
+  it('keeps what the other one has changed', async () => {
+    const {press} = openMarta();
+    await changeElsewhere({phone: '311'});
+    await press({name: 'Marta Ruiz'});
+    expect(await readMarta()).toMatchObject({name: 'Marta Ruiz', phone: '311'});
+    expect(getToast()).toBe('Guardado');
+  });
+
+  it('says what the other one has put there, and lets the next press count', async () => {
+    const {press} = openMarta();
+    await changeElsewhere({phone: '311'});
+    await press({phone: '322'});
+    expect(useToastStore.getState().toast).toMatchObject({
+      title: 'Alguien más lo cambió mientras tanto',
+      description: 'Ahora dice: 311. Guarda otra vez para dejar lo tuyo.',
+    });
+    expect(await readMarta()).toMatchObject({phone: '311'});
+
+    await press({phone: '322'});
+    expect(await readMarta()).toMatchObject({phone: '322'});
+  });
+
+  it.each([
+    {typed: ['322', '333'], phone: '333'},
+    {typed: ['322', '300'], phone: '300'},
+    {typed: ['322', '322'], phone: '322'},
+    {typed: ['322', '333'], elsewhere: '344', phone: '344', toast: 'Alguien más lo cambió mientras tanto'},
+    {typed: ['322', '322'], elsewhere: '344', phone: '344'},
+  ])(
+    'compares $typed with what was stored without an answer',
+    async ({typed, elsewhere, phone, toast = 'Guardado'}) => {
+      const {press} = openMarta();
+      loseAnswer();
+      await press({phone: typed[0]});
+      if (elsewhere) await changeElsewhere({phone: elsewhere});
+      await press({phone: typed[1]});
+      expect(await readMarta()).toMatchObject({phone});
+      expect(getToast()).toBe(toast);
+    },
+  );
+
+  it('says that the client is gone', async () => {
+    const {press} = openMarta();
+    await shop.delete(`/core${path()}`);
+    await press({phone: '322'});
+    expect(getToast()).toBe('Ya no existe');
+  });
+});

@@ -1,14 +1,14 @@
 import {useMutation, useQueryClient, type MutationKey} from '@tanstack/react-query';
 import {t} from 'i18next';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {isRefused, isRightMissing} from '@/modules/core/http/readStatus';
+import {isRefused, isRightMissing, readStatus} from '@/modules/core/http/readStatus';
 import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import {describeMissingRight} from '@/modules/core/toast/usePermissionsToast';
-import {ToastType, useToastStore} from '@/modules/core/toast/useToast';
+import {ToastType, useToastStore, type ToastState} from '@/modules/core/toast/useToast';
 import {apiWritesRepository} from './apiWritesRepository';
 import {refreshAfter, type StaleAfter} from './staleFamilies';
 import {useOnePress} from './useOnePress';
-import {createWriteMemory, type Write, type WriteSteps} from './writeSteps';
+import {ChangedMeanwhile, createWriteMemory, type Write, type WriteSteps} from './writeSteps';
 
 type Message = string | {title: string; description?: string; duration?: number};
 
@@ -21,6 +21,7 @@ interface WriteOptions<Typed, Answer> {
   /** A row of `staleFamilies`: the lists to fetch again. */
   refreshes: StaleAfter | ((typed: Typed) => StaleAfter);
   successToast?: Message | ((answer: Answer, typed: Typed) => Message | undefined);
+  /** For what `describeRefusal` has no words for. */
   failureToast?: Message | ((error: unknown) => Message | undefined);
   /** Leaves the form, say. Like the two below, it is skipped when the user has left by himself. */
   onSuccess?: (answer: Answer, typed: Typed) => unknown;
@@ -40,8 +41,21 @@ let endedSessions = 0;
 onSessionEnd(() => void (endedSessions += 1));
 
 function showToast(type: ToastType, message?: Message) {
-  if (!message) return;
+  if (!message) return undefined;
   useToastStore.getState().showToast({type, ...(typeof message === 'string' ? {title: message} : message)});
+  return useToastStore.getState().toast;
+}
+
+const isGone = (error: unknown) => readStatus(error) === 404;
+
+/** What is said alike in all forms, because it isn't about what was typed. */
+function describeRefusal(error: unknown): Message | undefined {
+  if (isRightMissing(error)) return describeMissingRight();
+  if (isGone(error)) return {title: t('writes.gone'), description: t('writes.deletedMeanwhile')};
+  if (!(error instanceof ChangedMeanwhile)) return undefined;
+  const values = error.values.join(', ');
+  const description = values ? t('writes.nowSays', {values}) : t('writes.pressAgain');
+  return {title: t('writes.changedMeanwhile'), description};
 }
 
 /**
@@ -62,7 +76,7 @@ export function useWrite<Typed = void, Answer = void>({
   const queryClient = useQueryClient();
   const {onePress, isBusy} = useOnePress();
   const [memory] = useState(createWriteMemory);
-  const form = useRef({isOpen: true, isWriting: false});
+  const form = useRef<{isOpen: boolean; isWriting: boolean; failure?: ToastState}>({isOpen: true, isWriting: false});
 
   const asStep = (typed: Typed, steps: WriteSteps) => {
     steps.refresh(typeof refreshes === 'function' ? refreshes(typed) : refreshes);
@@ -101,15 +115,23 @@ export function useWrite<Typed = void, Answer = void>({
   const giveUp = () => closeOpenRequests(memory.hasCreated());
 
   const handleFailure = (failure: unknown) => {
-    if (!isRefused(failure) || !memory.isEmpty()) refresh();
+    const isOutdated = isGone(failure) || failure instanceof ChangedMeanwhile;
+    if (isOutdated || !isRefused(failure) || !memory.isEmpty()) refresh();
     const message = typeof failureToast === 'function' ? failureToast(failure) : failureToast;
-    showToast(ToastType.danger, message && isRightMissing(failure) ? describeMissingRight() : message);
+    form.current.failure = showToast(ToastType.danger, message && (describeRefusal(failure) ?? message));
     if (form.current.isOpen) return onFailure?.(failure);
     return giveUp();
   };
 
+  /** What the last try has said would contradict the next one. */
+  const takeBackFailure = () => {
+    const {toast, hideToast} = useToastStore.getState();
+    if (toast === form.current.failure) hideToast();
+  };
+
   const writeOnce = async (typed: Typed) => {
     form.current.isWriting = true;
+    takeBackFailure();
     const session = endedSessions;
     const result = await mutateAsync(typed).catch((failure) => ({failure}));
     form.current.isWriting = false;

@@ -1,8 +1,9 @@
 import {hashKey} from '@tanstack/react-query';
-import {isRefused, readStatus} from '@/modules/core/http/readStatus';
+import {isRefused, readChangedMeanwhile, readStatus} from '@/modules/core/http/readStatus';
 import {sendUnderKey} from '@/modules/core/http/writeKey';
 import {getUUID} from '@/modules/core/utils/getUUID';
 import {apiWritesRepository} from './apiWritesRepository';
+import {bringUpToDate, findReplaced, overlay, type NewerVersion} from './changedFields';
 import type {StaleAfter} from './staleFamilies';
 
 type Send<Answer> = (key: string) => Promise<Answer>;
@@ -10,6 +11,28 @@ type Send<Answer> = (key: string) => Promise<Answer>;
 interface CreateOptions<Stored> {
   /** Brings what an earlier try has stored to the values of now; gives false when that can't be done. */
   change?: (stored: Stored, key: string) => Promise<unknown> | false;
+}
+
+/** A body that also says what its changes replace, so that the back end keeps what others have changed since. */
+export type ChangedBody<Body> = Body & {was: object};
+
+interface Change<Body> {
+  /** The record as the user saw it before he changed anything, written like the body. */
+  before: object;
+  after: Body;
+  /** What fields of the body say, for the user who is told that somebody else has changed them. */
+  describe?: (fields: Partial<Body>) => (string | undefined)[];
+}
+
+/** Somebody else has changed the same fields since the user saw them; nothing is stored. */
+export class ChangedMeanwhile extends Error {
+  name = 'ChangedMeanwhile';
+  constructor(
+    readonly values: string[],
+    options: ErrorOptions,
+  ) {
+    super('Somebody else has changed this meanwhile', options);
+  }
 }
 
 /** What one hook writes, as the write of another can take it in. */
@@ -23,7 +46,13 @@ export interface Write<Typed, Answer> {
 export interface WriteSteps {
   /** For a record that must not be stored twice. */
   create<Stored>(name: string, send: Send<Stored>, options?: CreateOptions<Stored>): Promise<Stored>;
-  /** For what may be sent again with other values: the change of a record, an upload. */
+  /** For a record that others may be changing too. Pressed again, it compares with what is known by then. */
+  change<Body extends object, Answer>(
+    name: string,
+    change: Change<Body>,
+    send: (body: ChangedBody<Body>, key: string) => Promise<Answer>,
+  ): Promise<Answer>;
+  /** For what may be sent again with other values, such as an upload. */
   update<Answer>(name: string, send: Send<Answer>): Promise<Answer>;
   /** A record that is gone already counts as removed. */
   remove(name: string, send: Send<unknown>): Promise<void>;
@@ -94,6 +123,27 @@ export function createWriteMemory() {
   const stale = new Set<StaleAfter>();
   /** The names of the steps that create something. */
   const creations = new Set<string>();
+  /** What is known of the changed records since the user saw them. */
+  const newerVersions = new Map<string, NewerVersion>();
+
+  async function sendChange<Body extends object, Answer>(
+    name: string,
+    {before, after, describe: describeFields}: Change<Body>,
+    sendBody: (body: ChangedBody<Body>) => Promise<Answer>,
+  ) {
+    const known = bringUpToDate(before, newerVersions.get(name));
+    try {
+      const answer = await sendBody({...after, was: findReplaced(after, known)});
+      newerVersions.set(name, {seen: before, now: {...known, ...after}});
+      return answer;
+    } catch (error) {
+      const now = readChangedMeanwhile(error);
+      if (!now) throw error;
+      newerVersions.set(name, {seen: before, now: overlay(known, now)});
+      const values = describeFields?.(now as Partial<Body>) ?? [];
+      throw new ChangedMeanwhile(values.filter(Boolean) as string[], {cause: error});
+    }
+  }
 
   /** The steps of one press. */
   function begin(typed: unknown) {
@@ -109,12 +159,13 @@ export function createWriteMemory() {
     }
 
     function createSteps(stepValues: unknown): WriteSteps {
-      const values = describe(stepValues);
+      const ownValues = describe(stepValues);
 
       async function perform<Answer>(
         name: string,
         sendNew: Send<Answer>,
         change?: (stored: Outcome, key: string) => Promise<Outcome | undefined>,
+        values = ownValues,
       ) {
         const step = open(name);
         const request = (sendRequest: Request['send']) => send(step, {key: getUUID(), values, send: sendRequest});
@@ -127,6 +178,10 @@ export function createWriteMemory() {
         return step.stored?.answer as Answer;
       }
 
+      /** For what other values can simply be sent for again. */
+      const repeat = <Answer>(name: string, sendAgain: Send<Answer>, values = ownValues) =>
+        perform(name, sendAgain, async (_stored, key) => ({answer: await sendAgain(key), values}), values);
+
       const ownSteps: WriteSteps = {
         create<Stored>(name: string, sendNew: Send<Stored>, {change}: CreateOptions<Stored> = {}) {
           creations.add(name);
@@ -134,7 +189,7 @@ export function createWriteMemory() {
           return perform(name, sendNew, async (stored, key) => {
             const {answer} = stored;
             try {
-              return (await change(answer as Stored, key)) === false ? stored : {answer, values};
+              return (await change(answer as Stored, key)) === false ? stored : {answer, values: ownValues};
             } catch (error) {
               if (readStatus(error) === 403) return stored;
               // Somebody else has deleted it since.
@@ -143,8 +198,9 @@ export function createWriteMemory() {
             }
           });
         },
-        update: (name, sendAgain) =>
-          perform(name, sendAgain, async (_stored, key) => ({answer: await sendAgain(key), values})),
+        change: (name, change, sendBody) =>
+          repeat(name, (key) => sendChange(name, change, (body) => sendBody(body, key)), describe(change.after)),
+        update: (name, sendAgain) => repeat(name, sendAgain),
         remove: (name, sendRemoval) =>
           ownSteps.update(name, async (key) => {
             await sendRemoval(key).catch((error) => {

@@ -43,13 +43,13 @@ export function useContactForm(contactTypeId: number, contact?: StoreContact) {
   });
   const {control, formState, handleSubmit, reset} = form;
   const {isValid} = formState;
-  useFollowRecord({form, record: contact && record, group: ['phone', 'countryId', 'documentTypeId']});
+  const seen = useFollowRecord({form, record: contact && record, group: ['phone', 'countryId', 'documentTypeId']});
 
   // Some were imported without a number, and can't be saved until they have one.
   const showWhatIsMissing = useEffectEvent(() => contact && void form.trigger());
   useEffect(() => showWhatIsMissing(), []);
 
-  return {control, isValid, handleSubmit, reset};
+  return {control, isValid, handleSubmit, reset, seen};
 }
 
 export type ContactFormState = ReturnType<typeof useContactForm>;

@@ -25,13 +25,17 @@ interface EditContactFormProps extends Pick<ScreenProps<'EditContactV2'>, 'navig
 
 function EditContactForm({contact, contactTypeId, navigation}: EditContactFormProps) {
   const {t} = useContactTexts(contactTypeId);
-  const {control, isValid, handleSubmit} = useContactForm(contactTypeId, contact);
+  const {control, isValid, handleSubmit, seen} = useContactForm(contactTypeId, contact);
   const {editContactFn, isPending} = useEditContact(contactTypeId, {
     onSaved() {
       // Somebody may have opened another screen in the meantime.
       if (navigation.isFocused()) navigation.pop(2);
     },
   });
+
+  const save = handleSubmit((values) =>
+    editContactFn({before: {...contact, ...seen, contactTypeId}, after: {...contact, ...values, contactTypeId}}),
+  );
 
   const askToDelete = () =>
     navigation.navigate('DeleteContactBottomSheetV2', {
@@ -50,7 +54,7 @@ function EditContactForm({contact, contactTypeId, navigation}: EditContactFormPr
             text={t('contactForm.ctas.editContact')}
             state={isPending ? 'LOADING' : 'DEFAULT'}
             disabled={!isValid}
-            onPress={handleSubmit((values) => editContactFn({...contact, ...values, contactTypeId}))}
+            onPress={save}
           />
           <PrimaryButton
             colorScheme="DANGER"

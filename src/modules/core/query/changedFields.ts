@@ -1,0 +1,62 @@
+import {hashKey} from '@tanstack/react-query';
+
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const orNull = (value: unknown) => (value === '' || value === undefined ? null : value);
+const isSame = (one: unknown, other: unknown) => hashKey([orNull(one)]) === hashKey([orNull(other)]);
+
+/** What the changes replace: the changed fields, as they were before. What was empty is `null`. */
+export function findReplaced(changed: object, before: object): Fields {
+  const old = before as Fields;
+  return Object.fromEntries(
+    Object.entries(changed).flatMap(([name, value]) => {
+      if (isSame(value, old[name])) return [];
+      const previous = old[name];
+      return [[name, isRecord(value) && isRecord(previous) ? findReplaced(value, previous) : orNull(previous)]];
+    }),
+  );
+}
+
+/** Lays the fields of one record over another. Items of a list are known by their ids, the others stay. */
+export function overlay(record: object, fields: object): Fields {
+  const changed = {...(record as Fields)};
+  for (const [name, value] of Object.entries(fields)) {
+    const old = changed[name];
+    if (isRecord(value) && isRecord(old)) changed[name] = overlay(old, value);
+    else if (Array.isArray(value) && Array.isArray(old) && value.every(hasId)) changed[name] = overlayItems(old, value);
+    else changed[name] = value;
+  }
+  return changed;
+}
+
+const hasId = (item: unknown): item is Fields => isRecord(item) && item.id !== undefined;
+
+const overlayItems = (items: unknown[], changes: Fields[]) =>
+  items.map((item) => {
+    const change = hasId(item) && changes.find(({id}) => id === item.id);
+    return change ? {...item, ...change} : item;
+  });
+
+/** What became known about a record after the user had seen it. */
+export interface NewerVersion {
+  seen: object;
+  now: object;
+}
+
+/** The record as last known: fields that the form shows anew since then are newer still. */
+export function bringUpToDate(seen: object, newer?: NewerVersion): Fields {
+  const record = {...(seen as Fields)};
+  if (!newer) return record;
+  const [old, now] = [newer.seen as Fields, newer.now as Fields];
+  for (const [name, value] of Object.entries(now)) {
+    const [before, shown] = [old[name], record[name]];
+    if (isSame(shown, before)) record[name] = value;
+    else if (isRecord(shown) && isRecord(before) && isRecord(value)) {
+      record[name] = bringUpToDate(shown, {seen: before, now: value});
+    }
+  }
+  return record;
+}
