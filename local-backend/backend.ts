@@ -16,10 +16,17 @@ export function createBackend(settings: Settings, fill: (db: Database, seed: Set
   // Other tables, another file: what an older version kept is left where it is.
   const version = createHash('sha256').update(schema).digest('hex').slice(0, 8);
   const db = openDatabase(join(settings.DATA_DIR, `tallimo-${version}.db`));
+  const refill = () => {
+    db.clear();
+    fill(db, settings.SEED);
+  };
+  db.transaction(() => {
+    if (!db.get('SELECT uid FROM accounts LIMIT 1')) refill();
+  });
   const outbox = createOutbox();
   const switches = createSwitches();
 
-  const backend = {
+  return {
     settings,
     db,
     outbox,
@@ -27,16 +34,11 @@ export function createBackend(settings: Settings, fill: (db: Database, seed: Set
     tokens: createTokens(readSigningKey(settings.DATA_DIR), settings.IDENTITY_PROJECT),
     push: createPushService(outbox),
     reset() {
-      db.transaction(() => {
-        db.clear();
-        fill(db, settings.SEED);
-      });
+      db.transaction(refill);
       outbox.clear();
       switches.restore();
     },
   };
-  if (!db.get('SELECT uid FROM accounts LIMIT 1')) backend.reset();
-  return backend;
 }
 
 export type Backend = ReturnType<typeof createBackend>;
@@ -53,6 +55,10 @@ export interface AppEnv {
 
 function readSigningKey(folder: string) {
   const file = join(folder, 'signing.key');
-  if (!existsSync(file)) writeFileSync(file, randomBytes(32).toString('hex'), {mode: 0o600});
-  return readFileSync(file, 'utf8');
+  const key = existsSync(file) ? readFileSync(file, 'utf8') : '';
+  // A power cut can leave the file empty, or full of zeros.
+  if (/^[0-9a-f]{64}/.test(key)) return key;
+  const newKey = randomBytes(32).toString('hex');
+  writeFileSync(file, newKey, {mode: 0o600});
+  return newKey;
 }

@@ -2,11 +2,12 @@ import {serve} from '@hono/node-server';
 import {writeEndedPeriods} from './alerts/writeAlerts';
 import {createApp} from './app';
 import {createBackend} from './backend';
+import {DamagedDatabase} from './data/database';
 import {seed} from './data/seed/seed';
 import {readSettings} from './settings';
 
 const settings = readSettings();
-const backend = createBackend(settings, seed);
+const backend = start();
 
 const server = serve({fetch: createApp(backend).fetch, port: settings.PORT, hostname: settings.HOST}, ({port}) => {
   console.log(`Tallimo is ready at http://localhost:${port}`);
@@ -23,6 +24,16 @@ const tellWhatEnded = () => {
 };
 tellWhatEnded();
 setInterval(tellWhatEnded, 60_000);
+
+function start() {
+  try {
+    return createBackend(settings, seed);
+  } catch (error) {
+    if (!(error instanceof DamagedDatabase)) throw error;
+    console.error(error.message);
+    process.exit(1);
+  }
+}
 
 for (const signal of ['SIGINT', 'SIGTERM'] as const) {
   process.on(signal, () => {

@@ -20,16 +20,42 @@ function storableRecord(record: Row) {
   return Object.fromEntries(Object.entries(record).map(([name, value]) => [name, storable(value)]));
 }
 
+export class DamagedDatabase extends Error {
+  constructor(file: string) {
+    super(
+      `The records in ${file} are damaged. Put a good copy in its place, or delete it to start afresh; ` +
+        'in both cases delete the files of the same name that end in "-wal" and "-shm", too.',
+    );
+  }
+}
+
+const DAMAGE = ['SQLITE_CORRUPT', 'SQLITE_NOTADB'];
+
+function connect(file: string) {
+  const connection = new Libsql(file);
+  // Another back end may be writing into the same file.
+  connection.exec('PRAGMA busy_timeout = 5000');
+  connection.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;');
+  return connection;
+}
+
+/** Damage that is met later would end single requests, and lose what is stored until then. */
+function connectToSound(file: string) {
+  try {
+    const connection = connect(file);
+    const [finding] = connection.prepare('PRAGMA quick_check(1)').all() as {quick_check: string}[];
+    if (finding?.quick_check === 'ok') return connection;
+  } catch (error) {
+    if (!DAMAGE.includes((error as {code: string}).code)) throw error;
+  }
+  throw new DamagedDatabase(file);
+}
+
 /** Columns carry the names that travel on the wire, so that rows can be answered as they are. */
 export function openDatabase(file: string) {
-  const connect = () => {
-    const connection = new Libsql(file);
-    connection.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;');
-    return connection;
-  };
-  const reader = connect();
+  const reader = connectToSound(file);
   reader.exec(schema);
-  const writer = connect();
+  const writer = connect(file);
 
   const writes = new AsyncLocalStorage<{isOpen: boolean}>();
   const isWriting = () => writes.getStore()?.isOpen ?? false;
@@ -68,7 +94,7 @@ export function openDatabase(file: string) {
       const current = connection();
       const [begin, commit, undo] = current.inTransaction
         ? ['SAVEPOINT part', 'RELEASE part', 'ROLLBACK TO part; RELEASE part']
-        : ['BEGIN', 'COMMIT', 'ROLLBACK'];
+        : ['BEGIN IMMEDIATE', 'COMMIT', 'ROLLBACK'];
       current.exec(begin);
       try {
         const result = work();
@@ -108,6 +134,9 @@ export function openDatabase(file: string) {
       for (const {name} of tables) run(`DELETE FROM ${name}`);
     },
     close() {
+      if (writer.inTransaction) writer.exec('ROLLBACK');
+      // Whoever copies the file alone gets all records.
+      writer.exec('PRAGMA wal_checkpoint(TRUNCATE)');
       writer.close();
       reader.close();
     },

@@ -2,12 +2,27 @@ import {z} from 'zod';
 import {refuse, type AppContext} from './access';
 
 /** The body in the form that the schema asks for, or the answer 400 with the reason. */
-export async function readBody<Schema extends z.ZodType>(c: AppContext, schema: Schema) {
-  const body: unknown = await c.req.json().catch(() => {
+export const readBody = async <Schema extends z.ZodType>(c: AppContext, schema: Schema) =>
+  readJson(await c.req.text(), schema);
+
+export function readJson<Schema extends z.ZodType>(text: string, schema: Schema) {
+  let value: unknown;
+  try {
+    value = JSON.parse(text);
+  } catch {
     throw refuse(400, 'The body is no JSON');
-  });
-  return check(schema, body);
+  }
+  if (!isWithin(MOST_LEVELS, value)) throw refuse(400, 'The body is nested too deeply');
+  return check(schema, value);
 }
+
+/** Much more than anybody needs, and much less than writing the value down again can stand. */
+const MOST_LEVELS = 100;
+
+const isWithin = (levels: number, value: unknown): boolean =>
+  typeof value !== 'object' ||
+  value === null ||
+  (levels > 0 && Object.values(value).every((member) => isWithin(levels - 1, member)));
 
 /** The query in the form that the schema asks for; lists are read with `readList`. */
 export const readQuery = <Schema extends z.ZodType>(c: AppContext, schema: Schema) => check(schema, c.req.query());

@@ -64,8 +64,10 @@ async function sendFile(c: AppContext, key: string, ending: string, caching: str
   });
 }
 
+export const UPLOAD_PATH = '/core/assets/upload';
+
 export const fileRoutes = new Hono<AppEnv>()
-  .post('/core/assets/upload', async (c) => {
+  .post(UPLOAD_PATH, async (c) => {
     getUser(c);
     const {file} = await c.req.parseBody();
     if (!(file instanceof File)) throw refuse(400, 'The part "file" is missing');

@@ -7,7 +7,7 @@ import {listPaymentMethods} from '../books/paymentMethods';
 import {getPermissionSections, grantableRoles} from '../books/rolePermissions';
 import {isRestaurant} from '../books/storeTypes';
 import {getMember, refuse} from '../http/access';
-import {readBody, readQuery} from '../http/requests';
+import {readBody, readJson, readQuery} from '../http/requests';
 
 const eventSchema = z.looseObject({
   name: z.string(),
@@ -21,6 +21,11 @@ const productEventsSchema = z.object({
 const paperSchema = z.object({
   to: z.string(),
   lines: z.array(z.object({text: z.string(), isCentered: z.boolean(), isBold: z.boolean(), isTall: z.boolean()})),
+});
+
+const crashSchema = z.looseObject({
+  message: z.string().nullish(),
+  exception: z.object({values: z.array(z.object({value: z.string().nullish()})).nullish()}).nullish(),
 });
 
 /** The outside services and tables that belong to no record of a store. */
@@ -101,8 +106,13 @@ export const serviceRoutes = new Hono<AppEnv>()
   .get('/core/permissions/get-permissions-by-role', (c) => c.json(grantableRoles))
 
   .get('/core/permissions/get-all-permissions', (c) => {
-    const {storeId} = getMember(c, readQuery(c, z.object({storeId: z.string()})).storeId);
-    return c.json(getPermissionSections(isRestaurant(c.var.backend.db, storeId)));
+    const {storeId, permissions: own} = getMember(c, readQuery(c, z.object({storeId: z.string()})).storeId);
+    // Nobody passes on a right that they lack.
+    const sections = getPermissionSections(isRestaurant(c.var.backend.db, storeId)).map((section) => ({
+      ...section,
+      permissions: section.permissions.filter(({id}) => own.includes(id)),
+    }));
+    return c.json(sections.filter(({permissions}) => permissions.length > 0));
   })
 
   .get('/core/permissions/:userId/:storeId', (c) => {
@@ -115,9 +125,9 @@ export const serviceRoutes = new Hono<AppEnv>()
 async function receiveCrashReport(c: Context<AppEnv>) {
   const [, ...lines] = (await c.req.text()).split('\n').filter(Boolean);
   for (let index = 0; index + 1 < lines.length; index += 2) {
-    const {type} = JSON.parse(lines[index]!) as {type: string};
+    const {type} = readJson(lines[index]!, z.object({type: z.string()}));
     if (type !== 'event') continue;
-    const report = JSON.parse(lines[index + 1]!) as {exception?: {values?: {value?: string}[]}; message?: string};
+    const report = readJson(lines[index + 1]!, crashSchema);
     const text = report.exception?.values?.at(-1)?.value ?? report.message ?? 'Crash report';
     c.var.backend.outbox.add({kind: 'event', to: 'crash-reporter', text, data: report});
   }
