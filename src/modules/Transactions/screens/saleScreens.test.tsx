@@ -64,6 +64,11 @@ it.each([
     transaction: {value: 3_060},
     lists: {products: [rice], variants: [shirt], discounts: takeOff(0.1)},
   },
+  {
+    sold: 'products with a tip',
+    transaction: {value: 3_560},
+    lists: {products: [rice], variants: [shirt], discounts: takeOff(0.1), tip: {value: 500}},
+  },
   {sold: 'on credit', transaction: {value: 900, transactionStatusId: 2, paymentTypeId: 6}, lists: {variants: [shirt]}},
 ])('changes the concept of a sale ($sold) and nothing else', async ({transaction, lists}) => {
   const id = await record(transaction, lists);

@@ -11,6 +11,7 @@ import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {useNameAfterLines} from '@/modules/Transactions/hooks/useNameAfterLines';
 import {isTransactionSubmitDisabled} from '@/modules/Transactions/utils/isTransactionSubmitDisabled';
+import type {Sum} from '@/modules/Transactions/utils/listSums';
 import {SaleForm} from './SaleForm';
 import type {SaleFormInput} from './saleSchema';
 import {TransactionFooter} from './TransactionFooter';
@@ -25,6 +26,9 @@ interface SalePageProps {
   defaultValues?: SaleFormInput;
   /** What the client of a sale on credit pays at once. */
   partialPaymentAmount?: number;
+  /** What is charged, where that is more than the form says, and what it is for. */
+  total?: number;
+  surcharges?: Sum[];
   submitLabel: string;
   isDisabled?: boolean;
   /** Why the sale can't be saved as it is. */
@@ -42,6 +46,8 @@ export function SalePage({
   withProducts,
   defaultValues,
   partialPaymentAmount,
+  total = form.total,
+  surcharges,
   submitLabel,
   isDisabled,
   problem,
@@ -54,11 +60,12 @@ export function SalePage({
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
   const {lineCount, profit} = useProductCalculations();
-  const {amount, discountAmount, total, isValid, isDirty, isSubmitting} = form;
+  const {amount, discountAmount, isValid, isDirty, isSubmitting} = form;
   const transactionDetail = useTransactionDetailData({
     amount,
     discountAmount,
     partialPaymentAmount,
+    surcharges,
     profit,
     withProducts,
   });

@@ -5,12 +5,15 @@ import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';
 import type {TransactionDetailItem} from '@/modules/Transactions/components/TransactionDetail';
+import type {Sum} from '@/modules/Transactions/utils/listSums';
 
 interface SaleAmounts {
   /** Before the discount. */
   amount: number;
   discountAmount?: number;
   partialPaymentAmount?: number;
+  /** What is charged beside the amount. */
+  surcharges?: Sum[];
   profit?: number;
   withProducts?: boolean;
 }
@@ -20,6 +23,7 @@ export function useTransactionDetailData({
   amount,
   discountAmount = 0,
   partialPaymentAmount = 0,
+  surcharges = [],
   profit = 0,
   withProducts = false,
 }: SaleAmounts) {
@@ -30,13 +34,14 @@ export function useTransactionDetailData({
   const netProfit = roundMoney(profit - discountAmount);
   const items: TransactionDetailItem[] = [];
 
-  if (discountAmount > 0 || partialPaymentAmount) {
+  if (discountAmount > 0 || partialPaymentAmount || surcharges.length > 0) {
     items.push({label: t('transactionDetail.totalSale'), value: formatCurrency(amount)});
   }
   if (partialPaymentAmount) items.push({label: t('payment'), value: formatCurrency(partialPaymentAmount)});
   if (discountAmount > 0) {
     items.push({label: t('discount'), value: `-${formatCurrency(discountAmount)}`, valueColor: danger.danger_500});
   }
+  for (const {key, value} of surcharges) items.push({label: t(key), value: formatCurrency(value)});
   if (partialPaymentAmount) {
     const debt = roundMoney(amount - partialPaymentAmount - discountAmount);
     items.push({label: t('debt'), value: formatCurrency(debt), valueColor: danger.danger_500});

@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import type {StoreContact} from '@/modules/Contact/types';
+import {roundMoney} from '@/modules/core/format/roundMoney';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {MissingTransaction} from '@/modules/Transactions/components/MissingTransaction';
 import {SalePage} from '@/modules/Transactions/components/SaleForm/SalePage';
@@ -9,7 +10,9 @@ import {useOwnLines} from '@/modules/Transactions/hooks/useOwnLines';
 import {usePaidLimit} from '@/modules/Transactions/hooks/usePaidLimit';
 import {useRecordedLines} from '@/modules/Transactions/hooks/useRecordedLines';
 import type {DetailedTransaction} from '@/modules/Transactions/types';
+import {listSums} from '@/modules/Transactions/utils/listSums';
 import {getInitialFormData} from './getInitialFormData';
+import {getSurcharge} from './getSurcharge';
 import {useUpdateSale} from './useUpdateSale';
 
 /** Changes a recorded sale. */
@@ -35,9 +38,12 @@ interface EditSaleFormProps {
 
 function EditSaleForm({transaction, contact, totalPayments, refetch}: EditSaleFormProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
+  const {tip, deliveryCost, taxValue} = transaction;
   const initialFormData = getInitialFormData({transaction, contact});
   const form = useSaleForm({initialFormData, isRecorded: true});
-  const {handleUpdate, isUpdateTransactionLoading} = useUpdateSale({transactionId: transaction.id});
+  const surcharge = getSurcharge(transaction);
+  const total = roundMoney(form.total + surcharge);
+  const {handleUpdate, isUpdateTransactionLoading} = useUpdateSale({transactionId: transaction.id, surcharge});
   const findProblem = usePaidLimit({transaction, totalPayments});
 
   return (
@@ -47,7 +53,9 @@ function EditSaleForm({transaction, contact, totalPayments, refetch}: EditSaleFo
       defaultValues={initialFormData}
       submitLabel={t('saveButton')}
       isDisabled={!form.isDirty}
-      problem={findProblem(form.total)}
+      total={total}
+      surcharges={surcharge > 0 ? listSums({tip, deliveryCost, taxValue}) : []}
+      problem={findProblem(total)}
       isLoading={isUpdateTransactionLoading}
       onSubmit={form.handleSubmit(handleUpdate)}
       refetch={refetch}
