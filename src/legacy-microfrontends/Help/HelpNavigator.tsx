@@ -1,7 +1,8 @@
-import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
+import type {StackNavigationOptions} from '@react-navigation/stack';
 import {FontTypes} from 'native-ui-kit';
 import {GoBackArrow} from '@/modules/core/design/legacy/commons/GoBackArrow';
 import {theme} from '@/modules/core/design/legacy/commons/theme';
+import {createPageStack} from '@/modules/core/navigation/createPageStack';
 import {engagement} from '@/platform/engagement';
 import {EVENTS} from './events';
 import {useSelectTranslations} from './hooks/useSelectTranslations';
@@ -11,7 +12,7 @@ import {HelpMainActionsPage} from './pages/HelpMainActionsPage';
 import {HelpMainPage} from './pages/HelpMainPage';
 import {HELP_ROUTES, type HelpParamList} from './routes';
 
-const Stack = createStackNavigator<HelpParamList>();
+const Stack = createPageStack<HelpParamList>();
 
 const {FONT_SIZE, PALETTE} = theme.TallimoTheme;
 

@@ -1,5 +1,6 @@
-import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
+import type {StackNavigationOptions} from '@react-navigation/stack';
 import type {ReactNode} from 'react';
+import {createPageStack} from '@/modules/core/navigation/createPageStack';
 import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
 import {colors} from './components/foundations/tokens';
 import {EVENT_NAME, eventHandler} from './events';
@@ -29,7 +30,7 @@ import {VerifyDisbursementLoad} from './screens/VerifyDisbursementLoad';
 import {useTopInset} from './utils/useTopInset';
 import {WalkthroughProvider} from './walkthrough/WalkthroughProvider';
 
-const Stack = createStackNavigator<WalletParamList>();
+const Stack = createPageStack<WalletParamList>();
 
 const {WALLET_PAYOUTS_HISTORY, WALLET_TRX_DETAIL_STARTED} = EVENT_NAME;
 
@@ -42,7 +43,7 @@ export function MainNavigator() {
     <WalkthroughProvider>
       <Stack.Navigator
         initialRouteName={ROUTES.LOAD_STORE}
-        screenOptions={{headerStatusBarHeight, cardStyle: {flex: 1, backgroundColor: colors.neutrals.white}}}
+        screenOptions={{headerStatusBarHeight, cardStyle: {backgroundColor: colors.neutrals.white}}}
         screenLayout={({route, children}) => <ScreenBoundary name={route.name}>{children}</ScreenBoundary>}
       >
         <Stack.Screen name="wallet-load-store" component={LoadingLoad} options={{headerShown: false}} />

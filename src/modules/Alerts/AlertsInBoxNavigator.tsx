@@ -1,4 +1,5 @@
-import {createStackNavigator, TransitionPresets} from '@react-navigation/stack';
+import {TransitionPresets} from '@react-navigation/stack';
+import {createPageStack} from '@/modules/core/navigation/createPageStack';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {AlertInbox} from './screens/Inbox/AlertInbox';
 import {InboxHeader} from './screens/Inbox/InboxHeader';
@@ -9,7 +10,7 @@ export type AlertsInBoxParamList = {
   AlertInbox: {id?: string} | undefined;
 };
 
-const Stack = createStackNavigator<AlertsInBoxParamList>();
+const Stack = createPageStack<AlertsInBoxParamList>();
 
 export function AlertsInBoxNavigator({route}: ScreenProps<'Inbox'>) {
   // A link brings its params to this screen, but to the inner one when it has launched the app.

@@ -1,8 +1,8 @@
-import {createStackNavigator} from '@react-navigation/stack';
 import {useEffect} from 'react';
 import {Welcome} from '@/modules/Auth/screens/Welcome/Welcome';
 import type {AuthParamList} from '@/modules/Auth/types';
 import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
+import {createPageStack} from '@/modules/core/navigation/createPageStack';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {endSession} from '@/modules/core/session/endSession';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
@@ -14,7 +14,7 @@ const OTPValidation = lazyScreen(() => import('@/modules/Auth/screens/OTPValidat
 const SingUpApple = lazyScreen(() => import('@/modules/Auth/screens/SingUpApple/SingUpApple'), 'SingUpApple');
 const WebViewDocs = lazyScreen(() => import('@/modules/Auth/screens/WebViewDocs'), 'WebViewDocs');
 
-const Stack = createStackNavigator<AuthParamList>();
+const Stack = createPageStack<AuthParamList>();
 
 /** What a person sees while nobody is signed in. */
 export function AuthNavigator({routeName}: {routeName: keyof AuthParamList}) {

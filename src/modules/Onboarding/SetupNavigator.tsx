@@ -1,7 +1,8 @@
-import {createStackNavigator, TransitionPresets, type StackNavigationOptions} from '@react-navigation/stack';
+import {TransitionPresets, type StackNavigationOptions} from '@react-navigation/stack';
 import {useTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
+import {createPageStack} from '@/modules/core/navigation/createPageStack';
 import type {ScreenOptions} from '@/modules/core/navigation/routes';
 import {REGISTER_SUSPENDED_ROUTE} from '@/modules/Onboarding/checklistRoutes';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
@@ -11,7 +12,7 @@ import {GuidedStoreCreation, useCreateGuidedStore} from '@/modules/Onboarding/sc
 import type {OnboardingStatus} from '@/modules/Onboarding/types';
 import {useLogout} from '@/modules/Profile/hooks/useLogout';
 
-const Stack = createStackNavigator<SetupParamList>();
+const Stack = createPageStack<SetupParamList>();
 
 /** Where the guided set-up goes on; any other status begins with the form. */
 const ROUTE_OF_STATUS: Partial<Record<OnboardingStatus, keyof SetupParamList>> = {
@@ -38,8 +39,7 @@ export function SetupNavigator() {
     <GuidedStoreCreation value={useCreateGuidedStore()}>
       <Stack.Navigator
         initialRouteName={ROUTE_OF_STATUS[status] ?? 'CreateStore'}
-        // Without `flex` a browser scrolls the whole page, with the top bar and the footer.
-        screenOptions={{cardStyle: {flex: 1, backgroundColor: neutrals.white}}}
+        screenOptions={{cardStyle: {backgroundColor: neutrals.white}}}
       >
         <Stack.Screen {...REGISTER_SUSPENDED_ROUTE} />
         {onboardingRoutes.map(({name, component, goBack}) => (

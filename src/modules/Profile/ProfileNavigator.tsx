@@ -1,6 +1,6 @@
-import {createStackNavigator} from '@react-navigation/stack';
 import {useEffect, useEffectEvent} from 'react';
 import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
+import {createPageStack} from '@/modules/core/navigation/createPageStack';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {useSession, useStartingSession} from '@/modules/core/session/SessionContext';
 import {hideModal} from '@/modules/core/user/userFirstTimes';
@@ -15,20 +15,14 @@ export type ProfileParamList = {
   WebViewDocs: {source: string};
 };
 
-const Stack = createStackNavigator<ProfileParamList>();
+const Stack = createPageStack<ProfileParamList>();
 
 export function ProfileNavigator() {
   const {store} = useStartingSession();
   useSeenProfile();
 
   return (
-    <Stack.Navigator
-      screenOptions={{
-        header: ({options}) => <GlobalHeader isSimpleHeader title={options.title} />,
-        // Without it a browser scrolls the whole page, with the top bar and the footer.
-        cardStyle: {flex: 1},
-      }}
-    >
+    <Stack.Navigator screenOptions={{header: ({options}) => <GlobalHeader isSimpleHeader title={options.title} />}}>
       <Stack.Screen name="Profile" component={MenuNavigator} options={{title: store?.name ?? 'Tallimo'}} />
       <Stack.Screen name="EditUser" component={UserProfile} options={{title: 'profile.editProfile.title'}} />
       <Stack.Screen name="WebViewDocs" component={WebViewDocs} options={{headerShown: false}} />

@@ -1,6 +1,8 @@
-import {createStackNavigator, type StackHeaderProps} from '@react-navigation/stack';
+import type {StackHeaderProps} from '@react-navigation/stack';
 import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
+import {createPageStack} from '@/modules/core/navigation/createPageStack';
 import {titled, type Route, type ScreenOptions} from '@/modules/core/navigation/routes';
+import {useLostWrites} from '@/modules/core/query/useLostWrites';
 import {TablesPage} from '@/modules/core/webView/TablesPage';
 import {ExternalTallimoModules} from './embedded/ExternalTallimoModules';
 import {ShareContextProvider} from './embedded/ShareContextProvider';
@@ -10,17 +12,13 @@ import {globalModalScreenOptions} from './routes/globalModalScreenOptions';
 import {useIsDebtsTabEnable} from './tabs/mainTabs';
 import {WelcomeTabs} from './tabs/WelcomeTabs';
 
-const Stack = createStackNavigator();
+const Stack = createPageStack();
 
 const screens: [name: string, route: Route][] = featureRoutes.flatMap((routes) => Object.entries(routes));
 const pages = screens.filter(([, {isSheet}]) => !isSheet);
 const sheets = screens.filter(([, {isSheet}]) => isSheet);
 
-// Without `flex` a browser scrolls the whole page, with the top bar and the footer.
-const page = {cardStyle: {flex: 1}};
-
 const withTopBar = {
-  ...page,
   headerShown: true,
   header: ({options}: StackHeaderProps) => <GlobalHeader {...(options as ScreenOptions).globalHeaderProps} />,
 };
@@ -33,6 +31,7 @@ const renderScreen = ([name, {component, options}]: [name: string, route: Route]
 export function MainNavigator({initialRouteName = 'WelcomeTabs'}: {initialRouteName?: string}) {
   const {isDebtsTabEnable, isTablesTabEnable} = useIsDebtsTabEnable();
   useWaitingLink();
+  useLostWrites();
 
   return (
     <ShareContextProvider>
@@ -53,7 +52,7 @@ export function MainNavigator({initialRouteName = 'WelcomeTabs'}: {initialRouteN
 
         <Stack.Group screenOptions={globalModalScreenOptions}>{sheets.map(renderScreen)}</Stack.Group>
 
-        <Stack.Group screenOptions={page}>{ExternalTallimoModules.MAIN.render(Stack)}</Stack.Group>
+        {ExternalTallimoModules.MAIN.render(Stack)}
       </Stack.Navigator>
     </ShareContextProvider>
   );

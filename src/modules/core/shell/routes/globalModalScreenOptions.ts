@@ -1,4 +1,5 @@
 import type {StackCardInterpolationProps, StackNavigationOptions} from '@react-navigation/stack';
+import {FULL_PAGE} from '@/modules/core/navigation/createPageStack';
 
 /** The sheet slides up, passes its place by a little and settles; the page below darkens. */
 function slideUp({current: {progress}, layouts: {screen}}: StackCardInterpolationProps) {
@@ -20,8 +21,7 @@ export const globalModalScreenOptions: StackNavigationOptions = {
   headerShown: false,
   // In browsers nothing moves unless it is asked for.
   animation: 'default',
-  // Without `flex` a long sheet grows past the foot of a browser's window.
-  cardStyle: {flex: 1, backgroundColor: 'transparent', overflow: 'visible'},
+  cardStyle: {...FULL_PAGE, backgroundColor: 'transparent', overflow: 'visible'},
   cardStyleInterpolator: slideUp,
   gestureEnabled: true,
   gestureDirection: 'vertical',
