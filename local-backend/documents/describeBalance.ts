@@ -10,6 +10,7 @@ import type {Database} from '../data/database';
 import type {Member} from '../http/access';
 import {addUp, sumMovements} from '../routes/balance';
 import type {Formats} from './formats';
+import {getConcept} from './getConcept';
 import type {Figure, Report} from './Report';
 
 interface Movement {
@@ -17,6 +18,7 @@ interface Movement {
   transactionTypeId: number;
   isPartialPayment: number;
   description: string;
+  spendCategoryId: string | null;
   contactName: string | null;
   employeeName: string;
   paymentTypeId: number;
@@ -26,7 +28,7 @@ interface Movement {
 const listMovements = (db: Database, member: Member, range: Range) =>
   db.all<Movement>(
     `SELECT movements.date, movements.transactionTypeId, movements.isPartialPayment, movements.description,
-       contacts.name AS contactName, movements.paymentTypeId, movements.value,
+       movements.spendCategoryId, contacts.name AS contactName, movements.paymentTypeId, movements.value,
        trim(coalesce(users.firstName, '') || ' ' || coalesce(users.lastName, '')) AS employeeName
      FROM movements
      JOIN users ON users.id = movements.userId
@@ -111,7 +113,7 @@ export function describeBalance(db: Database, member: Member, range: Range, form
         rows: listMovements(db, member, range).map((movement) => [
           movement.date,
           describeKind(movement),
-          movement.description,
+          getConcept(movement, formats),
           movement.contactName,
           movement.employeeName,
           describePaymentMethod(movement.paymentTypeId, texts.language),

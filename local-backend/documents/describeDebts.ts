@@ -4,6 +4,7 @@ import type {Database} from '../data/database';
 import type {Member} from '../http/access';
 import {listDebts} from '../routes/debts';
 import type {Formats} from './formats';
+import {getConcept} from './getConcept';
 import type {Report, Table} from './Report';
 
 interface Dates {
@@ -32,13 +33,13 @@ export function describeDebts(db: Database, member: Member, {startDate, endDate}
         {title: partialPayment, kind: 'money'},
         {title: pending, kind: 'money'},
       ],
-      rows: rows.map(({contactName, date, description, value, paid, owed}) => [
-        contactName,
-        date,
-        description,
-        value,
-        paid,
-        owed,
+      rows: rows.map((debt) => [
+        debt.contactName,
+        debt.date,
+        getConcept(debt, formats),
+        debt.value,
+        debt.paid,
+        debt.owed,
       ]),
       sums: [texts.total, null, null, sum('value'), sum('paid'), sum('owed')],
       owed: sum('owed'),

@@ -35,6 +35,7 @@ interface Debt {
   contactName: string;
   date: number;
   description: string;
+  spendCategoryId: string | null;
   value: number;
   paid: number;
 }
@@ -42,7 +43,7 @@ interface Debt {
 /** All that is still owed of what was sold or bought in a range, by contact. Without dates it is everything. */
 export const listDebts = (db: Database, member: Member, range: {startDate?: number; endDate?: number}) =>
   db.all<Debt>(
-    `SELECT transactionTypeId, contactName, date, description, value, paid FROM ${debts}
+    `SELECT transactionTypeId, contactName, date, description, spendCategoryId, value, paid FROM ${debts}
      WHERE transactionStatusId = ${PENDING}
        AND date BETWEEN coalesce(:startDate, date) AND coalesce(:endDate, date)
      ORDER BY contactName COLLATE NOCASE, contactId, date, id`,
@@ -126,7 +127,7 @@ export const debtRoutes = new Hono<AppEnv>()
 
   .get('/core/transactions/stores/:storeId/debts', (c) => {
     const rows = c.var.backend.db.all<{value: number; paid: number}>(
-      `SELECT id, id AS transactionId, transactionTypeId, date, description, value, paymentTypeId, paid
+      `SELECT id, id AS transactionId, transactionTypeId, date, description, spendCategoryId, value, paymentTypeId, paid
        FROM ${debts}
        WHERE transactionStatusId = ${PENDING} AND contactId IN (SELECT value FROM json_each(:contactIds))
        ORDER BY date DESC, id LIMIT ${PAGE_SIZE} OFFSET :offset`,
@@ -140,7 +141,7 @@ export const debtRoutes = new Hono<AppEnv>()
   .get('/core/transactions/stores/:storeId/payments', (c) => {
     const rows = c.var.backend.db.all(
       `SELECT payments.id, payments.transactionId, debts.transactionTypeId, payments.date, payments.description,
-         payments.value, payments.paymentTypeId
+         debts.spendCategoryId, payments.value, payments.paymentTypeId
        FROM payments JOIN ${debts} AS debts ON debts.id = payments.transactionId
        WHERE debts.contactId IN (SELECT value FROM json_each(:contactIds))
        ORDER BY payments.date DESC, payments.id LIMIT ${PAGE_SIZE} OFFSET :offset`,

@@ -64,6 +64,8 @@ export interface ContactTransaction {
   debt?: number;
   partialPayments?: number;
   paymentTypeId?: number;
+  /** What an expense was for. */
+  spendCategoryId?: string | null;
 }
 
 /** Money received or paid on a sale or an expense on credit. */

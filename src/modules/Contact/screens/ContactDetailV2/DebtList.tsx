@@ -1,8 +1,10 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
 import {ContactTransactionType, type ContactDebtsBalance, type StoreContact} from '@/modules/Contact/types';
+import {getDebtTitle} from '@/modules/Contact/utils/getDebtTitle';
 import {Divider} from '@/modules/core/design/Divider';
 import {ListEnd} from '@/modules/core/design/ListEnd';
 import {LongList} from '@/modules/core/design/LongList';
@@ -22,6 +24,7 @@ interface DebtListProps {
 /** The debts of a contact below what they come to. */
 export function DebtList({contact, contactTypeId, balance}: DebtListProps) {
   const {t} = useContactTexts(contactTypeId);
+  const {t: tApp} = useTranslation();
   const {style} = useThemedStyleAdapter(createStyles);
   const {transactions, isError, refetch, isFetchingNextPage, hasMoreFailed, isMoreDue, loadMore} =
     useGetTransactionsByContact({contactId: contact.id, type: ContactTransactionType.DEBTS});
@@ -53,8 +56,8 @@ export function DebtList({contact, contactTypeId, balance}: DebtListProps) {
           )}
         </View>
       }
-      renderRow={({description, value, date}) => (
-        <DebtCard title={description} value={value} date={date} contactTypeId={contactTypeId} />
+      renderRow={(debt) => (
+        <DebtCard title={getDebtTitle(debt, tApp)} value={debt.value} date={debt.date} contactTypeId={contactTypeId} />
       )}
       ItemSeparatorComponent={Separator}
       ListFooterComponent={pending === 0 ? null : <View style={style.end}>{renderEnd()}</View>}

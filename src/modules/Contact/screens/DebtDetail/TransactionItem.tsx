@@ -14,7 +14,7 @@ interface TransactionItemProps {
 export const TransactionItem = memo(function TransactionItem({item, isIncome, isProvider}: TransactionItemProps) {
   const navigation = useNavigation();
   const {transactionAdapter} = useTransactionItemAdapter();
-  const {description, paymentLabel, formattedDate, transactionStatus, ...row} = transactionAdapter({
+  const {paymentLabel, formattedDate, transactionStatus, ...row} = transactionAdapter({
     transaction: item,
     isIncome,
     isProvider,
@@ -23,7 +23,6 @@ export const TransactionItem = memo(function TransactionItem({item, isIncome, is
   return (
     <TransactionInfo
       {...row}
-      title={description}
       paymentType={paymentLabel}
       time={formattedDate}
       transactionStatus={transactionStatus}

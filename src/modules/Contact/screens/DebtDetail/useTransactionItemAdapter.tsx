@@ -2,6 +2,7 @@ import {Typography, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
 import type {ContactTransaction} from '@/modules/Contact/types';
+import {getDebtTitle} from '@/modules/Contact/utils/getDebtTitle';
 import {toNumber} from '@/modules/Contact/utils/toNumber';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
@@ -21,7 +22,7 @@ export function useTransactionItemAdapter() {
   const paymentLabels: Record<number, string> = t('commons.paymentTypes', {returnObjects: true});
 
   function transactionAdapter({transaction, isIncome, isProvider}: AdaptedTransaction) {
-    const {debt, value, partialPayments = 0, paymentTypeId, date, description} = transaction;
+    const {debt, value, partialPayments = 0, paymentTypeId, date} = transaction;
     const isOwed = isProvider && !isIncome;
 
     const describeStatus = () => {
@@ -41,7 +42,7 @@ export function useTransactionItemAdapter() {
       iconName: isIncome ? ('CoinIcon' as const) : ('CashIcon' as const),
       paymentLabel: paymentLabels[paymentTypeId ?? TransactionPaymentType.OTHER],
       formattedDate: formatDay(date),
-      description,
+      title: getDebtTitle(transaction, t),
       transactionStatus: describeStatus(),
     };
   }
