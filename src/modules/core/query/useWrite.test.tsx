@@ -2,8 +2,11 @@ import {act, waitFor} from '@testing-library/react-native';
 import type {InternalAxiosRequestConfig} from 'axios';
 import {coreApi} from '@/modules/core/http/apiClients';
 import {registeredClears} from '@/modules/core/session/onSessionEnd';
+import {jsonStorage} from '@/modules/core/storage/jsonStorage';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {failRequests, openShop, renderHookInApp, type Failure, type Shop} from '@/testing/renderInApp';
+import {useLostWrites} from './useLostWrites';
 import {useWrite} from './useWrite';
 
 let shop: Shop;
@@ -169,6 +172,18 @@ it.each([
 
   await coreApi.instance.request(sent[0]!).catch(() => {});
   expect(await readValues()).toEqual(stored);
+});
+
+it('finds out at the next start what became of a write during which the app ended', async () => {
+  const keys = ['stored', 'never-sent'];
+  await createSale(10, keys[0]!);
+  await jsonStorage.setItem(STORAGE_KEYS.openWrites, keys);
+  renderHookInApp(useLostWrites, {shop});
+  await waitFor(() => expect(getToast()).toBe('Tu último intento sí funcionó'));
+  await waitFor(async () => expect(await jsonStorage.getItem(STORAGE_KEYS.openWrites)).toEqual([]));
+
+  await createSale(20, keys[1]!).catch(() => {});
+  expect(await readValues()).toEqual([10]);
 });
 
 it('tells of a sale that stands without what belongs to it, when its form is left', async () => {

@@ -5,7 +5,7 @@ import {isRefused, isRightMissing, readStatus} from '@/modules/core/http/readSta
 import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import {describeMissingRight} from '@/modules/core/toast/usePermissionsToast';
 import {ToastType, useToastStore, type ToastState} from '@/modules/core/toast/useToast';
-import {apiWritesRepository} from './apiWritesRepository';
+import {closeWrites, tellOfStored} from './closeWrites';
 import {refreshAfter, type StaleAfter} from './staleFamilies';
 import {useOnePress} from './useOnePress';
 import {ChangedMeanwhile, createWriteMemory, type Write, type WriteSteps} from './writeSteps';
@@ -32,9 +32,6 @@ interface WriteOptions<Typed, Answer> {
   /** How often it tries again by itself, unless it was refused. */
   retries?: number;
 }
-
-/** How often the app asks what became of a write whose form was left without an answer. */
-const QUESTIONS = 10;
 
 /** Who signs in next is told nothing of what the last one wrote. */
 let endedSessions = 0;
@@ -96,20 +93,11 @@ export function useWrite<Typed = void, Answer = void>({
 
   const refresh = () => memory.stale.forEach((write) => refreshAfter(write, queryClient));
 
-  /** Keeps what nobody will press for again from arriving late, and tells what is stored of it. */
   const closeOpenRequests = async (isStored = false) => {
-    const close = (key: string) =>
-      queryClient.fetchQuery({
-        queryKey: ['closed-write', key],
-        queryFn: () => apiWritesRepository.close(key),
-        retry: QUESTIONS,
-        gcTime: 0,
-        meta: {persist: false},
-      });
-    const answers = await Promise.allSettled(memory.forget().map(close));
-    if (!isStored && !answers.some((answer) => answer.status === 'fulfilled' && answer.value.stored)) return;
+    const hasStored = await closeWrites(memory.forget(), queryClient);
+    if (!isStored && !hasStored) return;
     refresh();
-    showToast(ToastType.info, {title: t('writes.doneAfterAll'), description: t('writes.lookFirst')});
+    tellOfStored();
   };
 
   const giveUp = () => closeOpenRequests(memory.hasCreated());

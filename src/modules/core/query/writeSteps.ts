@@ -4,6 +4,7 @@ import {sendUnderKey} from '@/modules/core/http/writeKey';
 import {getUUID} from '@/modules/core/utils/getUUID';
 import {apiWritesRepository} from './apiWritesRepository';
 import {bringUpToDate, findReplaced, overlay, type NewerVersion} from './changedFields';
+import {openWrites} from './openWrites';
 import type {StaleAfter} from './staleFamilies';
 
 type Send<Answer> = (key: string) => Promise<Answer>;
@@ -94,13 +95,19 @@ function describe(values: unknown) {
 
 async function send(step: Step, request: Request) {
   step.open = request;
+  openWrites.add(request.key);
   try {
     step.stored = await sendUnderKey(request.key, request.send);
   } catch (error) {
-    if (isRefused(error)) step.open = undefined;
+    if (isRefused(error)) end(step, request);
     throw error;
   }
+  end(step, request);
+}
+
+function end(step: Step, {key}: Request) {
   step.open = undefined;
+  openWrites.remove(key);
 }
 
 /** Sends the open request again or, once other values are wanted, sees to it that it can't arrive late. */

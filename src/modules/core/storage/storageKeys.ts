@@ -12,6 +12,8 @@ export const STORAGE_KEYS = {
   npsFlag: 'npsFlag',
   npsId: 'npsId',
   onboarding: 'onboarding-storage',
+  /** The keys of writes that still wait for their answer. */
+  openWrites: 'open-writes',
   /** The hint on where to find the reports of the card terminal was closed. */
   posReportsHint: 'hidePOSAlert',
   posTooltipShowings: 'movementsRendersCount',

@@ -1,0 +1,7 @@
+import type {OpenWork} from './types';
+
+/** A phone runs the app once. */
+export const openWork: OpenWork = {
+  begin: () => () => {},
+  isDoneElsewhere: async () => false,
+};
