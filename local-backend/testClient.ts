@@ -99,8 +99,7 @@ export function createClient(request: (path: string, init: RequestInit) => Respo
 const makeFolder = () => mkdtempSync(join(tmpdir(), 'tallimo-backend-'));
 
 /** A back end of its own with the demo business, asked without a network. */
-export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
-  const folder = makeFolder();
+export function startTestBackend(seed: 'demo' | 'empty' = 'demo', folder = makeFolder()) {
   const backend = createBackend(
     {
       PORT: 0,
@@ -124,7 +123,7 @@ export function startTestBackend(seed: 'demo' | 'empty' = 'demo') {
   return {
     backend,
     app,
-    ...createClient(app.request),
+    ...createClient((path, init) => app.request(path, init, {})),
     stop() {
       backend.db.close();
       rmSync(folder, {recursive: true, force: true});

@@ -1,11 +1,14 @@
-import {mkdtempSync, rmSync} from 'node:fs';
+import {spawn} from 'node:child_process';
+import {once} from 'node:events';
+import {copyFileSync, mkdtempSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {setImmediate as nextTurn} from 'node:timers/promises';
 import {openDatabase} from './database';
 
 const folder = mkdtempSync(join(tmpdir(), 'tallimo-database-'));
-const db = openDatabase(join(folder, 'test.db'));
+const file = join(folder, 'test.db');
+const db = openDatabase(file);
 afterAll(() => {
   db.close();
   rmSync(folder, {recursive: true, force: true});
@@ -60,4 +63,26 @@ it('undoes what fails, and a failed part without the rest', async () => {
     expect(failingPart).toThrow('broken');
   });
   expect(listCodes()).toEqual(['whole']);
+});
+
+it('waits for another process that writes into the same file', async () => {
+  const script = `
+    const db = new (require('libsql'))(process.argv[1]);
+    db.exec("BEGIN IMMEDIATE; INSERT INTO codes (id, phoneNumber, code, sentAt) VALUES ('theirs', '+57', '1', 1)");
+    console.log('writing');
+    setTimeout(() => db.exec('COMMIT'), 300);`;
+  const other = spawn(process.execPath, ['--eval', script, file], {stdio: ['ignore', 'pipe', 'inherit']});
+  await once(other.stdout, 'data');
+  await db.write(async () => addCode('ours'));
+  expect(listCodes()).toEqual(['ours', 'theirs']);
+});
+
+it('leaves all records in the one file when it is closed', () => {
+  const closed = openDatabase(join(folder, 'closed.db'));
+  closed.insert('codes', {id: 'a', phoneNumber: '+57', code: '1', sentAt: 1});
+  closed.close();
+  copyFileSync(join(folder, 'closed.db'), join(folder, 'copy.db'));
+  const copy = openDatabase(join(folder, 'copy.db'));
+  expect(copy.all('SELECT id FROM codes')).toEqual([{id: 'a'}]);
+  copy.close();
 });
