@@ -1,4 +1,5 @@
-import {ANA, LUIS, startTestBackend} from '../testClient';
+import {gunzipSync} from 'node:zlib';
+import {ANA, createClient, LUIS, startTestBackend} from '../testClient';
 
 const server = startTestBackend();
 afterAll(server.stop);
@@ -42,14 +43,18 @@ describe('one-time codes', () => {
     expect((await server.confirm('authentication/signin-otp', code)).body.error).toBe('Max check attempts reached');
   });
 
-  it('are sent six times a day', async () => {
-    const send = () =>
-      server.send('POST', '/core/v1/otp/send', {phoneNumber: ANA, source: 'signinOtp', channel: 'sms'});
+  it('are sent six times a day, whatever somebody else has asked for', async () => {
+    const askFrom = (remoteAddress: string) => {
+      const env = {incoming: {socket: {remoteAddress}}};
+      const {send} = createClient((path, init) => server.app.request(path, init, env));
+      return send('POST', '/core/v1/otp/send', {phoneNumber: ANA, source: 'signinOtp', channel: 'sms'});
+    };
     const answers = [];
-    for (let count = 0; count < 7; count++) answers.push((await send()).body);
+    for (let count = 0; count < 7; count++) answers.push((await askFrom('10.0.0.66')).body);
 
     expect(answers.map(({remainingAttempts}) => remainingAttempts)).toEqual([5, 4, 3, 2, 1, 0, 0]);
     expect(answers[6]).toEqual({remainingAttempts: 0, blockedByAttempts: true});
+    expect((await askFrom('10.0.0.1')).body).toMatchObject({remainingAttempts: 5, blockedByAttempts: false});
   });
 
   it.each([
@@ -130,6 +135,10 @@ describe('who may see what', () => {
     expect((await luis.delete(`/core/transactions/${own.id}`)).status).toBe(403);
     expect((await luis.put('/orchestrator/store/update', [{id: shop, name: 'Mine'}])).status).toBe(403);
     expect((await luis.delete('/orchestrator/store/delete', [shop])).status).toBe(403);
+    const day = {dayOfWeek: 'MONDAY', slots: []};
+    const [{id: monday}] = (await luis.get(`/core/stores/${shop}/hours`)).body;
+    expect((await luis.post(`/core/stores/${shop}/hours`, day)).status).toBe(403);
+    expect((await luis.put(`/core/stores/${shop}/hours/${monday}`, day)).status).toBe(403);
     expect(
       (await luis.post(`/core/employees/create-employee/${shop}`, {name: 'Eva', phone: '+573110000002', role: 2}))
         .status,
@@ -153,6 +162,24 @@ it('gives an invited employee the store at the first sign-in', async () => {
   expect((await eva.get(`/core/users/${eva.userId}/stores`)).body).toMatchObject([{id: shop, userType: 4}]);
   const employees = (await ana.get(`/core/employees/get-employees/${shop}?onlyEmployees=true`)).body;
   expect(employees.at(-1)).toMatchObject({employee: {name: 'Eva Roa', userId: eva.userId, status: 2}, enabled: true});
+});
+
+it('ends the places of somebody who deletes the account, who can be added again', async () => {
+  const ana = await server.signIn(ANA);
+  const shop = ana.stores[0].id;
+  const employee = {name: 'Eva Roa', phone: '+573110000003', role: 4};
+  const add = () => ana.post(`/core/employees/create-employee/${shop}`, employee);
+  const listPhones = async () =>
+    (await ana.get(`/core/employees/get-employees/${shop}`)).body.map(({employee: {phone}}: any) => phone);
+
+  await add();
+  await (await server.signUp(employee.phone)).post('/orchestrator/users/deactivate');
+  expect(await listPhones()).not.toContain(employee.phone);
+
+  const eva = await server.signUp(employee.phone);
+  expect((await eva.get(`/core/users/${eva.userId}/stores`)).body).toEqual([]);
+  expect(await add()).toMatchObject({status: 201, body: {userId: eva.userId}});
+  expect((await eva.get(`/core/users/${eva.userId}/stores`)).body).toMatchObject([{id: shop}]);
 });
 
 it('shows the name that an owner chose after opening the store', async () => {
@@ -181,6 +208,9 @@ it('lets nobody pass on a right that they lack', async () => {
     'SHOW_INVENTORY',
   ]);
 
+  const sections = (await eva.get(`/core/permissions/get-all-permissions?storeId=${shop}`)).body;
+  expect(sections.map(({permissions}: any) => permissions)).toEqual([[{id: 'OPEN_BOX'}], [{id: 'SHOW_INVENTORY'}]]);
+
   const seller = await create(ana, {phone: '+573110000008', permissions: ['CLOSE_BOX']});
   const changes = {...seller, permissions: ['CLOSE_BOX', 'REPORT_BOX', 'OPEN_BOX']};
   expect((await eva.post(`${path}/update-employee/${shop}`, changes)).body.permissions).toEqual([
@@ -202,6 +232,30 @@ it('answers nonsense plainly', async () => {
     {urlName: null},
     {urlName: null},
   ]);
+});
+
+it.each([
+  {path: '/core/v3/products', body: `{"name": "${'x'.repeat(1_048_576)}"}`, status: 413},
+  {path: '/core/v3/products', body: '['.repeat(9_000) + ']'.repeat(9_000), status: 400},
+  {path: '/collector/crash-log', body: `{"name": "x", "data": ${'['.repeat(9_000) + ']'.repeat(9_000)}}`, status: 400},
+  {path: '/collector/api/1/envelope/', body: '{}\n{"type": "event"}\n{"message": {"a": 1}}', status: 400},
+  {path: '/collector/api/1/envelope/', body: '{}\nnonsense\n{}', status: 400},
+])(
+  'answers $status to a body that nobody sends in earnest, and shows codes as before',
+  async ({path, body, status}) => {
+    const {token} = await server.signIn(ANA);
+    const headers = {'x-api-key': 'app-key', Authorization: `Bearer ${token}`, 'Content-Length': String(body.length)};
+    expect((await server.app.request(path, {method: 'POST', body, headers}, {})).status).toBe(status);
+    expect(await (await server.app.request('/outbox')).text()).toContain('es tu código');
+  },
+);
+
+it('packs what it answers where the browser can open it', async () => {
+  const {token, userId} = await server.signIn(ANA);
+  const headers = {'x-api-key': 'app-key', Authorization: `Bearer ${token}`, 'Accept-Encoding': 'gzip, br'};
+  const answer = await server.app.request(`/core/users/${userId}/stores`, {headers});
+  expect(answer.headers.get('content-encoding')).toBe('gzip');
+  expect(JSON.parse(gunzipSync(await answer.arrayBuffer()).toString())).toHaveLength(2);
 });
 
 it('closes control and outbox to pages from elsewhere', async () => {

@@ -45,17 +45,19 @@ export const codeRoutes = new Hono<AppEnv>()
       throw refuse(400, PHONE_UNKNOWN);
     }
 
-    // A confirmed code ends the count, so that somebody who signs in often is never locked out.
+    // Counted for each address that asks, or anybody could lock the owner of a number out. A confirmed code ends the
+    // count, so that somebody who signs in often is never locked out either.
+    const askedFrom = c.env.incoming?.socket.remoteAddress;
     const {sends} = db.get<{sends: number}>(
-      `SELECT count(*) AS sends FROM codes WHERE phoneNumber = :phoneNumber AND sentAt > max(:yesterday, (
+      `SELECT count(*) AS sends FROM codes WHERE phoneNumber = :phoneNumber AND askedFrom IS :askedFrom AND sentAt > max(:yesterday, (
          SELECT coalesce(max(sentAt), 0) FROM codes WHERE phoneNumber = :phoneNumber AND state = 'used'))`,
-      {phoneNumber, yesterday: Date.now() - DAY},
+      {phoneNumber, askedFrom, yesterday: Date.now() - DAY},
     )!;
     if (sends >= MOST_SENDS_A_DAY) return c.json({remainingAttempts: 0, blockedByAttempts: true});
 
     const sid = randomUUID();
     const code = String(randomInt(1_000_000)).padStart(6, '0');
-    db.insert('codes', {id: sid, phoneNumber, code, sentAt: Date.now()});
+    db.insert('codes', {id: sid, phoneNumber, askedFrom, code, sentAt: Date.now()});
     outbox.add({
       kind: 'code',
       to: phoneNumber,

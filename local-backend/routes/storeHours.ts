@@ -37,7 +37,7 @@ export const storeHourRoutes = new Hono<AppEnv>()
 
   .post('/core/stores/:storeId/hours', async (c) => {
     const day = await readBody(c, daySchema);
-    const {storeId} = getMember(c, c.req.param('storeId'));
+    const {storeId} = getMember(c, c.req.param('storeId'), 'SHOW_BUSINESS_INFO');
     c.var.backend.db.run(
       `INSERT INTO storeHours (id, storeId, dayOfWeek, slots) VALUES (:id, :storeId, :dayOfWeek, :slots)
        ON CONFLICT (storeId, dayOfWeek) DO UPDATE SET slots = excluded.slots`,
@@ -49,7 +49,7 @@ export const storeHourRoutes = new Hono<AppEnv>()
   .put('/core/stores/:storeId/hours/:dayId', async (c) => {
     const {db} = c.var.backend;
     const {slots} = await readBody(c, daySchema);
-    const {storeId} = getMember(c, c.req.param('storeId'));
+    const {storeId} = getMember(c, c.req.param('storeId'), 'SHOW_BUSINESS_INFO');
     const dayId = c.req.param('dayId');
     if (!listOpeningHours(db, storeId).some(({id}) => id === dayId)) throw refuse(404, 'There is no such day');
     db.update('storeHours', dayId, {slots});

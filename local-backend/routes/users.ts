@@ -95,6 +95,11 @@ export const userRoutes = new Hono<AppEnv>()
     const {id, uid} = getUser(c);
     db.transaction(() => {
       db.update('users', id, {statusId: DELETED});
+      // An owner's place stays: it names whose store it is.
+      db.run(
+        `UPDATE employees SET deletedAt = :now WHERE userId = :id AND role <> ${ROLE.OWNER} AND deletedAt IS NULL`,
+        {id, now: Date.now()},
+      );
       db.run('DELETE FROM accounts WHERE uid = :uid', {uid});
     });
     return c.json({});
