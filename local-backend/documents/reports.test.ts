@@ -34,11 +34,11 @@ async function openSpreadsheet(address: string) {
   };
 }
 
-it('lists every product with its value, and texts that look like formulas as they are', async () => {
+it('lists every product with its value, and texts as they are but for what a spreadsheet can not hold', async () => {
   const ana = await signInAtShop(ANA);
   const {storeId} = ana;
   await ana.post('/core/v3/products', {storeId, name: '=1+1', price: 10.5, cost: 7.25, stock: 2, variants: []});
-  await ana.post('/core/v3/products', {storeId, name: 'Pedido', price: 10, cost: 7, stock: -3, variants: []});
+  await ana.post('/core/v3/products', {storeId, name: 'Pedi\uFFFEdo', price: 10, cost: 7, stock: -3, variants: []});
 
   const {filePath} = (await ana.post('/orchestrator/inventory/generate-excel', {storeId, ...here})).body;
   const readSheet = await openSpreadsheet(filePath);

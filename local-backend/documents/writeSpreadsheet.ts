@@ -25,7 +25,7 @@ export async function writeSpreadsheet(report: Report) {
   const output = new PassThrough();
   const content = buffer(output);
   const workbook = new stream.xlsx.WorkbookWriter({stream: output, useStyles: true, useSharedStrings: true});
-  workbook.creator = report.formats.store.name;
+  workbook.creator = toXmlText(report.formats.store.name);
   workbook.created = new Date();
   // Sheets with a fixed heading refer to this window.
   workbook.views = [{x: 0, y: 0, width: 20_000, height: 12_000, firstSheet: 0, activeTab: 0, visibility: 'visible'}];
@@ -40,11 +40,12 @@ type Workbook = stream.xlsx.WorkbookWriter;
 function addSummary(workbook: Workbook, {title, period, figures, formats}: Report) {
   const sheet = workbook.addWorksheet(formats.texts.summary);
   sheet.columns = [{width: 34}, {width: 20}];
-  sheet.addRow([formats.store.name]).font = {...bold, size: 16};
-  for (const line of [formats.taxNumber, ...formats.storeLines]) if (line) sheet.addRow([line]);
+  const addLine = (text = '') => sheet.addRow([toXmlText(text)]);
+  addLine(formats.store.name).font = {...bold, size: 16};
+  for (const line of [formats.taxNumber, ...formats.storeLines]) if (line) addLine(line);
   sheet.addRow([]);
-  sheet.addRow([title]);
-  sheet.addRow([period]);
+  addLine(title);
+  addLine(period);
   sheet.addRow([]);
   for (const {label, value, kind} of figures) {
     const cell = sheet.addRow([label, value]).getCell(2);
@@ -86,8 +87,11 @@ async function addTable(workbook: Workbook, formats: Formats, {title, columns, r
   sheet.commit();
 }
 
+/** These, and half a letter at the end, make the whole file unreadable. The package itself drops control signs only. */
+const toXmlText = (text: string) => text.slice(0, LONGEST_TEXT).replace(/[\uFFFE\uFFFF\p{Surrogate}]/gu, '');
+
 function toCellValue({timeZone}: Formats, kind: Column['kind'], value: Cell) {
-  if (typeof value === 'string') return value.slice(0, LONGEST_TEXT);
+  if (typeof value === 'string') return toXmlText(value);
   // A spreadsheet knows no time zones; it shows the hours that UTC has.
   if (kind === 'date' && typeof value === 'number')
     return new Date(value + getTimezoneOffset(timeZone, new Date(value)));
