@@ -68,5 +68,5 @@ export function drawBanner(kind: BannerKind, title: string, description: string)
   context.scale(68 / 24, 68 / 24);
   Object.assign(context, {strokeStyle: DARK, lineWidth: 1.6, lineCap: 'round', lineJoin: 'round'});
   context.stroke(new Path2D(path));
-  return canvas.encode('png');
+  return canvas.encode('webp', 60);
 }

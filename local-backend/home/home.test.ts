@@ -112,8 +112,8 @@ it('draws the picture of a banner for whoever has its address', async () => {
   const home: Section[] = (await get(`/home-service/home?country=${COLOMBIA}&storeId=${storeId}`)).body;
   const banners = home.find(({uiType}) => uiType === 'home_banners')?.blocks;
   const picture = await server.app.request(banners?.[0]?.data.imageUrl ?? '');
-  const start = Buffer.from(await picture.arrayBuffer()).toString('latin1', 0, 4);
-  expect([picture.headers.get('content-type'), start]).toEqual(['image/png', '\x89PNG']);
+  const start = Buffer.from(await picture.arrayBuffer()).toString('latin1', 8, 12);
+  expect([picture.headers.get('content-type'), start]).toEqual(['image/webp', 'WEBP']);
 });
 
 it('takes its own key and keeps strangers out', async () => {

@@ -54,7 +54,7 @@ export const homeRoutes = new Hono<AppEnv>()
     const kind = bannerKinds.find((name) => name === c.req.param('kind'));
     if (!kind) throw refuse(404, 'There is no such picture');
     return c.body(new Uint8Array(await drawBanner(kind, title, description)), 200, {
-      'Content-Type': 'image/png',
+      'Content-Type': 'image/webp',
       'Cache-Control': 'public, max-age=31536000, immutable',
     });
   })
