@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
+import {useToastStore} from '@/modules/core/toast/useToast';
 import {outsideApps} from '@/platform/outsideApps';
 import {failRequests, openShop, renderHookInApp, renderInApp, server, type Shop} from '@/testing/renderInApp';
 import {Debts} from './Debts/Debts';
@@ -66,6 +67,24 @@ it('shows what is left of a debt, and counts those of all pages', async () => {
   expect(row.getByText('$100')).toHaveStyle({textDecorationLine: 'line-through'});
   expect(screen.getByText('$299,8')).toBeVisible();
   expect(screen.getByText('25')).toBeVisible();
+});
+
+it('tells who may not record a payment at the first press', async () => {
+  const contactId = await addContact('Inés');
+  await owe(contactId, 10);
+  const debt = {contactId, contactName: 'Inés', amount: 10, transactionCount: 1};
+  const options = {shop, session: {permissions: []}};
+  const screens = {
+    DebtDetail: () => renderInApp('DebtDetail', {debt}, options),
+    ContactDetailV2: () => renderInApp('ContactDetailV2', {contactId, contact_type_id: CLIENT}, options),
+  };
+  for (const [name, open] of Object.entries(screens)) {
+    act(() => useToastStore.getState().hideToast());
+    await open();
+    await press('Registrar abono');
+    expect(useToastStore.getState().toast.title).toBe('No tienes permisos para realizar esta acción');
+    expect(navigationRef.getCurrentRoute()?.name).toBe(name);
+  }
 });
 
 it('keeps the loaded debts when the next page fails, and waits for the user to try again', async () => {

@@ -6,6 +6,8 @@ import type {ContactDebtsBalance, ContactTransaction, StoreContact} from '@/modu
 import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 import {EventNames} from '@/modules/core/tables/eventNames';
+import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
+import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';
 
 interface ControlButtonsProps {
   contact: StoreContact;
@@ -21,8 +23,11 @@ export function ControlButtons({contact, contactTypeId, balance, pending, transa
   const {t} = useTranslation('translation', {keyPrefix: 'contacts'});
   const {navigate} = useNavigation();
   const {spacing} = useTheme().theme;
+  const {isAllowedCreateDebt} = useCheckAllowedActions();
+  const {showPermissionDeniedToast} = usePermissionsToast();
 
   const registerPayment = () => {
+    if (!isAllowedCreateDebt) return showPermissionDeniedToast();
     new EventBuilder()
       .name(EventNames.BkDebtPaymentSelect)
       .params({

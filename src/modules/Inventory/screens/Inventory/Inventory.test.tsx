@@ -104,6 +104,9 @@ it('lets a seller look, and no more', async () => {
 
   press('Pan');
   expect(useToastStore.getState().toast.title).toBe('No tienes permisos para realizar esta acción');
+  useToastStore.getState().hideToast();
+  press('Registrar compras');
+  expect(useToastStore.getState().toast.title).toBe('No tienes permisos para realizar esta acción');
   fireEvent.press(screen.getByLabelText('Descargar inventario'));
   expect(useToastStore.getState().toast.title).toMatch(/Pídele al propietario/);
   expect(navigationRef.getCurrentRoute()?.name).toBe('TestedElement');

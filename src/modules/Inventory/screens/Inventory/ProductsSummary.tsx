@@ -9,6 +9,7 @@ import {RoundedButton} from '@/modules/core/design/icons/RoundedButton';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
+import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';
 import {useToast} from '@/modules/core/toast/useToast';
 import {ENewExpenseType, ExpenseCategoryType} from '@/modules/Transactions/transactionEnumerations';
 
@@ -25,14 +26,16 @@ export function ProductsSummary({totalCost, totalReferences}: ProductsSummaryPro
   const {style} = useThemedStyleAdapter(createStyles);
   const navigation = useNavigation();
   const {formatCurrency} = useFormatCurrency();
-  const {isAllowedDownloadInventory} = useCheckAllowedActions();
+  const {isAllowedCreateDebt, isAllowedDownloadInventory} = useCheckAllowedActions();
   const {showToast} = useToast();
+  const {showPermissionDeniedToast} = usePermissionsToast();
 
   const openReports = () => {
     if (isAllowedDownloadInventory) navigation.navigate('InventoryReports');
     else showToast({type: 'danger', title: t('reports.noPermissions')});
   };
   const recordPurchase = () => {
+    if (!isAllowedCreateDebt) return showPermissionDeniedToast();
     transactionStore.getState().resetState();
     createAnalyticsEvent({eventName: EventNames.appInventoryBuying});
     navigation.navigate('TransactionNewExpense', {

@@ -176,8 +176,8 @@ describe('the buttons', () => {
     expect(screen.getByRole('button', {name: 'Comprobante'})).toBeEnabled();
   });
 
-  it.each(['Editar', 'Eliminar'])('refuse to "%s" without the right', async (button) => {
-    const {transactionId} = await record({fields: {...SALE, value: 8}});
+  it.each(['Editar', 'Eliminar', 'Registrar abono'])('refuse to "%s" without the right', async (button) => {
+    const {transactionId} = await record(debt);
     await renderInApp('TransactionDetail', {transactionId}, {shop, session: {permissions: []}});
     press(button);
     expect(getRoute()[0]).toBe('TransactionDetail');

@@ -1,6 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
+import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
+import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';
 
 interface PaymentButtonProps {
   transactionId?: string;
@@ -11,8 +13,11 @@ interface PaymentButtonProps {
 export function PaymentButton({transactionId, amount}: PaymentButtonProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const navigation = useNavigation();
+  const {isAllowedCreateDebt} = useCheckAllowedActions();
+  const {showPermissionDeniedToast} = usePermissionsToast();
 
   const openForm = () => {
+    if (!isAllowedCreateDebt) return showPermissionDeniedToast();
     if (transactionId) navigation.navigate('CreatePayment', {transactionId, amount: amount?.toString()});
   };
 
