@@ -8,6 +8,10 @@ import {identity} from '@/platform/identity';
 import {launchScreen} from '@/platform/launchScreen';
 import {App} from './App';
 
+// Builds for other systems leave out what is required here, but not what is imported.
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+if (Platform.OS === 'ios') require('@/platform/intl/completeIntl').completeIntl();
+
 // Finding out who is signed in goes on while the app gets ready.
 identity.ready().catch(() => {});
 launchScreen.keep();
