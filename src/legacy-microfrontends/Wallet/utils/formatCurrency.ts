@@ -1,3 +1,4 @@
+import {roundMoney} from '@/modules/core/format/roundMoney';
 import {readAmount} from './readAmount';
 
 const numberFormats = new Map<number, Intl.NumberFormat>();
@@ -10,8 +11,8 @@ export function formatCurrency(value: unknown, {decimals = 2, whitespace = true}
   const numberFormat = numberFormats.get(decimals) ?? createNumberFormat(decimals);
   numberFormats.set(decimals, numberFormat);
 
-  // Adding 0 keeps "-0" from being written.
-  const text = numberFormat.format(amount + 0);
+  // iPhones would round halves to the even digit. Adding 0 keeps "-0" from being written.
+  const text = numberFormat.format(roundMoney(amount, decimals) + 0);
   return whitespace ? text : text.replace(/\$\s/, '$');
 }
 

@@ -1,3 +1,5 @@
+import {roundMoney} from './roundMoney';
+
 const numberFormats = new Map<string, Intl.NumberFormat>();
 
 /** Writes a number as people of the locale do, without trailing zeros. Throws for an unknown locale. */
@@ -7,6 +9,6 @@ export function formatNumber(locale: string | undefined, value: number, maximumF
   const numberFormat = numberFormats.get(key) ?? new Intl.NumberFormat(locale, {maximumFractionDigits});
   numberFormats.set(key, numberFormat);
 
-  // Adding 0 keeps "-0" from being written.
-  return numberFormat.format(value + 0);
+  // iPhones would round halves to the even digit. Adding 0 keeps "-0" from being written.
+  return numberFormat.format(roundMoney(value, maximumFractionDigits) + 0);
 }

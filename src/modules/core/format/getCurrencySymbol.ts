@@ -2,10 +2,15 @@ import type {Country} from '@/modules/core/tables/countries';
 
 export type MoneyCountry = Partial<Pick<Country, 'locale' | 'currency'>>;
 
+/** Phones know no short signs, and these are longer there: "USD", "RD$", "Gs.", "EUR", "AOA". */
+const SHORT_SIGNS: Record<string, string> = {USD: '$', DOP: '$', PYG: '₲', EUR: '€', AOA: 'Kz'};
+
 const symbols = new Map<string, string>();
 
 /** The short sign of the country's money, as "$" or "R$". Throws for an unknown locale or currency. */
-export function getCurrencySymbol({locale, currency}: MoneyCountry) {
+export function getCurrencySymbol({locale, currency = ''}: MoneyCountry) {
+  if (SHORT_SIGNS[currency]) return SHORT_SIGNS[currency];
+
   const key = `${locale} ${currency}`;
   // Phones with iOS can't split an amount into its parts, but a 0 is easily taken away.
   const symbol = symbols.get(key) ?? writeZero(locale, currency).replace(/[\d\s]/g, '');

@@ -1,8 +1,9 @@
 import {roundAmount} from 'native-ui-kit/money/decimalText';
 
 /** To the cent, for every sum, difference and share of money: what is shown is what is stored. */
-export function roundMoney(amount: number) {
+export function roundMoney(amount: number, decimals = 2) {
+  const parts = 10 ** decimals;
   // Half a cent counts as one, also where the number holds a trace less: 2.025 is 2.02499….
-  const cents = Math.round(roundAmount(Math.abs(amount) * 100));
-  return (Math.sign(amount) * cents) / 100;
+  const cents = Math.round(roundAmount(Math.abs(amount) * parts));
+  return (Math.sign(amount) * cents) / parts;
 }
