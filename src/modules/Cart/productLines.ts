@@ -1,3 +1,4 @@
+import {compareNames} from '@/modules/core/format/compareNames';
 import {transactionStore} from './transactionStore';
 import type {SelectedProduct} from './types';
 
@@ -11,7 +12,7 @@ interface ProductChange {
 }
 
 export const inOrder = (lines: SelectedProduct[]) =>
-  [...lines].sort((one, other) => one.name.localeCompare(other.name));
+  [...lines].sort((one, other) => compareNames(one.name, other.name));
 
 function upsert(lines: SelectedProduct[], {id, data}: ProductChange): SelectedProduct[] {
   if (!lines.some(({productId}) => productId === id)) return [...lines, {...data, amount: data.amount ?? 1}];

@@ -43,7 +43,6 @@ export function useSelectedLines({isSale}: {isSale: boolean}) {
     onDelete: () => variants.removeSelectedProductVariant(line.variantId),
   }));
 
-  return [...productLines, ...variantLines].sort((one, other) =>
-    one.productId.localeCompare(other.productId),
-  ) satisfies SelectedLine[];
+  const lines = [...productLines, ...variantLines] satisfies SelectedLine[];
+  return lines.sort((one, other) => Number(one.productId > other.productId) - Number(one.productId < other.productId));
 }
