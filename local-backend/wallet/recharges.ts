@@ -14,7 +14,7 @@ export const addWalletEntry = (db: Database, entry: Record<string, unknown>) =>
 /** Moves waiting money into the bag from which the store sells top-ups and services. */
 export function rechargeBag(db: Database, storeId: string, amount: number) {
   const {available} = openWallet(db, storeId);
-  if (amount > available) throw refuse(409, 'This is more than the available money', 'MORE_THAN_AVAILABLE');
+  if (!(amount <= available)) throw refuse(409, 'This is more than the available money', 'MORE_THAN_AVAILABLE');
 
   const id = addWalletEntry(db, {
     storeId,
