@@ -45,6 +45,13 @@ const namelessHooks = ['> CallExpression', '> CallExpression > CallExpression'].
   message: 'Name the store use…, or take createStore and read it by useStore.',
 }));
 
+/** React Native's own doesn't know where on the screen it stands, and on Android hangs in the air afterwards. */
+const KEYBOARD_VIEW = {
+  name: 'react-native',
+  importNames: ['KeyboardAvoidingView'],
+  message: 'Take native-ui-kit/keyboard/AboveKeyboard.',
+};
+
 module.exports = defineConfig([
   {ignores: ['**/*.json', 'dist/**', '.expo/**', 'android/**', 'ios/**', '.data/**', 'journeys/results/**']},
   expo,
@@ -55,6 +62,7 @@ module.exports = defineConfig([
       // Enumerations are a constant and a type of one name; the compiler reports real slips.
       '@typescript-eslint/no-redeclare': 'off',
       'no-console': 'error',
+      'no-restricted-imports': ['error', KEYBOARD_VIEW],
       // Libraries such as axios are meant to be used through their default export.
       'import/no-named-as-default-member': 'off',
     },

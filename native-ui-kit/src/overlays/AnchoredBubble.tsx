@@ -1,6 +1,5 @@
 import {useLayoutEffect, useRef, useState, type ReactNode} from 'react';
 import {
-  Modal,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import {noFocusRing} from '../theme/noFocusRing';
 import {PressLayer} from './PressLayer';
+import {SystemModal} from './SystemModal';
 import {useSheetFocus} from './useSheetFocus';
 
 interface Rect {
@@ -58,7 +58,8 @@ export function AnchoredBubble({
 
   useLayoutEffect(() => {
     if (!isVisible) return;
-    anchorRef.current?.measureInWindow((x, y, width, height) => setAnchor({x, y, width, height}));
+    // On Android `measureInWindow` leaves out the status bar, and the modal doesn't.
+    anchorRef.current?.measure((_x, _y, width, height, x, y) => setAnchor({x, y, width, height}));
   }, [isVisible, screen.width, screen.height]);
 
   const measureBubble = ({nativeEvent}: LayoutChangeEvent) => setBubble(nativeEvent.layout);
@@ -88,10 +89,10 @@ export function AnchoredBubble({
       <View ref={anchorRef} collapsable={false}>
         {children}
       </View>
-      <Modal visible={isVisible} transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
+      <SystemModal visible={isVisible} onRequestClose={onClose}>
         <PressLayer onPress={onClose} style={{backgroundColor}} />
         {anchor && renderBubble(anchor)}
-      </Modal>
+      </SystemModal>
     </>
   );
 }

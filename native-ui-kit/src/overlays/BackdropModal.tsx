@@ -1,19 +1,12 @@
 import {useEffect, useEffectEvent, useState, type ReactNode} from 'react';
-import {
-  Animated,
-  Easing,
-  KeyboardAvoidingView,
-  Modal as PlatformModal,
-  Platform,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import {Animated, Easing, Platform, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {AboveKeyboard} from '../keyboard/AboveKeyboard';
 import {colors} from '../theme/colors';
 import {noFocusRing} from '../theme/noFocusRing';
 import {MAX_COLUMN_WIDTH} from '../theme/sizes';
 import {PressLayer} from './PressLayer';
+import {isMotionReduced} from './reducedMotion';
+import {SystemModal} from './SystemModal';
 import {useSheetFocus} from './useSheetFocus';
 
 export interface BackdropModalProps {
@@ -28,6 +21,8 @@ export interface BackdropModalProps {
   /** The phone's back button or gesture, the browser's escape key. They do the same as a press beside the content. */
   onBackButtonPress?: () => void;
   onDismiss?: () => void;
+  /** False takes the modal away at once. */
+  fadesOut?: boolean;
   /** Lifts the content above the keyboard. */
   avoidsKeyboard?: boolean;
   /** False shows the content over its parent only. */
@@ -42,6 +37,7 @@ export function BackdropModal({
   onBackdropPress,
   onBackButtonPress = onBackdropPress,
   onDismiss,
+  fadesOut = true,
   testID,
   accessibilityLabel,
   ...otherProps
@@ -58,18 +54,16 @@ export function BackdropModal({
   }
 
   return (
-    <PlatformModal
+    <SystemModal
       visible={isVisible}
-      transparent
-      statusBarTranslucent
-      animationType="fade"
+      animationType={isVisible || fadesOut ? 'fade' : 'none'}
       onRequestClose={onBackButtonPress}
       onDismiss={onDismiss}
       testID={testID}
       accessibilityLabel={accessibilityLabel}
     >
       <ModalContent {...contentProps} />
-    </PlatformModal>
+    </SystemModal>
   );
 }
 
@@ -110,11 +104,7 @@ function ModalContent({
   const contentRef = useSheetFocus(onBackButtonPress);
 
   return (
-    <KeyboardAvoidingView
-      enabled={avoidsKeyboard}
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      style={styles.screen}
-    >
+    <AboveKeyboard enabled={avoidsKeyboard} style={styles.screen}>
       {hasBackdrop && (
         <PressLayer onPress={onBackdropPress} style={{backgroundColor: backdropColor, opacity: backdropOpacity}} />
       )}
@@ -128,7 +118,7 @@ function ModalContent({
           {children}
         </Animated.View>
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
@@ -136,7 +126,7 @@ const RISE = 40;
 
 /** Lets the content come up a little while the modal fades in. */
 function useRise() {
-  const [translateY] = useState(() => new Animated.Value(RISE));
+  const [translateY] = useState(() => new Animated.Value(isMotionReduced() ? 0 : RISE));
 
   useEffect(() => {
     const rising = Animated.timing(translateY, {

@@ -1,5 +1,6 @@
+import {SystemModal} from 'native-ui-kit/overlays/SystemModal';
 import {useEffect, useState} from 'react';
-import {Modal, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
 import {colors, corners, spacing} from '../components/foundations/tokens';
 import {TapWalkthrough} from './TapWalkthrough';
@@ -20,13 +21,14 @@ export function WalkthroughOverlay({step}: {step: WalkthroughStep}) {
   const [area, setArea] = useState<Area>();
 
   useEffect(() => {
-    step.target.current?.measureInWindow((x, y, targetWidth, targetHeight) => {
+    // On Android `measureInWindow` leaves out the status bar, and the modal doesn't.
+    step.target.current?.measure((_x, _y, targetWidth, targetHeight, x, y) => {
       setArea({x: x - MARGIN, y: y - MARGIN, width: targetWidth + 2 * MARGIN, height: targetHeight + 2 * MARGIN});
     });
   }, [step, width, height]);
 
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={stop}>
+    <SystemModal onRequestClose={stop}>
       {area && (
         <>
           <View style={StyleSheet.absoluteFill}>
@@ -43,7 +45,7 @@ export function WalkthroughOverlay({step}: {step: WalkthroughStep}) {
         </>
       )}
       <TapWalkthrough />
-    </Modal>
+    </SystemModal>
   );
 }
 

@@ -1,8 +1,10 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {AboveKeyboard} from 'native-ui-kit/keyboard/AboveKeyboard';
 import type {ReactNode} from 'react';
-import {KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {useOnboardingSteps} from '@/modules/Auth/hooks/useOnboardingSteps';
+import {useFieldInView} from '@/modules/core/design/keyboard/useFieldInView';
 import {ProgressBar} from './ProgressBar';
 
 interface LayoutProps {
@@ -29,15 +31,13 @@ export function Layout({
   Footer,
 }: LayoutProps) {
   const {maxSteps} = useOnboardingSteps();
+  const fieldInView = useFieldInView();
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets(), backgroundColor});
 
   return (
-    <KeyboardAvoidingView
-      style={style.screen}
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      keyboardVerticalOffset={resPx(112)}
-    >
+    <AboveKeyboard style={style.screen}>
       <ScrollView
+        {...fieldInView}
         contentContainerStyle={style.content}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -57,7 +57,7 @@ export function Layout({
         {children}
       </ScrollView>
       {Footer && <View style={style.footer}>{Footer}</View>}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

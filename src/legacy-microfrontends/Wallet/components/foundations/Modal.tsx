@@ -14,11 +14,13 @@ export function Modal({
   children,
   ...modalProps
 }: ModalProps) {
-  // A modal that is taken away instead of closed leaves no time for its fading.
-  if (backdropTransitionOutTiming === 0 && !isVisible) return null;
-
   return (
-    <BackdropModal {...modalProps} isVisible={isVisible} avoidsKeyboard={avoidKeyboard}>
+    <BackdropModal
+      {...modalProps}
+      isVisible={isVisible}
+      fadesOut={backdropTransitionOutTiming !== 0}
+      avoidsKeyboard={avoidKeyboard}
+    >
       {wrapTexts(children)}
     </BackdropModal>
   );

@@ -8,8 +8,9 @@ import {
   useThemedStyleAdapter,
   type TallimoTheme,
 } from 'native-ui-kit';
+import {AboveKeyboard} from 'native-ui-kit/keyboard/AboveKeyboard';
 import {useTranslation} from 'react-i18next';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import type {CountryData} from '@/data/countries/countryData';
 import {HelpButton} from '@/modules/Auth/components/HelpButton';
@@ -21,7 +22,6 @@ import {useSignInForm} from '@/modules/Auth/screens/SignInPhone/useSignInForm';
 import {OTPSOURCE, type AuthParamList, type SentCode} from '@/modules/Auth/types';
 import {countriesOtpChannel} from '@/modules/Auth/utils/countriesOtpChannel';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
-import {isIOS} from '@/modules/core/config/platforms';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {sortCountriesByOrder} from '@/modules/core/country/sortCountriesByOrder';
@@ -79,7 +79,7 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
   };
 
   return (
-    <KeyboardAvoidingView style={style.screen} behavior={isIOS ? 'padding' : undefined}>
+    <AboveKeyboard style={style.screen}>
       <ScrollView contentContainerStyle={style.content} keyboardShouldPersistTaps="handled">
         <LinearProgress currentValue={1} maxValue={maxSteps} showTextProgress={false} />
         <View>
@@ -135,7 +135,7 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
           form.signUp();
         }}
       />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

@@ -1,4 +1,4 @@
-import {PrimaryButton, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, StyleSheet, View} from 'react-native';
@@ -72,7 +72,7 @@ export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>)
   };
 
   return (
-    <KeyboardAwareScrollViewLegacy style={style.page} keyboardVerticalOffset={resPx(100)}>
+    <KeyboardAwareScrollViewLegacy style={style.page}>
       <ProductRows
         // What was found stands at the top.
         key={search}

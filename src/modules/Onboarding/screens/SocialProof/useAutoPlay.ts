@@ -1,3 +1,4 @@
+import {isMotionReduced} from 'native-ui-kit/overlays/reducedMotion';
 import {useEffect, useRef} from 'react';
 import {Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView} from 'react-native';
 
@@ -11,6 +12,7 @@ export function useAutoPlay({step, count}: {step: number; count: number}) {
   const isHeld = useRef(false);
 
   useEffect(() => {
+    if (isMotionReduced()) return;
     const position = new Animated.Value(0);
     position.addListener(({value}) => ref.current?.scrollTo({x: value, animated: false}));
 

@@ -9,7 +9,7 @@ import {
 } from 'native-ui-kit';
 import {useEffect, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {Dimensions, KeyboardAvoidingView, Platform, ScrollView, StyleSheet} from 'react-native';
+import {Dimensions, ScrollView, StyleSheet} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {OtherStoreTypeId} from '@/data/storeTypes/storeTypeKeys';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
@@ -43,15 +43,8 @@ export function StoreTypesDrawer({isOpenModal = false, setOpenModal, ...choicePr
   useStoreTypes();
 
   return (
-    <Drawer
-      isOpen={isOpenModal}
-      onClose={close}
-      keyboardAvoidingViewEnabled={false}
-      customStyles={{container: style.sheet}}
-    >
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.column}>
-        <StoreTypeChoice {...choiceProps} onConfirm={close} />
-      </KeyboardAvoidingView>
+    <Drawer isOpen={isOpenModal} onClose={close} customStyles={{container: style.sheet}}>
+      <StoreTypeChoice {...choiceProps} onConfirm={close} />
     </Drawer>
   );
 }
@@ -62,6 +55,7 @@ function StoreTypeChoice({value = '', valueId, onChange, onConfirm}: StoreTypeCh
   const {t} = useTranslation('translation', {keyPrefix: 'onboarding'});
   const {storeTypes} = useStoreTypes();
   const list = useRef<ScrollView>(null);
+  const isWriting = useRef(false);
   const [choice, setChoice] = useState<ChosenType>({id: valueId, name: value});
 
   const {id, name} = choice;
@@ -86,7 +80,13 @@ function StoreTypeChoice({value = '', valueId, onChange, onConfirm}: StoreTypeCh
       <Typography role="heading" variant="xl" fontWeight="800">
         {t('createStore.storeType')}
       </Typography>
-      <ScrollView ref={list} keyboardShouldPersistTaps="handled" style={styles.list}>
+      <ScrollView
+        ref={list}
+        keyboardShouldPersistTaps="handled"
+        style={styles.list}
+        // The keyboard takes room from the list below the field that has called it.
+        onLayout={() => isWriting.current && list.current?.scrollToEnd()}
+      >
         {storeTypes.map((storeType) => (
           <StoreTypeRow
             key={storeType.id}
@@ -102,6 +102,12 @@ function StoreTypeChoice({value = '', valueId, onChange, onConfirm}: StoreTypeCh
           containerStyle={styles.ownWords}
           value={isTyped ? name : ''}
           error={error}
+          onFocus={() => {
+            isWriting.current = true;
+          }}
+          onBlur={() => {
+            isWriting.current = false;
+          }}
           onChangeText={(text) => setChoice({id: OtherStoreTypeId, name: text})}
         />
       </ScrollView>
@@ -116,7 +122,6 @@ function StoreTypeChoice({value = '', valueId, onChange, onConfirm}: StoreTypeCh
 }
 
 const styles = StyleSheet.create({
-  column: {flex: 1, gap: resPx(16)},
   list: {flex: 1},
   ownWords: {marginVertical: resPx(16)},
 });
@@ -125,6 +130,8 @@ const createStyles = ({corners, spacing, insets}: TallimoTheme & {insets: EdgeIn
   StyleSheet.create({
     sheet: {
       height: SHEET_HEIGHT,
+      maxHeight: '100%',
+      gap: resPx(16),
       padding: spacing.m,
       paddingBottom: spacing.m + insets.bottom,
       borderTopLeftRadius: corners.xxl,

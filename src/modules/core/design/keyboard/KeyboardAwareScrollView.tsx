@@ -1,45 +1,29 @@
-import {resPx} from 'native-ui-kit';
-import {useRef} from 'react';
-import {Platform, ScrollView, StyleSheet, TextInput, View} from 'react-native';
+import {AboveKeyboard} from 'native-ui-kit/keyboard/AboveKeyboard';
+import {Platform, ScrollView, StyleSheet} from 'react-native';
 import type {KeyboardAwareScrollViewProps} from './KeyboardAwareScrollViewProps';
-import {measureOnScreen, useCoveredHeight} from './useCoveredHeight';
+import {useFieldInView} from './useFieldInView';
 
 /** For forms: ends above the keyboard and scrolls to the field being filled in, as browsers do by themselves. */
 export function KeyboardAwareScrollView({
   enableOnAndroid = true,
-  extraHeight = resPx(Platform.OS === 'ios' ? 64 : 20),
+  extraHeight,
   style,
   contentContainerStyle,
   ...scrollViewProps
 }: KeyboardAwareScrollViewProps) {
-  const isEnabled = Platform.OS === 'ios' || (Platform.OS === 'android' && enableOnAndroid);
-  const frameRef = useRef<View>(null);
-  const scrollRef = useRef<ScrollView>(null);
-  const contentRef = useRef<View>(null!);
-  const {coveredHeight, measureAgain} = useCoveredHeight(frameRef, isEnabled);
-
-  const showFocusedField = async () => {
-    const [field, frame, content] = await Promise.all(
-      [TextInput.State.currentlyFocusedInput(), frameRef.current, contentRef.current].map(measureOnScreen),
-    );
-    if (!field || !frame || !content) return;
-    const hiddenHeight = field.bottom + extraHeight - (frame.bottom - coveredHeight);
-    if (hiddenHeight > 0) scrollRef.current?.scrollTo({y: frame.top - content.top + hiddenHeight});
-  };
+  const isEnabled = Platform.OS === 'ios' || enableOnAndroid;
+  const fieldInView = useFieldInView(extraHeight);
 
   return (
-    <View ref={frameRef} style={[styles.frame, style]} onLayout={measureAgain}>
+    <AboveKeyboard enabled={isEnabled} style={[styles.frame, style]}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         {...scrollViewProps}
-        {...(isEnabled && {onLayout: showFocusedField, onFocus: showFocusedField})}
-        ref={scrollRef}
-        innerViewRef={contentRef}
-        style={{marginBottom: coveredHeight}}
+        {...(isEnabled && fieldInView)}
         contentContainerStyle={[styles.content, contentContainerStyle]}
       />
-    </View>
+    </AboveKeyboard>
   );
 }
 

@@ -1,19 +1,9 @@
-import {useContext} from 'react';
-import {KeyboardAvoidingView, Platform, StyleSheet, type KeyboardAvoidingViewProps} from 'react-native';
-import {AboveKeyboardContext} from './useCoveredHeight';
+import {AboveKeyboard, type AboveKeyboardProps} from 'native-ui-kit/keyboard/AboveKeyboard';
+import {StyleSheet} from 'react-native';
 
-/** Lifts its content above the keyboard on iOS. */
-export function KeyboardAwareScrollViewLegacy(props: KeyboardAvoidingViewProps) {
-  const isLifted = useContext(AboveKeyboardContext);
-
-  return (
-    <KeyboardAvoidingView
-      enabled={!isLifted}
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      style={styles.container}
-      {...props}
-    />
-  );
+/** For a page whose list or form scrolls by itself: fills its parent and ends above the keyboard. */
+export function KeyboardAwareScrollViewLegacy(props: AboveKeyboardProps) {
+  return <AboveKeyboard style={styles.container} {...props} />;
 }
 
 const styles = StyleSheet.create({container: {flex: 1}});

@@ -1,5 +1,8 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {AboveKeyboard} from 'native-ui-kit/keyboard/AboveKeyboard';
 import {PressLayer} from 'native-ui-kit/overlays/PressLayer';
+import {isMotionReduced} from 'native-ui-kit/overlays/reducedMotion';
+import {SystemModal} from 'native-ui-kit/overlays/SystemModal';
 import {useSheetFocus} from 'native-ui-kit/overlays/useSheetFocus';
 import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
 import {MAX_COLUMN_WIDTH} from 'native-ui-kit/theme/sizes';
@@ -8,8 +11,6 @@ import {useEffect, useState, type ReactNode} from 'react';
 import {
   Animated,
   Easing,
-  KeyboardAvoidingView,
-  Modal,
   Platform,
   Pressable,
   ScrollView,
@@ -22,7 +23,7 @@ import {
 } from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {CloseIcon} from '../CloseIcon';
-import {AboveKeyboardContext} from '../keyboard/useCoveredHeight';
+import {useFieldInView} from '../keyboard/useFieldInView';
 import {useIconLabels} from '../useIconLabels';
 import {useFocusInside} from './useFocusInside';
 
@@ -60,12 +61,21 @@ export function ModalBottomSheet({allowBackdrop = false, isVisible = false, ...s
   return allowBackdrop ? <SheetModal isVisible={isVisible} {...sheetProps} /> : <Sheet {...sheetProps} />;
 }
 
-/** The modal fades as a whole, backdrop included, while the panel moves. */
 function SheetModal({isVisible, ...sheetProps}: SheetProps & {isVisible: boolean}) {
+  return (
+    <SystemModal visible={isVisible} accessibilityLabel={sheetProps.title} onRequestClose={sheetProps.onClose}>
+      <SlidingSheet isVisible={isVisible} {...sheetProps} />
+    </SystemModal>
+  );
+}
+
+/** The modal fades as a whole, backdrop included, while the panel moves. */
+function SlidingSheet({isVisible, ...sheetProps}: SheetProps & {isVisible: boolean}) {
   const {height} = useWindowDimensions();
-  const [depth] = useState(() => new Animated.Value(1));
+  const [depth] = useState(() => new Animated.Value(isMotionReduced() ? 0 : 1));
 
   useEffect(() => {
+    if (isMotionReduced()) return;
     Animated.timing(depth, {
       toValue: isVisible ? 0 : 1,
       duration: 300,
@@ -74,19 +84,7 @@ function SheetModal({isVisible, ...sheetProps}: SheetProps & {isVisible: boolean
     }).start();
   }, [depth, isVisible]);
 
-  return (
-    <Modal
-      visible={isVisible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      accessibilityLabel={sheetProps.title}
-      onRequestClose={sheetProps.onClose}
-    >
-      <Sheet {...sheetProps} translateY={depth.interpolate({inputRange: [0, 1], outputRange: [0, height]})} />
-    </Modal>
-  );
+  return <Sheet {...sheetProps} translateY={depth.interpolate({inputRange: [0, 1], outputRange: [0, height]})} />;
 }
 
 function Sheet({
@@ -114,6 +112,7 @@ function Sheet({
 
   const panel = useSheetFocus(onClose);
   useFocusInside(panel);
+  const fieldInView = useFieldInView();
 
   const heading = title ? (
     <Typography role="heading" fontWeight="800" numberOfLines={2} textStyle={[style.title, titleStyle]}>
@@ -122,7 +121,7 @@ function Sheet({
   ) : null;
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={style.screen}>
+    <AboveKeyboard style={style.screen}>
       <PressLayer testID="close-back-drop" onPress={closesOnBackdrop ? onClose : undefined} style={style.backdrop} />
       <Animated.View
         ref={panel}
@@ -137,19 +136,18 @@ function Sheet({
             {subTitle}
           </Typography>
         )}
-        <AboveKeyboardContext value>
-          {allowScroll ? (
-            <ScrollView
-              keyboardShouldPersistTaps="handled"
-              style={[style.content, modalContentStyle]}
-              contentContainerStyle={[style.scrollContent, !footer && style.lastContent, modalScrollContentStyle]}
-            >
-              {children}
-            </ScrollView>
-          ) : (
-            children
-          )}
-        </AboveKeyboardContext>
+        {allowScroll ? (
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            {...fieldInView}
+            style={[style.content, modalContentStyle]}
+            contentContainerStyle={[style.scrollContent, !footer && style.lastContent, modalScrollContentStyle]}
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          children
+        )}
         {footer}
         {showCloseIcon && (
           <Pressable
@@ -163,7 +161,7 @@ function Sheet({
           </Pressable>
         )}
       </Animated.View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

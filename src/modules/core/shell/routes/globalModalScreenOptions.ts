@@ -1,12 +1,14 @@
 import type {StackCardInterpolationProps, StackNavigationOptions} from '@react-navigation/stack';
+import {isMotionReduced} from 'native-ui-kit/overlays/reducedMotion';
 import {FULL_PAGE} from '@/modules/core/navigation/createPageStack';
 
 /** The sheet slides up, passes its place by a little and settles; the page below darkens. */
 function slideUp({current: {progress}, layouts: {screen}}: StackCardInterpolationProps) {
+  const outputRange = isMotionReduced() ? [0, 0, 0] : [screen.height, -20, 0];
   return {
     cardStyle: {
       opacity: progress,
-      transform: [{translateY: progress.interpolate({inputRange: [0, 0.8, 1], outputRange: [screen.height, -20, 0]})}],
+      transform: [{translateY: progress.interpolate({inputRange: [0, 0.8, 1], outputRange})}],
     },
     overlayStyle: {
       backgroundColor: '#000000',

@@ -1,0 +1,67 @@
+import {createContext, useContext, useEffect, useEffectEvent, useRef, useState, type RefObject} from 'react';
+import {Dimensions, Keyboard, Platform, type KeyboardEvent, type KeyboardMetrics, type View} from 'react-native';
+
+type Measurable = Pick<View, 'measure'>;
+
+/** From the top of the window, as the keyboard is: on Android `measureInWindow` leaves out the status bar. */
+export function measureInKeyboardWindow(view: Measurable | null | undefined) {
+  return new Promise<{top: number; bottom: number} | undefined>((resolve) => {
+    if (view) view.measure((_x, _y, _width, height, _left, top) => resolve({top, bottom: top + height}));
+    else resolve(undefined);
+  });
+}
+
+/** True within a view that moves above the keyboard with all it holds. */
+export const AboveKeyboardContext = createContext(false);
+
+/** The time that a page takes to move in. Until then it is measured in the wrong place. */
+const MOVE_MS = 500;
+
+/** How much of a view lies under the keyboard. Browsers make room for it by themselves. */
+export function useCoveredHeight(viewRef: RefObject<View | null>, isEnabled = true) {
+  const isFollowing = !useContext(AboveKeyboardContext) && isEnabled && Platform.OS !== 'web';
+  const keyboardRef = useRef<KeyboardMetrics>(null);
+  const [coveredHeight, setCoveredHeight] = useState(0);
+
+  const measureAgain = async () => {
+    const view = keyboardRef.current && (await measureInKeyboardWindow(viewRef.current));
+    const keyboard = keyboardRef.current;
+    if (!view || !keyboard?.height) return setCoveredHeight(0);
+    // A sheet that is still sliding up is measured too far down. The keyboard's own height isn't the limit:
+    // on Android it leaves out the navigation bar.
+    const greatest = Dimensions.get('screen').height - keyboard.screenY;
+    setCoveredHeight(Math.min(Math.max(0, view.bottom - keyboard.screenY), greatest));
+  };
+  const measureNow = useEffectEvent(measureAgain);
+
+  useEffect(() => {
+    if (!isFollowing) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const follow = (keyboard: KeyboardMetrics | null) => {
+      keyboardRef.current = keyboard;
+      void measureNow();
+      clearTimeout(timer);
+      if (keyboard) timer = setTimeout(measureNow, MOVE_MS);
+    };
+    const followEvent = (event: KeyboardEvent, isShown: boolean) => {
+      Keyboard.scheduleLayoutAnimation(event);
+      // Where a hidden keyboard is said to stand isn't the foot of the window.
+      follow(isShown ? event.endCoordinates : null);
+    };
+
+    // It may be up already, for the field of the page before.
+    follow(Keyboard.metrics() ?? null);
+    // Android tells only afterwards.
+    const tense = Platform.OS === 'ios' ? 'Will' : 'Did';
+    const listeners = [
+      Keyboard.addListener(`keyboard${tense}Show`, (event) => followEvent(event, true)),
+      Keyboard.addListener(`keyboard${tense}Hide`, (event) => followEvent(event, false)),
+    ];
+    return () => {
+      clearTimeout(timer);
+      listeners.forEach((listener) => listener.remove());
+    };
+  }, [isFollowing]);
+
+  return {coveredHeight, measureAgain};
+}

@@ -1,0 +1,36 @@
+import {measureInKeyboardWindow} from 'native-ui-kit/keyboard/useCoveredHeight';
+import {resPx} from 'native-ui-kit';
+import {useRef} from 'react';
+import {TextInput, type ScrollView, type View} from 'react-native';
+
+/** An open keyboard grows without telling, such as from numbers to letters; this is more than it grows. */
+const ROOM = resPx(64);
+
+/** Props that let a `ScrollView` scroll to the field being filled in, as browsers do by themselves. */
+export function useFieldInView(extraHeight = ROOM) {
+  const scrollRef = useRef<ScrollView>(null);
+  const contentRef = useRef<View>(null!);
+  const fieldRef = useRef<ReturnType<typeof TextInput.State.currentlyFocusedInput>>(null);
+
+  const showField = async () => {
+    const focused = TextInput.State.currentlyFocusedInput();
+    // The keyboard also moves the pages below the one with the field.
+    if (!focused || focused !== fieldRef.current) return;
+    const [field, frame, content] = await Promise.all(
+      [focused, scrollRef.current?.getNativeScrollRef(), contentRef.current].map(measureInKeyboardWindow),
+    );
+    if (!field || !frame || !content) return;
+    const hiddenHeight = field.bottom + extraHeight - frame.bottom;
+    if (hiddenHeight > 0) scrollRef.current?.scrollTo({y: frame.top - content.top + hiddenHeight});
+  };
+
+  return {
+    ref: scrollRef,
+    innerViewRef: contentRef,
+    onLayout: showField,
+    onFocus() {
+      fieldRef.current = TextInput.State.currentlyFocusedInput();
+      void showField();
+    },
+  };
+}

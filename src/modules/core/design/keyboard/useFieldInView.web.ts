@@ -1,0 +1,2 @@
+/** Browsers do it by themselves. */
+export const useFieldInView = (_extraHeight?: number) => ({});
