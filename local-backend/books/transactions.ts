@@ -16,6 +16,7 @@ export const TERMINAL = 12;
 
 /** Money that came by terminal or link is recorded by these alone; nobody can write it down. */
 const isCharge = (paymentTypeId: number) => paymentTypeId === LINK || paymentTypeId === TERMINAL;
+const NOT_BY_HAND = 'Only the terminal or the link records this';
 
 const lineSchema = z.looseObject({
   productId: z.string().nullish(),
@@ -67,7 +68,7 @@ export const creationSchema = listsSchema.extend({
     paymentTypeId: z
       .number()
       .int()
-      .refine((id) => !isCharge(id), 'Only the terminal or the link records this'),
+      .refine((id) => !isCharge(id), NOT_BY_HAND),
     originId: z.number().int().default(1),
     isOffline: z.boolean().default(false),
   }),
@@ -147,8 +148,7 @@ export function updateTransaction(db: Database, stored: TransactionRow, body: Up
   db.transaction(() => {
     const wanted = {...stored, ...definedOnly(transaction)};
     if (isCharge(wanted.paymentTypeId)) {
-      if (wanted.paymentTypeId !== stored.paymentTypeId)
-        throw refuse(400, 'Only the terminal or the link records this');
+      if (wanted.paymentTypeId !== stored.paymentTypeId) throw refuse(400, NOT_BY_HAND);
       wanted.transactionStatusId = stored.transactionStatusId;
     }
     const paid = sumPayments(db, stored.id);
