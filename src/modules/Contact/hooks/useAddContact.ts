@@ -1,6 +1,8 @@
+import {useQueryClient} from '@tanstack/react-query';
 import {transactionStore} from '@/modules/Cart/transactionStore';
 import {apiContactsRepository, type NewContact} from '@/modules/Contact/repositories/apiContactsRepository';
 import {addContact, editContact} from '@/modules/Contact/repositories/useCases';
+import {refreshAfter} from '@/modules/core/query/staleFamilies';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useContactTexts} from './useContactTexts';
@@ -16,6 +18,7 @@ export const isDuplicate = (error: unknown) =>
 export function useAddContact(contactTypeId: number, {onSaved}: {onSaved?: () => void} = {}) {
   const {t} = useContactTexts(contactTypeId);
   const {store} = useSession();
+  const queryClient = useQueryClient();
   const {enableList, setEnableList, enableListLater} = useEnableList();
 
   const {write, isWriting, isSuccess, isError} = useWrite({
@@ -31,6 +34,10 @@ export function useAddContact(contactTypeId: number, {onSaved}: {onSaved?: () =>
     onSuccess(contact) {
       transactionStore.getState().setContact(contact);
       onSaved?.();
+    },
+    onFailure(error) {
+      // Another phone has saved this contact, who can be chosen from now on.
+      if (isDuplicate(error)) refreshAfter('changeContacts', queryClient);
     },
   });
 

@@ -6,8 +6,13 @@ import {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
 
 const FAMILIES = {[CONTACT_TYPE_ID.CLIENT]: 'clients', [CONTACT_TYPE_ID.PROVIDER]: 'providers'};
 
+interface ContactsOptions {
+  /** Each time this becomes true, the list is fetched again. */
+  isNeeded?: boolean;
+}
+
 /** The store's contacts of one kind. */
-export function useStoreContacts(contactType: CONTACT_TYPE_ID) {
+export function useStoreContacts(contactType: CONTACT_TYPE_ID, {isNeeded = true}: ContactsOptions = {}) {
   const {store} = useSession();
 
   return useQuery({
@@ -16,5 +21,6 @@ export function useStoreContacts(contactType: CONTACT_TYPE_ID) {
     initialData: [],
     // Without an age, the empty list would pass for the answer of this moment.
     initialDataUpdatedAt: 0,
+    enabled: isNeeded,
   });
 }

@@ -2,6 +2,7 @@ import {skipToken, useQuery} from '@tanstack/react-query';
 import {useTranslation} from 'react-i18next';
 import type {ImageSourcePropType} from 'react-native';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {fetchOncePerStart} from '@/modules/core/query/queryClient';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {paymentTypeIds} from '@/modules/core/tables/transactionIds';
 import {paymentMethodsLogo} from '@/modules/Transactions/paymentMethodsLogo';
@@ -26,6 +27,7 @@ export function usePaymentMethods(): PaymentMethodEntry[] {
   const {data} = useQuery({
     queryKey: ['paymentMethods', countryId, locale],
     queryFn: countryId ? () => getPaymentMethods(apiPaymentMethodRepository)(countryId, locale) : skipToken,
+    refetchOnMount: fetchOncePerStart,
   });
 
   if (data?.paymentTypes) {

@@ -59,6 +59,17 @@ it('takes only a client that is created while the form is open', async () => {
   expect(shownClient()).toHaveTextContent('ClienteRosa');
 });
 
+it('finds whom another phone has saved since the form was opened', async () => {
+  answerClients({data: [mariana]}, {data: [mariana, client('Luis')]});
+  await openForm();
+  fireEvent.press(shownClient());
+  fireEvent.press(await screen.findByRole('radio', {name: 'Mariana'}));
+  expect(shownClient()).toHaveTextContent('ClienteMariana');
+
+  fireEvent.press(shownClient());
+  expect(await screen.findByRole('radio', {name: 'Luis'})).toBeTruthy();
+});
+
 it('says that the clients could not be loaded and tries again', async () => {
   answerClients({status: 400}, {data: [mariana]});
   await openForm();

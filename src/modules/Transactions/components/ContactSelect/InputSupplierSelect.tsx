@@ -20,7 +20,7 @@ interface InputSupplierSelectProps {
   ctaInBottomSheet: string;
   /** The chosen contact's id. */
   selectedValue?: string | null;
-  /** Shown until the contacts are there. */
+  /** Shown until the list has been opened. */
   selectedName?: string;
   onSelect: (contact: StoreContact) => void;
   isRequired?: boolean;
@@ -42,7 +42,7 @@ export function InputSupplierSelect({
 }: InputSupplierSelectProps) {
   const {navigate} = useNavigation();
   const [isOpen, setIsOpen] = useState(false);
-  const query = useStoreContacts(contactType);
+  const query = useStoreContacts(contactType, {isNeeded: isOpen});
   const contacts = query.data;
   const {createdContact} = useTransactionStore(({contact}) => ({createdContact: contact}));
   const selectedContact = [...contacts, createdContact].find((contact) => contact?.id === selectedValue);
