@@ -1,6 +1,6 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useRef} from 'react';
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, View, type LayoutChangeEvent} from 'react-native';
 
 const ROW = resPx(48);
 const SHOWN_ROWS = 5;
@@ -17,8 +17,8 @@ interface TimeColumnProps {
 export function TimeColumn({label, options, chosen, describe = (option) => option, onChoose}: TimeColumnProps) {
   const {style} = useThemedStyleAdapter(createStyles);
   const list = useRef<ScrollView>(null);
-  const showChosen = () =>
-    list.current?.scrollTo({y: (options.indexOf(chosen) - (SHOWN_ROWS - 1) / 2) * ROW, animated: false});
+  const showChosen = ({nativeEvent}: LayoutChangeEvent) =>
+    list.current?.scrollTo({y: options.indexOf(chosen) * ROW - (nativeEvent.layout.height - ROW) / 2, animated: false});
 
   return (
     <View style={style.column}>
@@ -49,7 +49,13 @@ const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
   StyleSheet.create({
     column: {flex: 1, gap: spacing.xs},
     label: {textAlign: 'center', color: colors.neutrals.gray_800},
-    list: {height: SHOWN_ROWS * ROW, borderRadius: corners.l, backgroundColor: colors.neutrals.gray_100},
+    // Lower in a low window, where the button has to stay in view.
+    list: {
+      flexGrow: 0,
+      flexBasis: SHOWN_ROWS * ROW,
+      borderRadius: corners.l,
+      backgroundColor: colors.neutrals.gray_100,
+    },
     option: {height: ROW, alignItems: 'center', justifyContent: 'center', borderRadius: corners.l},
     chosen: {backgroundColor: colors.primary.primary_300},
   });

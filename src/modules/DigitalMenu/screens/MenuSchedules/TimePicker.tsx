@@ -75,5 +75,5 @@ export function TimePicker({title, value, minimum, onConfirm, onCancel}: TimePic
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
     time: {textAlign: 'center'},
-    columns: {flexDirection: 'row', gap: spacing.m, padding: spacing.m},
+    columns: {flexShrink: 1, flexDirection: 'row', gap: spacing.m, padding: spacing.m},
   });

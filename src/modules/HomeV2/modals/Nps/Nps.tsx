@@ -4,6 +4,7 @@ import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Image, Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {CloseIcon} from '@/modules/core/design/CloseIcon';
+import {useFieldInView} from '@/modules/core/design/keyboard/useFieldInView';
 import {useIconLabels} from '@/modules/core/design/useIconLabels';
 import {npsFlagOff} from './npsRepository';
 import {ScoreButtons} from './ScoreButtons';
@@ -17,6 +18,7 @@ export function Nps({handleClose}: {handleClose: () => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.rating'});
   const {close} = useIconLabels();
   const {style} = useThemedStyleAdapter(createStyles);
+  const fieldInView = useFieldInView();
   const [score, setScore] = useState<number>();
   const [comment, setComment] = useState('');
   const {sendScore, isSending, hasFailed} = useSendScore({onSent: handleClose});
@@ -25,7 +27,7 @@ export function Nps({handleClose}: {handleClose: () => void}) {
   useEffect(() => void npsFlagOff().catch(() => {}), []);
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={style.content}>
+    <ScrollView keyboardShouldPersistTaps="handled" {...fieldInView} contentContainerStyle={style.content}>
       <Pressable role="button" aria-label={close} style={style.close} onPress={handleClose} testID="close-button-nps">
         <CloseIcon />
       </Pressable>

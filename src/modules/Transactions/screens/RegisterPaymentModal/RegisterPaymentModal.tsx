@@ -1,6 +1,7 @@
 import {InputV2, PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {BottomActions} from '@/modules/core/design/BottomActions';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';
@@ -35,7 +36,13 @@ export function RegisterPaymentModal({navigation, route}: ScreenProps<'RegisterP
       title={t('registerPayment.title')}
       subTitle={t('registerPayment.description')}
       onClose={navigation.goBack}
+      modalContentStyle={style.scroll}
       modalScrollContentStyle={style.content}
+      footer={
+        <BottomActions>
+          <PrimaryButton text={t('createPayment')} disabled={isTooHigh} onPress={navigation.goBack} />
+        </BottomActions>
+      }
     >
       <InputV2
         required
@@ -73,14 +80,15 @@ export function RegisterPaymentModal({navigation, route}: ScreenProps<'RegisterP
         selectedItem={paymentMethod}
         onItemPress={setPaymentMethod}
       />
-      <PrimaryButton text={t('createPayment')} disabled={isTooHigh} onPress={navigation.goBack} />
     </ModalBottomSheet>
   );
 }
 
 const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
-    content: {gap: spacing.m},
+    // In low windows the rows end above the button, not at it.
+    scroll: {marginBottom: spacing.m},
+    content: {gap: spacing.m, paddingBottom: 0},
     rows: {gap: spacing.xxs},
     debt: {color: colors.semantic.danger.danger_500},
   });
