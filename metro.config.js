@@ -10,6 +10,7 @@ config.transformer.getTransformOptions = async () => ({transform: {inlineRequire
 const settings = readFileSync(`${__dirname}/.env`, 'utf8').match(/^[A-Z_]+(?==)/gm);
 config.cacheVersion = JSON.stringify([version, settings.map((name) => process.env[name])]);
 
+config.resolver.assetExts.push('woff2');
 config.resolver.resolveRequest = (context, name, platform) => {
   const isFrom = (owner) => context.originModulePath.includes(`/node_modules/${owner}/`);
 

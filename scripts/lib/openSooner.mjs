@@ -38,7 +38,7 @@ function showLogo() {
 /** The two faces that every screen has texts in come along with the scripts, so no text changes its face. */
 function fetchFonts(folder) {
   return readdirSync(folder, {recursive: true})
-    .filter((file) => /NunitoSans_(400Regular|700Bold)\.\w+\.ttf$/.test(file))
+    .filter((file) => /nunito-sans-latin-(400|700)-normal\.\w+\.woff2$/.test(file))
     .map((file) => `<link rel="preload" as="font" crossorigin href="/${file}">`)
     .join('');
 }

@@ -1,5 +1,5 @@
 import {FontTypes} from '../typography/tables';
-import {faces} from './faces';
+import {webFaces} from './webFaces';
 
 /** The face that a bold text in a regular one is drawn with. */
 const BOLD_FACES: Partial<Record<FontTypes, FontTypes>> = {
@@ -18,8 +18,11 @@ const LIGHT_FACES = [FontTypes.Regular, FontTypes.Roboto, FontTypes.NunitoLight]
 function register(family: FontTypes, face: FontTypes, weight: string) {
   const style = LIGHT_FACES.includes(face) ? '' : ' Bold';
   const substitute = new FontFace(family, SYSTEM_FACES.map((name) => `local("${name}${style}")`).join(), {weight});
-  const fetched = new FontFace(family, `url(${faces[face]})`, {weight});
+  const {latin, extra, extraRange, installed} = webFaces[face];
+  const getSource = (file: string) => `${installed ? `local("${installed}"), ` : ''}url(${file})`;
+  const fetched = new FontFace(family, getSource(latin), {weight});
   document.fonts.add(substitute);
+  document.fonts.add(new FontFace(family, getSource(extra), {weight, unicodeRange: extraRange, display: 'swap'}));
 
   const replace = async () => {
     // A system without any of the faces is no reason to wait for it.
