@@ -13,12 +13,15 @@ const compressors = {
   gzip: (content: Buffer) => promisify(gzip)(content),
 };
 
+type Encoding = keyof typeof compressors;
+
 interface StaticFile {
+  location: string;
   content: Buffer;
   type: string;
   etag: string;
   changedAt: number;
-  compressed: Partial<Record<keyof typeof compressors, Promise<Buffer>>>;
+  compressed: Partial<Record<Encoding, Promise<Buffer>>>;
 }
 
 const files = new Map<string, StaticFile>();
@@ -42,9 +45,9 @@ export const browserAppRoutes = new Hono<AppEnv>()
     c.header('Content-Type', file.type);
     const accepted = c.req.header('accept-encoding') ?? '';
     const encoding = (['br', 'gzip'] as const).find((name) => accepted.includes(name));
-    if (!encoding || !/text|javascript|json|svg|font|wasm/.test(file.type)) return c.body(toBytes(file.content));
+    if (!encoding || !/text|javascript|json|svg|wasm/.test(file.type)) return c.body(toBytes(file.content));
     c.header('Content-Encoding', encoding);
-    return c.body(toBytes(await (file.compressed[encoding] ??= compressors[encoding](file.content))));
+    return c.body(toBytes(await (file.compressed[encoding] ??= compress(file, encoding))));
   });
 
 function decode(path: string) {
@@ -57,6 +60,14 @@ function decode(path: string) {
 
 const toBytes = (content: Buffer) => new Uint8Array(content);
 
+/** The build leaves scripts packed more tightly than there is time for here. */
+async function compress({location, changedAt, content}: StaticFile, encoding: Encoding) {
+  const packed = `${location}.${encoding}`;
+  const details = await stat(packed).catch(() => undefined);
+  const isCurrent = details !== undefined && details.mtimeMs >= changedAt;
+  return isCurrent ? readFile(packed) : compressors[encoding](content);
+}
+
 async function openFile(folder: string, path: string) {
   const location = join(folder, path);
   if (!location.startsWith(folder + sep)) return undefined;
@@ -68,6 +79,7 @@ async function openFile(folder: string, path: string) {
   const source = await readFile(location);
   const content = location.endsWith('index.html') ? Buffer.from(toFramePage(source.toString())) : source;
   const file: StaticFile = {
+    location,
     content,
     type: getMimeType(location) ?? 'application/octet-stream',
     etag: `"${createHash('sha256').update(content).digest('base64url').slice(0, 22)}"`,

@@ -2,6 +2,7 @@ import {createHash} from 'node:crypto';
 import {existsSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {openSooner} from './openSooner.mjs';
+import {packScripts} from './packScripts.mjs';
 import {expo, projectRoot} from './run.mjs';
 
 const sources = [
@@ -34,6 +35,7 @@ export async function buildWebApp() {
 
   try {
     openSooner(join(projectRoot, 'dist'));
+    await packScripts(join(projectRoot, 'dist'));
   } catch (error) {
     return {ok: false, output: error.message};
   }
