@@ -15,7 +15,7 @@ const merge = (stored: object, body: object, was?: object) => {
 const red = {id: '1', name: 'Rojo', price: 10, stock: 5};
 const blue = {id: '2', name: 'Azul', price: 10, stock: 5};
 
-it.each([
+it.each<{case: string; stored: object; body: object; was?: object; result: object}>([
   {case: 'a body without `was`', stored: {name: 'A'}, body: {name: 'B', phone: '1'}, result: {name: 'B', phone: '1'}},
   {case: 'what nobody changed here', stored: {name: 'C'}, body: {name: 'A'}, was: {}, result: {}},
   {
