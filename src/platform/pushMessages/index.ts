@@ -14,11 +14,13 @@ import type {PushMessage, PushMessages} from './types';
 
 const launchNotification = getLastNotificationResponse()?.notification;
 
-function toMessage({request}: Notification): PushMessage {
-  const {title, body, data} = request.content;
+function toMessage({request: {content, trigger}}: Notification): PushMessage {
+  const {title, body, data} = content;
+  // On iPhones `data` holds only the member "body" of what was sent.
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
   return {
     notification: {title: title ?? undefined, body: body ?? undefined},
-    data: data as PushMessage['data'],
+    data: (payload ?? data) as PushMessage['data'],
   };
 }
 
