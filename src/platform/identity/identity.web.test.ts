@@ -31,6 +31,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+it('starts with nobody signed in when the stored session was damaged', async () => {
+  localStorage.setItem('platform:session', '{"account":{"uid":"an');
+  jest.resetModules();
+  expect(jest.requireActual('./index.web').identity.currentAccount()).toBeNull();
+});
+
 it('hands no token of the last account to the next one', async () => {
   const identity = await start('ana');
   await identity.signOut();

@@ -2,6 +2,7 @@ import type {User} from 'firebase/auth';
 import {Platform} from 'react-native';
 import {keyValueStorage} from '../keyValueStorage';
 import {createListeners} from '../shared/createListeners';
+import {readStored} from '../shared/readStored';
 import {withdrawToken} from './askIdentityService';
 import type {Account, Identity} from './types';
 
@@ -45,7 +46,7 @@ async function startClient() {
 async function readFirstAccount() {
   const stored = await keyValueStorage.getItem(ACCOUNT_KEY).catch(() => null);
   if (!isKnown) {
-    account = stored ? JSON.parse(stored) : null;
+    account = readStored<Account>(stored);
     isKnown = true;
     listeners.notify(account);
   }

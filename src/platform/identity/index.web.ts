@@ -1,5 +1,6 @@
 import {createListeners} from '../shared/createListeners';
 import {isYoung} from '../shared/isYoung';
+import {readStored} from '../shared/readStored';
 import {askAccounts, askForToken, getCode, withdrawToken} from './askIdentityService';
 import {chooseLocalAccount} from './chooseLocalAccount';
 import type {Account, Identity} from './types';
@@ -28,7 +29,7 @@ const SESSION_KEY = 'platform:session';
 const TOKEN_LIFETIME = 55 * 60 * 1000;
 
 const listeners = createListeners<Account | null>();
-const readSession = (): Session | null => JSON.parse(localStorage.getItem(SESSION_KEY) ?? 'null');
+const readSession = () => readStored<Session>(localStorage.getItem(SESSION_KEY));
 
 let session = readSession();
 let token: {text: string; date: number} | undefined;
