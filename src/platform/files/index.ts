@@ -10,7 +10,8 @@ function splitPath(path: string) {
   return {folder: new Directory(toAddress(path.slice(0, end))), name: path.slice(end + 1)};
 }
 
-const documentsFolder = decodeURIComponent(Paths.document.uri.replace(/^file:\/\/|\/$/g, ''));
+const toPath = (address: string) => decodeURIComponent(address.replace(/^file:\/\/|\/$/g, ''));
+const documentsFolder = toPath(Paths.document.uri);
 
 export const files: Files = {
   documentsFolder,
@@ -27,6 +28,11 @@ export const files: Files = {
     // In a folder that all apps share, a new file may only be made through the folder.
     if (!file.exists) folder.createFile(name, null);
     await File.downloadFileAsync(address, file, {idempotent: true});
+  },
+  async copyToCache(path) {
+    const copy = new File(Paths.cache, splitPath(path).name);
+    if (!copy.exists) await new File(toAddress(path)).copy(copy);
+    return toPath(copy.uri);
   },
   async remove(path) {
     new File(toAddress(path)).delete();

@@ -13,6 +13,7 @@ export const files: Files = {
     if (!answer.ok) throw new Error(`The file could not be had: status ${answer.status}`);
     browserFiles.set(path, await answer.blob());
   },
+  copyToCache: async (path) => path,
   async remove(path) {
     browserFiles.delete(path);
   },

@@ -1,7 +1,13 @@
 import {useImperativeHandle, useRef} from 'react';
 import {WebView as NativeWebView} from 'react-native-webview';
+import {buildConfiguration} from '../buildConfiguration';
 import {isWebPage} from './isWebPage';
 import type {WebViewProps} from './types';
+
+const {WEB_APP_URL, WEB_APP_URL_BR} = buildConfiguration;
+
+/** The companion web app is drawn in software; there videos would play without a picture. */
+const isDrawnInSoftware = (uri: string) => [WEB_APP_URL, WEB_APP_URL_BR].some((app) => app && uri.startsWith(app));
 
 export function WebView({
   ref,
@@ -37,7 +43,7 @@ export function WebView({
       injectedJavaScript={scriptAfterLoad}
       textZoom={textZoom}
       allowsBackForwardNavigationGestures
-      androidLayerType="software"
+      androidLayerType={isDrawnInSoftware(uri) ? 'software' : 'none'}
       domStorageEnabled
       sharedCookiesEnabled
       thirdPartyCookiesEnabled
