@@ -3,6 +3,7 @@ import {handleAttributionDeepLink} from '@/modules/core/attribution/handleAttrib
 import {getENV} from '@/modules/core/config/env';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {links} from '@/platform/links';
+import {isOwnLink} from '@/platform/links/prefixes';
 import {pushMessages} from '@/platform/pushMessages';
 import {findLinkAction} from './findLinkAction';
 import {linkTree} from './linkTree';
@@ -30,7 +31,7 @@ export const generalRoutes = {
 
   async getInitialURL() {
     const [link, message] = await Promise.all([lookUp(links.getLaunchLink()), lookUp(pushMessages.getLaunchMessage())]);
-    const launchLink = link || message?.data?.deeplink || null;
+    const launchLink = (link && isOwnLink(link) ? link : message?.data?.deeplink) || null;
     if (launchLink) noteLink(launchLink);
     return launchLink;
   },
@@ -40,7 +41,10 @@ export const generalRoutes = {
       noteLink(link);
       listener(link);
     };
-    const removeLinks = links.addListener(handleLink);
+    // Google's answer to a sign-in comes as a link too, and would take the place of one that waits for it.
+    const removeLinks = links.addListener((link) => {
+      if (isOwnLink(link)) handleLink(link);
+    });
     const removeMessages = pushMessages.onOpened(({data}) => {
       if (data?.deeplink) handleLink(data.deeplink);
     });
