@@ -121,9 +121,10 @@ it('reports a scanner that was left without a code, and leaves no other page wit
 
 it.each<{place: string; frame?: ScannedCode['frame']; isIn: boolean}>([
   {place: 'in the drawn window', frame: centred, isIn: true},
+  {place: 'that fills the drawn window', frame: {x: 70, y: 290, width: 260, height: 220}, isIn: true},
   {place: 'at the left edge', frame: {...centred, x: 10}, isIn: false},
   {place: 'reaching out at the right', frame: {...centred, x: 230}, isIn: true},
-  {place: 'too high', frame: {...centred, y: 310}, isIn: false},
+  {place: 'too high', frame: {...centred, y: 230}, isIn: false},
   {place: 'too low', frame: {...centred, y: 640}, isIn: false},
   {place: 'too far away', frame: {...centred, width: 70}, isIn: false},
   {place: 'nowhere', isIn: false},
