@@ -5,14 +5,10 @@ import {formatCurrency} from './formatCurrency';
 const {NumberFormat} = Intl;
 
 // The engine of phones knows no narrow symbols, and on iPhones it rounds halves to the even digit.
-beforeAll(() => {
-  jest
-    .spyOn(Intl, 'NumberFormat')
-    .mockImplementation(
-      ((locale: string, {currencyDisplay: _unknown, ...options}) =>
-        new NumberFormat(locale, {...options, roundingMode: 'halfEven'})) as typeof NumberFormat,
-    );
-});
+const createFormat = (locale?: Intl.LocalesArgument, options: Intl.NumberFormatOptions = {}) =>
+  new NumberFormat(locale, {...options, currencyDisplay: 'symbol', roundingMode: 'halfEven'});
+
+beforeAll(() => void jest.spyOn(Intl, 'NumberFormat').mockImplementation(createFormat));
 afterAll(() => jest.restoreAllMocks());
 
 it('writes the sign of the money as short as browsers do', () => {
