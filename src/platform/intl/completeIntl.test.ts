@@ -15,8 +15,8 @@ it('gives an engine the classes that it lacks', () => {
   const answers = inEngineWithout(
     ['Locale', 'PluralRules'],
     `{
-      region: new Intl.Locale('pt-BR').region,
       forms: ['es-CO', 'pt-BR', 'en'].map((locale) => [0, 1, 2].map((count) => new Intl.PluralRules(locale).select(count))),
+      region: new Intl.Locale('pt-BR').region,
       isNumberFormatKept: Intl.NumberFormat === NumberFormat,
     }`,
   );

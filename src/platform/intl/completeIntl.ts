@@ -18,6 +18,8 @@ function provide(name: Missing, load: () => void) {
 export function completeIntl() {
   provide('Locale', () => require('@formatjs/intl-locale/polyfill.js'));
   provide('PluralRules', () => {
+    // These find the other class only when it is there already.
+    void Intl.Locale;
     require('@formatjs/intl-pluralrules/polyfill.js');
     require('@formatjs/intl-pluralrules/locale-data/en.js');
     require('@formatjs/intl-pluralrules/locale-data/es.js');
