@@ -5,6 +5,7 @@ import {isManager, ROLE} from '@/modules/core/tables/roles';
 import type {AppEnv} from '../backend';
 import {defaultPermissions} from '../books/rolePermissions';
 import {getMember, refuse, type AppContext, type Member} from '../http/access';
+import {mergeChanges, wasSchema} from '../http/mergeChanges';
 import {readBody, readQuery} from '../http/requests';
 
 const ACTIVE = 2;
@@ -104,7 +105,7 @@ export const employeeRoutes = new Hono<AppEnv>()
 
   .post('/core/employees/update-employee/:storeId', async (c) => {
     // The phone is who they are: another one is another employee.
-    const {id, ...changes} = await readBody(
+    const {id, was, ...body} = await readBody(
       c,
       employeeSchema
         .pick({
@@ -113,9 +114,11 @@ export const employeeRoutes = new Hono<AppEnv>()
           permissions: true,
           tipPercentage: true,
         })
-        .extend({id: z.string()}),
+        .extend({id: z.string(), was: wasSchema}),
     );
     const {manager, employee} = getManagedEmployee(c, id);
+    const stored = {...employee, permissions: JSON.parse(employee.permissions)};
+    const changes = mergeChanges(stored, body, was, {lists: {permissions: (right) => right}});
     const permissions = changes.permissions && grant(changes.permissions, manager, JSON.parse(employee.permissions));
     c.var.backend.db.update('employees', id, {...changes, permissions});
     return c.json(describeEmployee(findEmployee(c, manager.storeId, id)));

@@ -8,6 +8,12 @@ import {createStoreEmployee, deleteStoreEmployee, updateStoreEmployee} from '@/m
 import type {StoreEmployee} from '@/modules/Employees/types';
 import {getRoleLabel} from '@/modules/Employees/utils/getRoleLabel';
 
+export interface EmployeeChange {
+  /** As the user saw the employee before changing anything. */
+  before: StoreEmployee;
+  after: StoreEmployee;
+}
+
 interface MutationOptions {
   onSuccess: () => void;
   onFailure: (error: unknown) => void;
@@ -23,8 +29,11 @@ export function useEmployeesMutations(options: MutationOptions) {
 
   const create = useWrite({
     async run(employee: StoreEmployee, steps) {
-      const {role} = await steps.create('employee', (key) =>
-        createStoreEmployee(storeEmployeesRepository)(store.id, employee, key),
+      const {role} = await steps.create(
+        'employee',
+        (key) => createStoreEmployee(storeEmployeesRepository)(store.id, employee, key),
+        // A number can't be changed, and a mistyped one would let a stranger in.
+        {remove: (stored, key) => deleteStoreEmployee(storeEmployeesRepository)(store.id, stored, key)},
       );
       createAnalyticsEvent({eventName: 'app_employee_created', params: {employee_type: getRoleLabel(role)}});
     },
@@ -34,8 +43,10 @@ export function useEmployeesMutations(options: MutationOptions) {
   });
 
   const update = useWrite({
-    async run(employee: StoreEmployee, steps) {
-      await steps.update('employee', (key) => updateStoreEmployee(storeEmployeesRepository)(store.id, employee, key));
+    async run({before, after}: EmployeeChange, steps) {
+      await steps.change('employee', {before, after, describe: ({name}) => [name]}, (employee, key) =>
+        updateStoreEmployee(storeEmployeesRepository)(store.id, employee, key),
+      );
     },
     ...common,
     successToast: t('successCreate'),

@@ -94,8 +94,44 @@ it('changes a name without touching the number or what another phone has changed
   await expectRoute('employees');
 
   const kept = {name: 'Marta Gil', phone: MARTA.phone, role: ROLE.ADMIN, permissions: ['OPEN_BOX']};
-  expect(sentTo(`POST /core/employees/update-employee/${shop.store.id}`)[0]?.body).toMatchObject(kept);
   expect(await readEmployees()).toMatchObject([kept]);
+});
+
+it('gives a right without bringing back one that another phone has taken away', async () => {
+  const marta = await add({...MARTA, permissions: ['SHOW_INVENTORY', 'OPEN_BOX']});
+  await renderInApp('employees', undefined, {shop});
+  await press('Editar Marta');
+  await press('Rol');
+  await press(/Vendedor/);
+  await press('Reportes');
+  await check('Descargar reporte de inventario');
+  await press('Modificar permisos');
+  await shop.post(`/core/employees/update-employee/${shop.store.id}`, {...marta, permissions: ['SHOW_INVENTORY']});
+  await press('Confirmar');
+  await expectRoute('confirmEmployee');
+  await press('Confirmar');
+  await expectRoute('employees');
+  expect((await readEmployees())[0]?.permissions.sort()).toEqual(['DOWNLOAD_INVENTORY_REPORT', 'SHOW_INVENTORY']);
+});
+
+it('lets nobody in with a mistyped number that was stored without an answer', async () => {
+  await renderInApp('employeeDetail', undefined, {shop});
+  type('Nombre del empleado', 'Rosa');
+  type('Número de celular', '3009998800');
+  await press('Rol');
+  await press(/Vendedor/);
+  await press('Cerrar');
+  failRequests({path: '/core/employees/create', status: 'drop', afterwards: true, times: 3});
+  await press('Crear empleado');
+  await press('Confirmar');
+  await expectToast('Lo siento, tuvimos problemas con tu solicitud');
+
+  await press('Editar');
+  type('Número de celular', '3009998811');
+  await press('Crear empleado');
+  await press('Confirmar');
+  await expectRoute('employees');
+  expect(await readEmployees()).toMatchObject([{phone: '+573009998811'}]);
 });
 
 it('deletes an employee once', async () => {

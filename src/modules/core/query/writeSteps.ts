@@ -12,6 +12,8 @@ type Send<Answer> = (key: string) => Promise<Answer>;
 interface CreateOptions<Stored> {
   /** Brings what an earlier try has stored to the values of now; gives false when that can't be done. */
   change?: (stored: Stored, key: string) => Promise<unknown> | false;
+  /** Removes what an earlier try has stored, where it can't be changed, so that it is created anew. */
+  remove?: (stored: Stored, key: string) => Promise<unknown>;
 }
 
 /** A body that also says what its changes replace, so that the back end keeps what others have changed since. */
@@ -190,12 +192,13 @@ export function createWriteMemory() {
         perform(name, sendAgain, async (_stored, key) => ({answer: await sendAgain(key), values}), values);
 
       const ownSteps: WriteSteps = {
-        create<Stored>(name: string, sendNew: Send<Stored>, {change}: CreateOptions<Stored> = {}) {
+        create<Stored>(name: string, sendNew: Send<Stored>, {change, remove}: CreateOptions<Stored> = {}) {
           creations.add(name);
-          if (!change) return perform(name, sendNew);
+          if (!change && !remove) return perform(name, sendNew);
           return perform(name, sendNew, async (stored, key) => {
             const {answer} = stored;
             try {
+              if (!change) return void (await remove?.(answer as Stored, key));
               return (await change(answer as Stored, key)) === false ? stored : {answer, values: ownValues};
             } catch (error) {
               if (readStatus(error) === 403) return stored;

@@ -1,21 +1,24 @@
 import {useTranslation} from 'react-i18next';
 import {Confirm} from '@/modules/core/design/sheets/Confirm';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
-import {isRefused} from '@/modules/core/http/readStatus';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {useEmployeesMutations} from '@/modules/Employees/hooks/useEmployeesMutations';
+import {useOnePress} from '@/modules/core/query/useOnePress';
 import {EmployeeCard} from './EmployeeCard';
+import {employeeToConfirm} from './employeeToConfirm';
 
 /** Shows the employee's number once more before it is saved: nobody can sign in with a wrong one. */
 export function ConfirmEmployeeModal({navigation, route}: ScreenProps<'confirmEmployee'>) {
   const {employee} = route.params;
   const {t} = useTranslation('translation', {keyPrefix: 'employees'});
-  const {create, update} = useEmployeesMutations({
-    onSuccess: () => navigation.navigate('employees', undefined, {pop: true}),
-    // Without a clear answer the next press has to come from here, where it is known what the last one sent.
-    onFailure: (error) => isRefused(error) && navigation.goBack(),
-  });
-  const {write, isWriting} = employee.id ? update : create;
+  const {onePress, isBusy} = useOnePress();
+
+  const confirm = () =>
+    onePress(async () => {
+      const {save} = employeeToConfirm.getState();
+      // In a reloaded browser the form is gone.
+      if (save) await save();
+      else navigation.goBack();
+    });
 
   return (
     <ModalBottomSheet onClose={navigation.goBack}>
@@ -25,8 +28,8 @@ export function ConfirmEmployeeModal({navigation, route}: ScreenProps<'confirmEm
         subtitle={t('confirmModal.subtitle')}
         ctaConfirmLabel={t('actions.confirm')}
         ctaCancelLabel={t('actions.edit')}
-        isBusy={isWriting}
-        onConfirm={() => write(employee)}
+        isBusy={isBusy}
+        onConfirm={confirm}
         onCancel={navigation.goBack}
       >
         <EmployeeCard employee={employee} />

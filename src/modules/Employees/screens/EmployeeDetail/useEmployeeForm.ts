@@ -1,4 +1,5 @@
 import {zodResolver} from '@hookform/resolvers/zod';
+import {useState} from 'react';
 import {useForm} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {z} from 'zod';
@@ -8,29 +9,22 @@ import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useStoreEmployees} from '@/modules/Employees/hooks/useStoreEmployees';
-import {storeEmployeesRepository} from '@/modules/Employees/repositories/storeEmployeesRepository';
-import {getStoreEmployees} from '@/modules/Employees/repositories/useCases';
+import {employeeToConfirm} from '@/modules/Employees/screens/ConfirmEmployee/employeeToConfirm';
 import type {StoreEmployee} from '@/modules/Employees/types';
 import {splitPhone} from './splitPhone';
+import {useSaveEmployee} from './useSaveEmployee';
 
 /** The given employee as the store has them by now: somebody may have changed them on another phone. */
 function useFreshEmployee(opened?: StoreEmployee) {
-  const {store} = useSession();
   const {data: employees} = useStoreEmployees();
-  const findIn = (staff: StoreEmployee[]) => staff.find(({id}) => id === opened?.id) ?? opened;
-
-  return {
-    employee: opened && findIn(employees),
-    /** Asks the back end once more; without its answer the employee stays as last known. */
-    readEmployee: () => getStoreEmployees(storeEmployeesRepository)(store.id).then(findIn, () => findIn(employees)),
-  };
+  return opened && (employees.find(({id}) => id === opened.id) ?? opened);
 }
 
 /** The form of an employee. What its sheets offer comes back in the params of the screen. */
 export function useEmployeeForm({navigation, route}: ScreenProps<'employeeDetail'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'employees.form'});
   const {selectRole, selectPermissions, selectCountry} = route.params ?? {};
-  const {employee, readEmployee} = useFreshEmployee(route.params?.employee);
+  const employee = useFreshEmployee(route.params?.employee);
   const {user} = useSession();
   const {country} = useGlobalContext();
 
@@ -49,26 +43,32 @@ export function useEmployeeForm({navigation, route}: ScreenProps<'employeeDetail
     shouldFocusError: false,
   });
   const {control, formState, handleSubmit} = form;
-  useFollowRecord({form, record: employee && record});
+  const seen = useFollowRecord({form, record: employee && record});
+  const [seenRights, setSeenRights] = useState<Pick<StoreEmployee, 'role' | 'permissions'>>();
+  const save = useSaveEmployee(navigation);
 
-  const submitForm = handleSubmit(async ({name, numberPhone}) => {
+  const submitForm = handleSubmit(({name, numberPhone}) => {
     if (!role) return;
     if (employee) {
-      // All fields are sent, and those left alone must not bring back a right that was taken away meanwhile.
-      const latest = (await readEmployee()) ?? employee;
-      const changes = {
-        name: name === record.name ? latest.name : name,
-        role: selectRole ?? latest.role,
-        permissions: selectPermissions ?? latest.permissions,
-      };
-      navigation.navigate('confirmEmployee', {employee: {...latest, ...changes}});
+      const before = {...employee, ...seenRights, name: seen.name};
+      const after = {...employee, name, role, permissions};
+      employeeToConfirm.setState({save: () => save.change({before, after})});
+      navigation.navigate('confirmEmployee', {employee: after});
     } else if (phoneCode) {
       const phone = `${phoneCode}${numberPhone}`;
-      navigation.navigate('confirmEmployee', {employee: {name, numberPhone, phoneCode, phone, role, permissions}});
+      const created = {name, numberPhone, phoneCode, phone, role, permissions};
+      employeeToConfirm.setState({save: () => save.create(created)});
+      navigation.navigate('confirmEmployee', {employee: created});
     } else {
       navigation.navigate('selectCountry');
     }
   });
+
+  const openRoles = () => {
+    // What the sheets show is what the user changes, also when somebody else changes it meanwhile.
+    if (employee) setSeenRights((current) => current ?? {role: employee.role, permissions: employee.permissions});
+    navigation.navigate('selectRole', {selectRole: role, selectPermissions: permissions});
+  };
 
   return {
     form: control,
@@ -79,7 +79,7 @@ export function useEmployeeForm({navigation, route}: ScreenProps<'employeeDetail
     roleError: formState.isSubmitted && !role ? t('inputRequired') : undefined,
     handlers: {
       openCountries: () => navigation.navigate('selectCountry'),
-      openRoles: () => navigation.navigate('selectRole', {selectRole: role, selectPermissions: permissions}),
+      openRoles,
       deleteEmployee: () => employee && navigation.navigate('deleteEmployee', {employee}),
       submitForm: () => void submitForm(),
       /** A pasted number may bring its dial code. */
