@@ -165,11 +165,41 @@ it('takes no more for a debt than is pending, and keeps what was paid', async ()
   await change({transactionStatusId: 1, paymentTypeId: 13});
   expect(await readPayments()).toMatchObject([{value: 40}]);
 
-  await shop.changePayment(payment, 130);
-  expect(await readPayments()).toMatchObject([{value: 130}]);
-  expect(await shop.readDebts()).toMatchObject({salesDebts: 0, clientsCount: 0});
+  await shop.pay(debt, 50);
+  expect(await shop.changePayment(payment, 50.01)).toMatchObject({status: 409, body: {code: 'MORE_THAN_PENDING'}});
+  expect(await shop.changePayment(payment, 50)).toMatchObject({status: 200});
+  expect(await shop.changePayment(payment, 500)).toMatchObject({status: 409});
+
+  // As older versions of the app could leave it.
+  server.backend.db.run('UPDATE payments SET value = 130 WHERE id = :payment', {payment});
   expect(await change({value: 100, description: 'Café'})).toEqual({id: debt});
   expect(await change({value: 90})).toMatchObject({code: 'LESS_THAN_PAID'});
+  for (const value of [130, 120]) expect(await shop.changePayment(payment, value)).toMatchObject({status: 200});
+  expect(await readPayments()).toContainEqual(expect.objectContaining({id: payment, value: 120}));
+});
+
+it('keeps what another phone has changed of a payment, or has paid meanwhile', async () => {
+  const shop = await openStore();
+  const contactId = await shop.addContact('Marta');
+  const debt = await shop.record({value: 100, ...CREDIT, contactId});
+  const id = crypto.randomUUID();
+  await shop.pay(debt, 40, id);
+  const [{date}] = (await shop.get(`/orchestrator/payment/by-transaction/${debt}`)).body;
+  const change = async (changes: object, was: object) => {
+    const payment = {id, value: 40, date, description: '', paymentTypeId: '4', ...changes, was};
+    const {body} = await shop.put('/core/payments', [payment]);
+    return Array.isArray(body) ? body[0] : body;
+  };
+
+  await change({value: 30}, {value: 40});
+  const named = {value: 30, description: 'Quincena', paymentTypeId: 4};
+  expect(await change({description: 'Quincena'}, {description: null})).toMatchObject(named);
+  expect(await change({value: 20}, {value: 40})).toMatchObject({code: 'CHANGED_MEANWHILE', now: {value: 30}});
+  expect(await change({paymentTypeId: '12'}, {paymentTypeId: '4'})).toMatchObject({message: expect.any(String)});
+
+  const remove = (paid: number) => shop.delete(`/core/transactions/${debt}?paid=${paid}`);
+  expect(await remove(0)).toMatchObject({status: 409, body: {code: 'PAID_MEANWHILE'}});
+  expect(await remove(30)).toMatchObject({status: 200});
 });
 
 it('takes lines of the store alone, and none that would turn its stock around', async () => {

@@ -2,6 +2,7 @@ import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import type {Database} from '../data/database';
 import {refuse, type Member} from '../http/access';
+import {wasSchema} from '../http/mergeChanges';
 import {amountSchema, LARGEST_AMOUNT, quantitySchema, toCents} from './money';
 import {moveStock} from './stock';
 
@@ -15,8 +16,8 @@ const LINK = 7;
 export const TERMINAL = 12;
 
 /** Money that came by terminal or link is recorded by these alone; nobody can write it down. */
-const isCharge = (paymentTypeId: number) => paymentTypeId === LINK || paymentTypeId === TERMINAL;
-const NOT_BY_HAND = 'Only the terminal or the link records this';
+export const isCharge = (paymentTypeId: number) => paymentTypeId === LINK || paymentTypeId === TERMINAL;
+export const NOT_BY_HAND = 'Only the terminal or the link records this';
 
 const lineSchema = z.looseObject({
   productId: z.string().nullish(),
@@ -37,7 +38,7 @@ export const dateSchema = z
 const extraAmount = z.number().min(0).max(LARGEST_AMOUNT);
 const valueRecord = z.looseObject({value: extraAmount}).nullish();
 
-const fieldsSchema = z.object({
+export const fieldsSchema = z.object({
   transactionStatusId: z.number().int(),
   paymentTypeId: z.number().int(),
   value: amountSchema,
@@ -74,12 +75,22 @@ export const creationSchema = listsSchema.extend({
   }),
 });
 
-export const updateSchema = listsSchema.extend({transaction: fieldsSchema.partial().default({})});
+export const updateSchema = listsSchema.extend({
+  transaction: fieldsSchema.partial().default({}),
+  was: z
+    .looseObject({
+      transaction: wasSchema,
+      products: z.array(lineSchema).nullish(),
+      variants: z.array(lineSchema).nullish(),
+      discounts: z.array(z.looseObject({value: z.number()})).nullish(),
+    })
+    .nullish(),
+});
 
 type Sent = z.output<typeof creationSchema>;
 type Creation = Sent & {transaction: {paymentsData?: string}};
-type Update = z.output<typeof updateSchema>;
-type Line = z.output<typeof lineSchema>;
+export type Update = z.output<typeof updateSchema>;
+export type Line = z.output<typeof lineSchema>;
 
 export interface TransactionRow {
   id: string;
@@ -91,6 +102,10 @@ export interface TransactionRow {
   paymentTypeId: number;
   value: number;
   date: number;
+  discounts: string;
+  taxes: string;
+  tip: string | null;
+  deliveryCost: string | null;
 }
 
 export interface StoredLine {
@@ -143,7 +158,7 @@ export function createTransaction(db: Database, member: Pick<Member, 'userId' | 
 }
 
 /** What the body leaves out stays; a list that it holds replaces the stored one. */
-export function updateTransaction(db: Database, stored: TransactionRow, body: Update) {
+export function updateTransaction(db: Database, stored: TransactionRow, body: Omit<Update, 'was'>) {
   const {transaction, discounts, taxes, tip, deliveryCost} = body;
   db.transaction(() => {
     const wanted = {...stored, ...definedOnly(transaction)};
@@ -181,7 +196,7 @@ export function deleteTransaction(db: Database, stored: TransactionRow) {
   });
 }
 
-const sumPayments = (db: Database, transactionId: string) =>
+export const sumPayments = (db: Database, transactionId: string) =>
   db.get<{paid: number}>('SELECT total(value) AS paid FROM payments WHERE transactionId = :transactionId', {
     transactionId,
   })!.paid;
@@ -238,8 +253,11 @@ export const readLines = (db: Database, transactionId: string) =>
     {transactionId},
   );
 
+/** A line as the app sent it. */
+export const asSent = ({data, id, ...line}: StoredLine): Line => ({...JSON.parse(data), ...line});
+
 /** Combinations may stand in either list, or in both. */
-function joinLines(products: Line[], variants: Line[]) {
+export function joinLines(products: Line[], variants: Line[]) {
   const inVariants = new Set(variants.map(({variantId}) => variantId));
   return [...products.filter(({variantId}) => !variantId || !inVariants.has(variantId)), ...variants];
 }
@@ -260,7 +278,8 @@ function checkProducts(db: Database, storeId: string, lines: Line[]) {
   if (foreign) throw refuse(400, 'A product does not belong to this store');
 }
 
-const getAmount = ({variantId, amount: sold, quantity}: Line) => (variantId ? (quantity ?? sold ?? 0) : (sold ?? 1));
+export const getAmount = ({variantId, amount: sold, quantity}: Line) =>
+  variantId ? (quantity ?? sold ?? 0) : (sold ?? 1);
 
 const toStockLine = (line: Line) => ({
   productId: line.productId ?? null,
@@ -289,7 +308,6 @@ function storeLines(db: Database, transactionId: string, lines: Line[]) {
 function replaceLines(db: Database, {id, storeId, transactionTypeId}: TransactionRow, {products, variants}: Update) {
   checkProducts(db, storeId, [...(products ?? []), ...(variants ?? [])]);
   const stored = readLines(db, id);
-  const asSent = ({data, ...line}: StoredLine): Line => ({...JSON.parse(data), ...line});
   const kept = stored.map(asSent);
   const hasCombinations = products?.some(({variantId}) => variantId);
   const lines = joinLines(

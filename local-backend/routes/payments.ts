@@ -2,8 +2,9 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import type {AppEnv} from '../backend';
 import {amountSchema, toCents} from '../books/money';
-import {CREDIT, dateSchema, getPendingCents, refreshStatus} from '../books/transactions';
+import {CREDIT, dateSchema, getPendingCents, isCharge, NOT_BY_HAND, refreshStatus} from '../books/transactions';
 import {getUser, refuse, type AppContext} from '../http/access';
+import {mergeChanges, wasSchema} from '../http/mergeChanges';
 import {readBody} from '../http/requests';
 import {getEditableTransaction, getOwnTransaction} from './transactions';
 
@@ -18,9 +19,13 @@ const paymentSchema = z.object({
   isOffline: z.boolean().default(false),
 });
 
+const changeSchema = paymentSchema.omit({transactionId: true, isOffline: true}).extend({was: wasSchema});
+
 interface PaymentRow {
   id: string;
   transactionId: string;
+  value: number;
+  paymentTypeId: number;
   createdAt: number;
   isOffline: number;
 }
@@ -39,9 +44,10 @@ const findPayment = (c: AppContext, id: string) =>
 function getEditablePayment(c: AppContext, id: string) {
   const payment = findPayment(c, id);
   if (!payment) throw refuse(404, 'There is no such payment');
-  getEditableTransaction(c, payment.transactionId);
-  return payment;
+  return {payment, transaction: getEditableTransaction(c, payment.transactionId)};
 }
+
+const refuseAbovePending = () => refuse(409, 'Less than this is pending', 'MORE_THAN_PENDING');
 
 export const paymentRoutes = new Hono<AppEnv>()
   .get('/orchestrator/payment/by-transaction/:transactionId', (c) => {
@@ -64,9 +70,8 @@ export const paymentRoutes = new Hono<AppEnv>()
         if (existing && existing.transactionId !== transaction.id) throw refuse(409, 'This id is taken');
         // The id is made once for each payment, so this one was sent again.
         if (existing) continue;
-        if (toCents(payment.value) > getPendingCents(db, transaction)) {
-          throw refuse(409, 'Less than this is pending', 'MORE_THAN_PENDING');
-        }
+        if (isCharge(payment.paymentTypeId)) throw refuse(400, NOT_BY_HAND);
+        if (toCents(payment.value) > getPendingCents(db, transaction)) throw refuseAbovePending();
         const {storeId} = transaction;
         db.insert('payments', {...payment, storeId, userId: getUser(c).id, createdAt: Date.now()});
         refreshStatus(db, transaction.id);
@@ -80,12 +85,18 @@ export const paymentRoutes = new Hono<AppEnv>()
 
   .put('/core/payments', async (c) => {
     const {db} = c.var.backend;
-    const payments = await readBody(c, z.array(paymentSchema.omit({transactionId: true, isOffline: true})).min(1));
+    const payments = await readBody(c, z.array(changeSchema).min(1));
     db.transaction(() => {
-      for (const {id, ...changes} of payments) {
-        const {transactionId} = getEditablePayment(c, id);
+      for (const {id, was, ...body} of payments) {
+        const {payment, transaction} = getEditablePayment(c, id);
+        const changes = mergeChanges(payment, body, was);
+        const {value, paymentTypeId} = {...payment, ...changes};
+        if (isCharge(paymentTypeId) && paymentTypeId !== payment.paymentTypeId) throw refuse(400, NOT_BY_HAND);
+        // Older payments may be above what was owed, and stay so or sink.
+        const raise = toCents(value) - toCents(payment.value);
+        if (raise > 0 && raise > getPendingCents(db, transaction)) throw refuseAbovePending();
         db.update('payments', id, changes);
-        refreshStatus(db, transactionId);
+        refreshStatus(db, transaction.id);
       }
     });
     return c.json(payments.map(({id}) => describePayment(findPayment(c, id)!)));
@@ -93,10 +104,10 @@ export const paymentRoutes = new Hono<AppEnv>()
 
   .delete('/core/payments/:id', (c) => {
     const {db} = c.var.backend;
-    const {id, transactionId} = getEditablePayment(c, c.req.param('id'));
+    const {payment, transaction} = getEditablePayment(c, c.req.param('id'));
     db.transaction(() => {
-      db.run('DELETE FROM payments WHERE id = :id', {id});
-      refreshStatus(db, transactionId);
+      db.run('DELETE FROM payments WHERE id = :id', {id: payment.id});
+      refreshStatus(db, transaction.id);
     });
-    return c.json({id});
+    return c.json({id: payment.id});
   });

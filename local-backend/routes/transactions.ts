@@ -3,7 +3,8 @@ import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import type {PERMISSIONS} from '@/modules/core/tables/permissions';
 import type {AppEnv} from '../backend';
-import {amountSchema} from '../books/money';
+import {mergeUpdate} from '../books/mergeUpdate';
+import {amountSchema, toCents} from '../books/money';
 import {readMovementFilters} from '../books/movementFilters';
 import {describeDetail, describeRow, isEditable, rowColumns} from '../books/transactionAnswers';
 import {
@@ -13,6 +14,7 @@ import {
   findTransaction,
   PAID,
   SALE,
+  sumPayments,
   TERMINAL,
   updateSchema,
   updateTransaction,
@@ -75,15 +77,22 @@ export const transactionRoutes = new Hono<AppEnv>()
   )
 
   .patch('/core/transactions/:id', async (c) => {
+    const {db} = c.var.backend;
     const body = await readBody(c, updateSchema);
     const transaction = getEditableTransaction(c, c.req.param('id'));
-    updateTransaction(c.var.backend.db, transaction, body);
+    updateTransaction(db, transaction, mergeUpdate(db, transaction, body));
     return c.json({id: transaction.id});
   })
 
+  // Its payments go too, so who deletes it says how much they came to when he was asked.
   .delete('/core/transactions/:id', (c) => {
+    const {db} = c.var.backend;
+    const {paid} = readQuery(c, z.object({paid: z.coerce.number().optional()}));
     const transaction = getEditableTransaction(c, c.req.param('id'));
-    deleteTransaction(c.var.backend.db, transaction);
+    if (paid !== undefined && toCents(paid) !== toCents(sumPayments(db, transaction.id))) {
+      throw refuse(409, 'Its payments have changed meanwhile', 'PAID_MEANWHILE');
+    }
+    deleteTransaction(db, transaction);
     return c.json({id: transaction.id});
   })
 

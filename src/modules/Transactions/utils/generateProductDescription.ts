@@ -1,8 +1,6 @@
-import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
-
 interface Lines {
-  products: SelectedProduct[];
-  variants?: SelectedVariant[];
+  products: {name?: string | null; amount?: number}[];
+  variants?: {name?: string | null; productName?: unknown; quantity?: number}[];
 }
 
 /** What was sold or bought, such as "2 Arroz, 1 Camisa (Roja)". */

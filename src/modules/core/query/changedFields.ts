@@ -20,19 +20,24 @@ export function findReplaced(changed: object, before: object): Fields {
   );
 }
 
-/** Lays the fields of one record over another. Items of a list are known by their ids, the others stay. */
+/**
+ * Lays the fields of one record over another. Items of a list are known by their ids, the others stay; a list without
+ * ids is all that there is.
+ */
 export function overlay(record: object, fields: object): Fields {
   const changed = {...(record as Fields)};
   for (const [name, value] of Object.entries(fields)) {
     const old = changed[name];
     if (isRecord(value) && isRecord(old)) changed[name] = overlay(old, value);
-    else if (Array.isArray(value) && Array.isArray(old) && value.every(hasId)) changed[name] = overlayItems(old, value);
+    else if (Array.isArray(value) && Array.isArray(old) && areItems(value)) changed[name] = overlayItems(old, value);
     else changed[name] = value;
   }
   return changed;
 }
 
 const hasId = (item: unknown): item is Fields => isRecord(item) && item.id !== undefined;
+
+const areItems = (list: unknown[]): list is Fields[] => list.length > 0 && list.every(hasId);
 
 const overlayItems = (items: unknown[], changes: Fields[]) =>
   items.map((item) => {
