@@ -6,6 +6,7 @@ import type {AppEnv} from '../backend';
 import {addFirstTimes, readFirstTimes} from '../books/firstTimes';
 import {getFullName, listStores} from '../books/stores';
 import {getAccount, getUser, refuse, type User} from '../http/access';
+import {mergeChanges, wasSchema} from '../http/mergeChanges';
 import {readBody} from '../http/requests';
 
 const DELETED = 2;
@@ -76,9 +77,10 @@ export const userRoutes = new Hono<AppEnv>()
 
   .patch('/core/users/:id', async (c) => {
     const {db} = c.var.backend;
-    const changes = await readBody(c, changesSchema);
-    const {id} = getUser(c, c.req.param('id'));
-    db.update('users', id, changes);
+    const {was, ...body} = await readBody(c, changesSchema.extend({was: wasSchema}));
+    const user = getUser(c, c.req.param('id'));
+    const {id} = user;
+    db.update('users', id, mergeChanges(user, body, was));
     // Other employees are called as their store named them, but nobody names an owner.
     db.run(`UPDATE employees SET name = :name WHERE userId = :id AND role = ${ROLE.OWNER}`, {
       id,

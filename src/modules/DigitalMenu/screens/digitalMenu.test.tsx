@@ -166,6 +166,21 @@ describe('the opening hours', () => {
     expect((await readDays(shop)).map(({slots}) => slots.length)).toEqual([1, 1, 0, 0, 0, 0, 0]);
   });
 
+  it('say what another phone has made of a day, and let the next press count', async () => {
+    const shop = await openShop();
+    await renderInApp('MenuSchedules', undefined, {shop});
+    press('Lunes');
+    toggle('Lunes');
+    await shop.post(`/core/stores/${shop.store.id}/hours`, {dayOfWeek: 'MONDAY', slots: [slot('06:00', '12:00')]});
+    press('Guardar');
+    await expectToast('Alguien más lo cambió mientras tanto');
+    expect((await readDays(shop))[0]).toMatchObject({slots: [slot('06:00', '12:00')]});
+
+    await waitFor(() => expect(screen.getByRole('button', {name: 'Guardar'})).toBeEnabled());
+    press('Guardar');
+    await waitFor(async () => expect((await readDays(shop))[0]).toMatchObject({slots: [slot('08:00', '17:00')]}));
+  });
+
   it('leave a night past midnight as it is, and offer no closing before the opening', async () => {
     const shop = await openShop();
     const night = {dayOfWeek: 'FRIDAY', slots: [slot('18:00', '02:00')]};

@@ -13,7 +13,15 @@ import {schedulesKey} from './useStoreSchedules';
 
 const {createStoreSchedules, updateStoreSchedules} = storeSchedulesRepository;
 
-type Edits = Partial<Record<StoreSchedule['dayOfWeek'], Pick<FormDay, 'isOpen' | 'slots'>>>;
+interface Edit extends Pick<FormDay, 'isOpen' | 'slots'> {
+  /** The day as it was stored when the user began to change it. */
+  seen: StoreSchedule;
+}
+
+type Edits = Partial<Record<StoreSchedule['dayOfWeek'], Edit>>;
+
+const describeHours = ({slots = []}: Partial<StoreSchedule>) =>
+  slots.map(({openTime, closeTime}) => `${openTime.slice(0, 5)} - ${closeTime.slice(0, 5)}`);
 
 /** The stored days with the user's changes laid over them. Each day is saved by itself, and kept until that succeeds. */
 export function useScheduleForm(stored: StoreSchedule[]) {
@@ -22,7 +30,10 @@ export function useScheduleForm(stored: StoreSchedule[]) {
   const queryClient = useQueryClient();
   const [edits, setEdits] = useState<Edits>({});
 
-  const schedules = stored.map((day) => ({...toFormDay(day), ...edits[day.dayOfWeek]}));
+  const schedules = stored.map((day): FormDay => {
+    const {isOpen, slots} = edits[day.dayOfWeek] ?? toFormDay(day);
+    return {...day, isOpen, slots};
+  });
   const changed = schedules.filter((day, index) => hashKey([toSchedule(day)]) !== hashKey([stored[index]]));
 
   const takeOver = (saved: FormDay) => {
@@ -41,7 +52,10 @@ export function useScheduleForm(stored: StoreSchedule[]) {
     async run(days: FormDay[], steps) {
       const saving = days.map(async (day) => {
         const save = day.id ? updateStoreSchedules : createStoreSchedules;
-        await steps.for(day).update(day.dayOfWeek, (key) => save(store.id, toSchedule(day), key));
+        const before = edits[day.dayOfWeek]?.seen ?? day;
+        await steps.change(day.dayOfWeek, {before, after: toSchedule(day), describe: describeHours}, (schedule, key) =>
+          save(store.id, schedule, key),
+        );
         takeOver(day);
       });
       const results = await Promise.allSettled(saving);
@@ -58,8 +72,13 @@ export function useScheduleForm(stored: StoreSchedule[]) {
     schedules,
     hasChanges: changed.length > 0,
     isSaving: isWriting,
-    changeDay: ({dayOfWeek, isOpen, slots}: FormDay) =>
-      setEdits((current) => ({...current, [dayOfWeek]: {isOpen, slots}})),
+    changeDay({dayOfWeek, isOpen, slots}: FormDay) {
+      const day = stored.find((other) => other.dayOfWeek === dayOfWeek)!;
+      setEdits((current) => ({
+        ...current,
+        [dayOfWeek]: {isOpen, slots, seen: current[dayOfWeek]?.seen ?? day},
+      }));
+    },
     save: () => write(changed),
   };
 }
