@@ -1,5 +1,6 @@
-import {Animated, FlatList, Image, ScrollView, Text, TouchableOpacity, View} from 'react-native';
+import {Animated, FlatList, Image, Text, TouchableOpacity, View} from 'react-native';
 import * as svg from 'react-native-svg';
+import {FormScrollView} from './FormScrollView';
 
 /** The elements of the platform, by the names that views give them. */
 export const nativeComponents = {
@@ -7,7 +8,7 @@ export const nativeComponents = {
   'rn-text': Text,
   'rn-image': Image,
   'rn-flat-list': FlatList,
-  'rn-scroll-view': ScrollView,
+  'rn-scroll-view': FormScrollView,
   'rn-touchable-opacity': TouchableOpacity,
   'rn-animated-view': Animated.View,
   'rn-animated-text': Animated.Text,
