@@ -5,6 +5,7 @@ import type {AppEnv} from '../backend';
 import {createStore, findStore} from '../books/stores';
 import {findStoreType, listStoreTypes, searchStoreTypes} from '../books/storeTypes';
 import {getMember, getUser, refuse} from '../http/access';
+import {mergeChanges, wasSchema} from '../http/mergeChanges';
 import {readBody, readQuery} from '../http/requests';
 
 const OTHER_STORE_TYPE = 13;
@@ -60,6 +61,7 @@ const updateSchema = z.object({
   longitude: text,
   address_additional_info: text,
   banner: carried,
+  was: wasSchema,
 });
 
 const typeSearchSchema = z.object({
@@ -72,6 +74,8 @@ const typeSearchSchema = z.object({
 });
 
 const toColumn = (key: string) => key.replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());
+const toColumns = (fields: object) =>
+  Object.fromEntries(Object.entries(fields).map(([key, value]) => [toColumn(key), value]));
 
 export const storeRoutes = new Hono<AppEnv>()
   .post('/core/stores/stores/create-store', async (c) => {
@@ -101,16 +105,13 @@ export const storeRoutes = new Hono<AppEnv>()
     const stores = await readBody(c, z.array(updateSchema).min(1));
     const {id: userId} = getUser(c);
     db.transaction(() => {
-      for (const {id, ...changes} of stores) {
+      for (const {id, was, ...body} of stores) {
         getMember(c, id, 'SHOW_BUSINESS_INFO');
-        if (changes.url_name && isAddressTaken(c.var.backend, changes.url_name, id)) {
+        if (body.url_name && isAddressTaken(c.var.backend, body.url_name, id)) {
           throw refuse(409, 'This address is taken');
         }
-        db.update(
-          'stores',
-          id,
-          Object.fromEntries(Object.entries(changes).map(([key, value]) => [toColumn(key), value])),
-        );
+        const stored = findStore(db, userId, id);
+        db.update('stores', id, mergeChanges(stored, toColumns(body), was && toColumns(was)));
       }
     });
     return c.json(stores.map(({id}) => findStore(db, userId, id)));

@@ -24,7 +24,7 @@ interface Change<Body> {
   before: object;
   after: Body;
   /** What fields of the body say, for the user who is told that somebody else has changed them. */
-  describe?: (fields: Partial<Body>) => (string | undefined)[];
+  describe?: (fields: Partial<NoInfer<Body>>) => (string | undefined)[];
 }
 
 /** Somebody else has changed the same fields since the user saw them; nothing is stored. */

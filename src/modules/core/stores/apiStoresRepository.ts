@@ -50,8 +50,9 @@ export const apiStoresRepository = {
   createStoreV1: (store: NewStoreV1, key: string) => create(CREATE_STORE_V1_PATH, store, key),
 
   /** Gives the store as it is stored now, or nothing when the back end lists none. */
-  async updateStore(store: StoreChanges, key: string) {
-    const body = [storeToSaveStoreDto(store)];
+  async updateStore(store: StoreChanges, key: string, was?: Partial<Store>) {
+    const {id, ...replaced} = storeToSaveStoreDto({...was, id: store.id});
+    const body = [{...storeToSaveStoreDto(store), was: was && replaced}];
     const {data} = await orchestrator.put<Partial<Store>[] | null>(UPDATE_STORE_PATH, body, {key});
     return data?.[0];
   },

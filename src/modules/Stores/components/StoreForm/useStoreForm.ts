@@ -27,13 +27,13 @@ export function useStoreForm(store?: EditedStore) {
     resolver: zodResolver(storeSchema),
     defaultValues: record ?? {name: '', phoneCountryId: country.id},
   });
-  useFollowRecord({form, record});
+  const seen = useFollowRecord({form, record});
 
   // What is stored may break a rule, and can't be saved again until it is corrected.
   const showWhatIsWrong = useEffectEvent(() => store && void form.trigger());
   useEffect(() => showWhatIsWrong(), []);
 
-  return form;
+  return {...form, seen};
 }
 
 export type StoreFormState = ReturnType<typeof useStoreForm>;

@@ -130,7 +130,9 @@ const createStyles = ({corners, spacing, insets}: TallimoTheme & {insets: EdgeIn
   StyleSheet.create({
     sheet: {
       height: SHEET_HEIGHT,
-      maxHeight: '100%',
+      // Lower while the keyboard is up, but never under the status bar.
+      flexShrink: 1,
+      marginTop: insets.top + spacing.m,
       gap: resPx(16),
       padding: spacing.m,
       paddingBottom: spacing.m + insets.bottom,

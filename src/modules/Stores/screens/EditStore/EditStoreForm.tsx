@@ -12,7 +12,7 @@ export function EditStoreForm({store}: {store: EditedStore}) {
   const {t} = useTranslation('translation', {keyPrefix: 'stores.editStore'});
   const navigation = useNavigation<AppNavigation>();
   const {isConnected} = useInternetConnection();
-  const {control, formState, handleSubmit} = useStoreForm(store);
+  const {control, formState, handleSubmit, seen} = useStoreForm(store);
   const {submitStore, isSaving} = useHandleStoreSubmit(store);
   const {isValid, isDirty} = formState;
 
@@ -26,7 +26,7 @@ export function EditStoreForm({store}: {store: EditedStore}) {
             state={isSaving ? 'LOADING' : 'DEFAULT'}
             disabled={!isValid || !isDirty || !isConnected}
             testID="update-store-button"
-            onPress={handleSubmit((values) => submitStore(values))}
+            onPress={handleSubmit((values) => submitStore({values, seen}))}
           />
           {store.userType === ROLE.OWNER && (
             <PrimaryButton

@@ -1,13 +1,20 @@
 import {useNavigation} from '@react-navigation/native';
-import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useWrite} from '@/modules/core/query/useWrite';
 import type {Store} from '@/modules/core/stores/Store';
 import {useUpdateStore} from '@/modules/core/stores/useUpdateStore';
-import {formDataToStore, type StoreFormValues} from '@/modules/Stores/components/StoreForm/storeSchema';
+import {
+  formDataToStore,
+  type StoreFormInput,
+  type StoreFormValues,
+} from '@/modules/Stores/components/StoreForm/storeSchema';
 import {useStorePicture} from '@/modules/Stores/hooks/useStorePicture';
 
-type Field = keyof ReturnType<typeof formDataToStore>;
+interface StoreSubmit {
+  values: StoreFormValues;
+  /** What the form showed before it was changed. */
+  seen: StoreFormInput;
+}
 
 /** Saves what was changed of a store and leads back. The form stays open with a picture that couldn't be saved. */
 export function useHandleStoreSubmit(store: Store) {
@@ -15,23 +22,17 @@ export function useHandleStoreSubmit(store: Store) {
   const navigation = useNavigation();
   const {updateStore} = useUpdateStore();
   const uploadPicture = useStorePicture(store.imageUrl);
-  /** An earlier try may have stored these, so they are sent again also when they are put back. */
-  const sentFields = useRef(new Set<Field>());
-
-  /** Another owner may be changing the rest. */
-  const pickChanges = (values: StoreFormValues) => {
-    const fields = Object.entries(formDataToStore(values)) as [Field, unknown][];
-    for (const [field, value] of fields) {
-      if ((value || null) !== (store[field] || null)) sentFields.current.add(field);
-    }
-    return Object.fromEntries(fields.filter(([field]) => sentFields.current.has(field)));
-  };
 
   const {write, isWriting} = useWrite({
-    async run(values: StoreFormValues, steps) {
+    async run({values, seen}: StoreSubmit, steps) {
       const {imageUrl, isPictureMissing} = await uploadPicture(values, steps);
-      const changes = {...pickChanges(values), id: store.id, ...(imageUrl && {imageUrl})};
-      await steps.for(changes).run(updateStore, changes);
+      await steps.run(updateStore, {
+        ...formDataToStore(values),
+        ...(imageUrl && {imageUrl}),
+        id: store.id,
+        // A phone that was only suggested isn't stored.
+        seen: {...store, ...formDataToStore(seen as StoreFormValues), phone: store.phone && seen.phone},
+      });
       return {isPictureMissing};
     },
     refreshes: 'nothing',
