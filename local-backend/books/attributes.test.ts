@@ -16,7 +16,7 @@ async function openStore() {
   const ana = await server.signIn(ANA);
   const {store} = (await ana.post('/core/stores/stores/create-store', {name: 'Nueva', countryId: 1})).body;
   const path = `/core/store-attributes/stores/${store.id}`;
-  const save = async (attribute: {id?: string; name: string; options: Option[]}, as = ana) =>
+  const save = async (attribute: {id?: string; name: string; options: Option[]; was?: object}, as = ana) =>
     as.put(`${path}?forceBy=name`, attribute);
   const select = ({id: attributeId, name, options}: {id: string; name: string; options: Required<Option>[]}) =>
     options.map(({id: attributeOptionId, value}) => ({attributeId, attributeOptionId, name, value}));
@@ -74,6 +74,24 @@ it('carries new names into every product, also when two options change places', 
       ['M', 'Tamaño'],
     ]);
   }
+});
+
+it('keeps the names that another phone has given to options', async () => {
+  const {size, save, listOptions} = await openStore();
+  const [medium, large] = size.options;
+  await save({...size, options: [{...medium, value: 'Mediana'}, large]});
+  const was = {options: size.options};
+  const {body} = await save({...size, options: [medium, {...large, value: 'Grande'}], was});
+  expect(body.options.map(({value}: Option) => value)).toEqual(['Mediana', 'Grande']);
+
+  expect((await save({...size, options: [{...medium, value: 'Media'}], was})).body).toMatchObject({
+    now: {options: [{id: medium.id, value: 'Mediana'}]},
+  });
+  expect((await save({...size, name: 'Tamaño', was: {name: 'Talla'}})).body).toMatchObject({
+    name: 'Tamaño',
+    options: [{value: 'Mediana'}, {value: 'Grande'}],
+  });
+  expect(await listOptions()).toEqual(['Mediana', 'Grande']);
 });
 
 it('generates known combinations with the new names and everything else as it was sent', async () => {

@@ -12,6 +12,13 @@ interface Combination {
   attributes: Option[];
 }
 
+/** Tells the combinations of a product from each other, also those that have no id yet. */
+export const getCombinationKey = ({attributes, name}: Combination) =>
+  attributes
+    .map(({attributeOptionId}) => attributeOptionId)
+    .sort()
+    .join() || name;
+
 export const nameCombination = (options: Option[]) => options.map(({value}) => value).join(' / ');
 
 /** Gives a combination the present names of its options. One that has them comes back as it was. */

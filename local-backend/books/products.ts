@@ -2,7 +2,8 @@ import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import type {Database} from '../data/database';
 import {refuse} from '../http/access';
-import {renameInProducts} from './combinations';
+import {mergeChanges} from '../http/mergeChanges';
+import {getCombinationKey, renameInProducts} from './combinations';
 import {LARGEST_AMOUNT, money, quantitySchema} from './money';
 import {countCombinations} from './stock';
 
@@ -42,7 +43,12 @@ export const productSchema = z.object({
   variants: z.array(variantSchema).nullish(),
 });
 
+export const productChangeSchema = productSchema.extend({
+  was: z.looseObject({variants: z.array(variantSchema).nullish()}).nullish(),
+});
+
 export type ProductInput = z.output<typeof productSchema>;
+export type ProductChange = z.output<typeof productChangeSchema>;
 type Variant = z.output<typeof variantSchema>;
 
 interface ProductRow {
@@ -80,7 +86,7 @@ function describeProduct(db: Database, {createdAt, updatedAt, ...row}: ProductRo
 const listVariants = (db: Database, productId: string) =>
   db
     .all<{attributes: string}>('SELECT * FROM variants WHERE productId = :productId ORDER BY position', {productId})
-    .map(({attributes, ...variant}) => ({...variant, attributes: JSON.parse(attributes)}));
+    .map(({attributes, ...variant}) => ({...variant, attributes: JSON.parse(attributes)}) as Variant);
 
 /** Products under a condition, written as they travel. */
 export const listProducts = (db: Database, condition: string, values: Record<string, unknown>) =>
@@ -94,9 +100,28 @@ export function findProduct(db: Database, id: string) {
   return product as typeof product & {storeId: string};
 }
 
-/** A bar code means one thing in a store, be it a product or a combination. */
-export function findTakenSku(db: Database, storeId: string, {sku, variants}: ProductInput, ownId?: string) {
-  const skus = [sku, ...(variants ?? []).map((variant) => variant.sku)].filter((code): code is string => Boolean(code));
+/** What has to be stored of a product, so that it keeps what somebody else has changed since. */
+export function mergeProduct(stored: {variants: Variant[]}, {was, ...body}: ProductChange): Partial<ProductInput> {
+  if (!was) return body;
+  const known = new Map(stored.variants.map((variant) => [getCombinationKey(variant), variant]));
+  // Options are renamed for all products at once, never in one of them.
+  const withPresentNames = <Fields extends {variants?: Variant[] | null}>(fields: Fields): Fields => {
+    const variants = fields.variants?.map((variant) => {
+      const {name, attributes} = known.get(getCombinationKey(variant)) ?? variant;
+      return {...variant, name, attributes};
+    });
+    return variants ? {...fields, variants} : fields;
+  };
+  const rules = {lists: {variants: getCombinationKey}, counts: ['stock']};
+  return mergeChanges(stored, withPresentNames(body), withPresentNames(was), rules);
+}
+
+type Coded = Pick<ProductInput, 'sku' | 'variants'>;
+
+/** A bar code means one thing in a store, be it a product or a combination on sale. */
+export function findTakenSku(db: Database, storeId: string, {sku, variants}: Coded, ownId?: string) {
+  const onSale = (variants ?? []).filter(({status}) => status === 'enabled');
+  const skus = [sku, ...onSale.map((variant) => variant.sku)].filter((code): code is string => Boolean(code));
   const repeated = skus.find((code, index) => skus.indexOf(code) !== index);
   if (repeated) return repeated;
   return db.get<{sku: string}>(
@@ -104,6 +129,7 @@ export function findTakenSku(db: Database, storeId: string, {sku, variants}: Pro
        SELECT id AS productId, sku, storeId, deletedAt FROM products
        UNION ALL
        SELECT productId, variants.sku, storeId, deletedAt FROM variants JOIN products ON products.id = productId
+       WHERE status = 'enabled'
      ) WHERE storeId = :storeId AND deletedAt IS NULL AND productId IS NOT :ownId
        AND sku IN (SELECT value FROM json_each(:skus))`,
     {storeId, ownId, skus},
@@ -131,6 +157,7 @@ export function updateProduct(db: Database, id: string, {variants, ...changes}: 
     const storeCategoriesId = category === undefined ? undefined : categoryOf(db, storeId, category);
     db.update('products', id, {...changes, storeCategoriesId, updatedAt: Date.now()});
     if (variants) replaceVariants(db, {id, storeId}, variants);
+    else countCombinations(db, id);
   });
   return findProduct(db, id);
 }

@@ -80,22 +80,22 @@ it('spreads the discount of a sale over its products, and lists the best product
     return (amount: number) => ({...product, productId, amount});
   };
   const bread = await addProduct('bread', 10);
-  const oil = await addProduct('oil', 60);
+  const oil = await addProduct('oil', 80);
   const discounts = [{id: 'discount', name: 'discount', value: 0.1}];
-  await record('2026-03-10', 90, {}, {products: [bread(4), oil(1)], discounts});
+  await record('2026-03-10', 108, {}, {products: [bread(4), oil(1)], discounts});
   await record('2026-03-11', 30, {}, {products: [bread(3)]});
   await record('2026-03-11', 5);
 
   expect(await read('stats/sales', 'week', '2026-03-09', '2026-03-15')).toMatchObject({
-    totalSales: 125,
-    totalProfit: 60,
+    totalSales: 143,
+    totalProfit: 68,
     soldProducts: [
+      {productName: 'oil', quantitySold: 1, totalSales: 72, mostSold: false},
       {productName: 'bread', quantitySold: 7, totalSales: 66, mostSold: true},
-      {productName: 'oil', quantitySold: 1, totalSales: 54, mostSold: false},
     ],
     dailyProfit: [
       {date: '2026-03-11', totalSold: 35, profit: 20, marginPercentage: 57.14, isProfitable: true},
-      {date: '2026-03-10', totalSold: 90, profit: 40},
+      {date: '2026-03-10', totalSold: 108, profit: 48},
     ],
   });
 });

@@ -103,11 +103,14 @@ export function compareProducts(db: Database, member: Member, period: Period) {
   const earlier = new Map(
     listSoldProducts(db, member, getEarlierRange(period)).map(({productId, totalSales}) => [productId, totalSales]),
   );
-  return listSoldProducts(db, member, period).map((product, index) => ({
+  const products = listSoldProducts(db, member, period);
+  const mostUnits = Math.max(...products.map(({quantitySold}) => quantitySold));
+  const best = products.find(({quantitySold}) => quantitySold === mostUnits);
+  return products.map((product) => ({
     ...product,
     imageUrl: product.imageUrl ?? '',
     totalSalesMargin: toMargin(product.totalSales, earlier.get(product.productId) ?? 0),
-    mostSold: index === 0,
+    mostSold: product === best,
   }));
 }
 

@@ -3,11 +3,12 @@ import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import type {PERMISSIONS} from '@/modules/core/tables/permissions';
 import type {AppEnv} from '../backend';
-import {nameCombination, renameInProducts, renameOptions, type Option} from '../books/combinations';
+import {getCombinationKey, nameCombination, renameInProducts, renameOptions, type Option} from '../books/combinations';
 import {variantSchema} from '../books/products';
 import {fold} from '../books/search';
 import type {Database} from '../data/database';
 import {getMember, refuse} from '../http/access';
+import {mergeChanges, wasSchema} from '../http/mergeChanges';
 import {readBody} from '../http/requests';
 
 const attributeSchema = z.object({
@@ -63,11 +64,15 @@ function combine(options: Option[]) {
   );
 }
 
-const toKey = (options: Option[]) =>
-  options
-    .map(({attributeOptionId}) => attributeOptionId)
-    .sort()
-    .join();
+type AttributeInput = z.output<typeof attributeSchema>;
+
+/** An attribute with those options that its sender uses, under the names that they have by now. */
+function mergeAttribute(stored: AttributeInput, body: AttributeInput, was: z.output<typeof wasSchema>) {
+  const identify = ({id, value}: AttributeInput['options'][number]) => id ?? value;
+  const used = new Set(body.options.map(identify));
+  const {name = stored.name, options = stored.options} = mergeChanges(stored, body, was, {lists: {options: identify}});
+  return {name, options: options.filter((option) => used.has(identify(option)))};
+}
 
 export const attributeRoutes = new Hono<AppEnv>()
   .get('/core/store-attributes/stores/:storeId', (c) => {
@@ -83,20 +88,24 @@ export const attributeRoutes = new Hono<AppEnv>()
   // An attribute without an id is the store's attribute of that name, or a new one.
   .put('/core/store-attributes/stores/:storeId', async (c) => {
     const {db} = c.var.backend;
-    const {id: sentId, name, options} = await readBody(c, attributeSchema);
+    const {id: sentId, was, ...body} = await readBody(c, attributeSchema.extend({was: wasSchema}));
     const {storeId, permissions} = getMember(c, c.req.param('storeId'));
     if (!PRODUCT_RIGHTS.some((right) => permissions.includes(right))) throw refuse(403, 'You may not write products');
     const attributes = db.all<Attribute>('SELECT id, name FROM attributes WHERE storeId = :storeId', {storeId});
-    const sameName = attributes.find((attribute) => fold(attribute.name) === fold(name));
-    if (sentId && !attributes.some(({id}) => id === sentId)) throw refuse(404, 'There is no such attribute');
-    if (sentId && sameName && sameName.id !== sentId) throw refuse(409, `Duplicate attribute ${name}`);
+    const findNamesake = (name: string) => attributes.find((attribute) => fold(attribute.name) === fold(name));
+    const stored = sentId ? attributes.find(({id}) => id === sentId) : findNamesake(body.name);
+    if (sentId && !stored) throw refuse(404, 'There is no such attribute');
 
-    const attributeId = sentId || sameName?.id || randomUUID();
+    const attributeId = stored?.id ?? randomUUID();
+    const known = listOptions(db, attributeId);
+    const {name, options} = mergeAttribute({name: body.name, ...(sentId && stored), options: known}, body, was);
+    const namesake = findNamesake(name);
+    if (namesake && namesake.id !== attributeId) throw refuse(409, `Duplicate attribute ${name}`);
+
     const saved = db.transaction(() => {
-      if (sentId) db.update('attributes', sentId, {name});
-      else if (!sameName) db.insert('attributes', {id: attributeId, storeId, name});
+      if (!stored) db.insert('attributes', {id: attributeId, storeId, name});
+      else if (sentId) db.update('attributes', sentId, {name});
 
-      const known = listOptions(db, attributeId);
       const sent = options.map(({id, value}, position) => {
         const option = known.find((other) => other.id === id) ?? known.find((other) => other.value === value);
         if (option) db.update('attributeOptions', option.id, {value, position});
@@ -117,12 +126,12 @@ export const attributeRoutes = new Hono<AppEnv>()
   .post('/core/store-attributes/stores/:storeId/product-variants/generate', async (c) => {
     const {price, selectedAttributes, variants} = await readBody(c, generationSchema);
     getMember(c, c.req.param('storeId'));
-    const known = new Map(variants.map((variant) => [toKey(variant.attributes), variant]));
+    const known = new Map(variants.map((variant) => [getCombinationKey(variant), variant]));
     return c.json(
       combine(selectedAttributes).map((attributes) => {
-        const variant = known.get(toKey(attributes));
-        if (variant) return renameOptions(variant, attributes);
         const name = nameCombination(attributes);
+        const variant = known.get(getCombinationKey({name, attributes}));
+        if (variant) return renameOptions(variant, attributes);
         return {name, price, cost: 0, stock: 0, stockMin: 0, status: 'enabled', attributes};
       }),
     );

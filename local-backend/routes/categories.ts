@@ -1,8 +1,11 @@
 import {Hono} from 'hono';
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
+import {isSameText} from '@/modules/core/utils/isSameText';
 import type {AppEnv} from '../backend';
+import type {Database} from '../data/database';
 import {getMember, refuse, type AppContext} from '../http/access';
+import {mergeChanges, wasSchema} from '../http/mergeChanges';
 import {readBody} from '../http/requests';
 
 interface Category {
@@ -27,6 +30,16 @@ function getOwnCategory(c: AppContext, id: string) {
   return category;
 }
 
+function checkUnique(db: Database, {id, name, storeId}: Pick<Category, 'id' | 'name' | 'storeId'>) {
+  const others = db.all<{name: string}>('SELECT name FROM categories WHERE storeId = :storeId AND id <> :id', {
+    storeId,
+    id,
+  });
+  if (others.some((other) => isSameText(other.name, name))) {
+    throw refuse(409, 'There is a category of this name', 'CATEGORY_EXISTS');
+  }
+}
+
 export const categoryRoutes = new Hono<AppEnv>()
   .get('/orchestrator/categories/:storeId', (c) => {
     const {storeId} = getMember(c, c.req.param('storeId'));
@@ -47,6 +60,7 @@ export const categoryRoutes = new Hono<AppEnv>()
       wanted.map(({name, is_visible: isVisible, store_id: storeId}) => {
         getMember(c, storeId, 'CREATE_PRODUCTS_AND_INGREDIENTS');
         const category = {id: randomUUID(), name, isVisible, storeId};
+        checkUnique(db, category);
         db.insert('categories', {...category, createdAt: Date.now()});
         return category;
       }),
@@ -56,10 +70,16 @@ export const categoryRoutes = new Hono<AppEnv>()
 
   .put('/orchestrator/categories/update', async (c) => {
     const {db} = c.var.backend;
-    const changes = await readBody(c, z.array(z.object({id: z.string(), name, is_visible: visible.optional()})).min(1));
+    const changes = await readBody(
+      c,
+      z.array(z.object({id: z.string(), name, is_visible: visible.optional(), was: wasSchema})).min(1),
+    );
     db.transaction(() => {
-      for (const {id, name, is_visible: isVisible} of changes) {
-        db.update('categories', getOwnCategory(c, id).id, {name, isVisible});
+      for (const {id, was, ...body} of changes) {
+        const {isVisible, ...stored} = getOwnCategory(c, id);
+        const {name, is_visible} = mergeChanges({...stored, is_visible: isVisible}, body, was);
+        if (name && !isSameText(name, stored.name)) checkUnique(db, {...stored, name});
+        db.update('categories', id, {name, isVisible: is_visible});
       }
     });
     return c.json({});

@@ -1,6 +1,6 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {formatCurrency} from '@/modules/core/format/formatCurrency';
+import {formatPrice} from '@/modules/Inventory/utils/formatPrice';
 import type {AppEnv} from '../backend';
 import {getCountry} from '../books/stores';
 import {isRestaurant} from '../books/storeTypes';
@@ -24,6 +24,12 @@ function readBuyer(token: string) {
 }
 
 const getLanguage = (c: AppContext) => (c.req.header('accept-language')?.startsWith('pt') ? 'pt' : 'es');
+
+/** Of the combinations on sale, or both the product's own. */
+interface Prices {
+  lowest: number;
+  highest: number;
+}
 
 /** Pages of the web that the app shows or opens. */
 export const companionRoutes = new Hono<AppEnv>()
@@ -59,17 +65,22 @@ export const companionRoutes = new Hono<AppEnv>()
       {urlName: c.req.param('urlName')},
     );
     if (!store) throw refuse(404, 'There is no such store');
-    const products = db.all<{name: string; price: number; category: string | null; imageUrl: string | null}>(
-      `SELECT products.name, price, categories.name AS category, imageUrl
+    const products = db.all<{name: string; category: string | null; imageUrl: string | null} & Prices>(
+      `SELECT products.name, categories.name AS category, products.imageUrl,
+         coalesce(min(variants.price), products.price) AS lowest,
+         coalesce(max(variants.price), products.price) AS highest
        FROM products LEFT JOIN categories ON categories.id = storeCategoriesId
-       WHERE products.storeId = :storeId AND products.isVisible = 1 AND deletedAt IS NULL
+       LEFT JOIN variants ON productId = products.id AND status = 'enabled'
+       WHERE products.storeId = :storeId AND deletedAt IS NULL
+         AND products.isVisible = 1 AND coalesce(categories.isVisible, 1) = 1
+       GROUP BY products.id
        ORDER BY category IS NULL, category, products.name COLLATE NOCASE`,
       {storeId: store.id},
     );
     const country = getCountry(db, store.id);
-    const priced = products.map(({price, ...product}) => ({
+    const priced = products.map(({lowest, highest, ...product}) => ({
       ...product,
-      price: formatCurrency({country, value: price}),
+      price: formatPrice([...new Set([lowest, highest])], country),
     }));
     const language = country.locale.startsWith('pt') ? 'pt' : 'es';
     return c.html(

@@ -6,6 +6,8 @@ import {
   findProduct,
   findTakenSku,
   listProducts,
+  mergeProduct,
+  productChangeSchema,
   productSchema,
   sumInventory,
   updateProduct,
@@ -18,7 +20,8 @@ import {readBody, readQuery} from '../http/requests';
 
 const sortColumns = {
   name: 'products.name COLLATE NOCASE',
-  price: 'products.price',
+  price: `coalesce(
+    (SELECT min(price) FROM variants WHERE productId = products.id AND status = 'enabled'), products.price)`,
   stock: 'products.stock',
   sales: `(
     SELECT total(amount) FROM transactionLines JOIN transactions ON transactions.id = transactionId
@@ -55,7 +58,10 @@ function readFilters({storeId, search, category, storeCategoriesId, sku}: ListQu
     values.category = category;
   }
   if (sku) {
-    conditions.push('(products.sku = :sku OR products.id IN (SELECT productId FROM variants WHERE sku = :sku))');
+    conditions.push(
+      `(products.sku = :sku
+        OR products.id IN (SELECT productId FROM variants WHERE sku = :sku AND status = 'enabled'))`,
+    );
     values.sku = sku;
   }
   return {condition: conditions.join(' AND '), values};
@@ -153,11 +159,13 @@ export const productRoutes = new Hono<AppEnv>()
 
   .patch('/core/v3/products/:id', async (c) => {
     const {db} = c.var.backend;
-    const product = await readBody(c, productSchema);
-    const {id, storeId} = findProduct(db, c.req.param('id'));
+    const product = await readBody(c, productChangeSchema);
+    const stored = findProduct(db, c.req.param('id'));
+    const {id, storeId} = stored;
     getMember(c, storeId, 'MODIFY_OR_DELETE_PRODUCTS_AND_INGREDIENTS');
-    refuseTakenSku(findTakenSku(db, storeId, product, id));
-    return c.json(updateProduct(db, id, product));
+    const changes = mergeProduct(stored, product);
+    refuseTakenSku(findTakenSku(db, storeId, changes, id));
+    return c.json(updateProduct(db, id, changes));
   })
 
   .post('/orchestrator/product/create/by-store/:storeId', async (c) => {
@@ -174,11 +182,13 @@ export const productRoutes = new Hono<AppEnv>()
 
   .put('/orchestrator/product/update/by-store/:storeId', async (c) => {
     const {db} = c.var.backend;
-    const products = await readBody(c, z.array(productSchema.extend({id: z.string()})).min(1));
+    const products = await readBody(c, z.array(productChangeSchema.extend({id: z.string()})).min(1));
     const {storeId} = getMember(c, c.req.param('storeId'), 'MODIFY_OR_DELETE_PRODUCTS_AND_INGREDIENTS');
     const save = ({id, ...product}: (typeof products)[number]) => {
-      if (findProduct(db, id).storeId !== storeId) throw refuse(403, 'This belongs to another store');
-      return findTakenSku(db, storeId, product, id) ? undefined : updateProduct(db, id, product);
+      const stored = findProduct(db, id);
+      if (stored.storeId !== storeId) throw refuse(403, 'This belongs to another store');
+      const changes = mergeProduct(stored, product);
+      return findTakenSku(db, storeId, changes, id) ? undefined : updateProduct(db, id, changes);
     };
     return c.json(saveEach(products, save));
   })
