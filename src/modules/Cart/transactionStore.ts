@@ -7,7 +7,10 @@ import type {ChosenLines, SelectedProduct, SelectedVariant} from './types';
 interface TransactionState extends ChosenLines {
   /** The lines are those of a recorded transaction, and the user has changed none. */
   areLinesRecorded: boolean;
-  /** The lines of the recorded transaction that is being changed, which has moved their stock already. */
+  /**
+   * The lines of the recorded transaction that is being changed, which has moved their stock already. Once the user has
+   * changed them, these stay as he saw them.
+   */
   recordedLines: ChosenLines;
   /** The client or supplier that was just created from one of the forms. */
   contact?: StoreContact;

@@ -4,14 +4,12 @@ import {useTranslation} from 'react-i18next';
 import type {RegisterPaymentValues} from '@/modules/Contact/components/RegisterPaymentForm/getValidationSchema';
 import {addUpDebts, calculatePayments, type PendingDebt} from '@/modules/Contact/utils/calculatePayments';
 import {debtPaymentCompletedEvent} from '@/modules/Contact/utils/debtPaymentCompletedEvent';
+import {isMoreThanPending} from '@/modules/Contact/utils/isMoreThanPending';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
-import {isRefused, isRefusedFor} from '@/modules/core/http/readStatus';
+import {isRefused} from '@/modules/core/http/readStatus';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useCreatePayments} from './useCreatePayments';
-
-/** The code with which the back end refuses a payment. */
-const PAYMENT_ERRORS = {MORE_THAN_PENDING: 'MORE_THAN_PENDING'} as const;
 
 export interface PayDebtsOptions {
   debts: PendingDebt[];
@@ -36,7 +34,7 @@ export function usePayDebts({debts, refetch, nameNow, failureToast, isGlobalPaym
   const limit = addUpDebts(payable);
 
   const {write, isWriting} = useWrite({
-    run({value, date, description = nameNow(), paymentTypeId}: RegisterPaymentValues, steps) {
+    run({value, date = new Date(), description = nameNow(), paymentTypeId}: RegisterPaymentValues, steps) {
       const payments = calculatePayments(value, payable).map((payment) => ({
         value: payment.value,
         transactionId: payment.id,
@@ -78,5 +76,3 @@ export function usePayDebts({debts, refetch, nameNow, failureToast, isGlobalPaym
     },
   };
 }
-
-const isMoreThanPending = (error: unknown) => isRefusedFor(PAYMENT_ERRORS.MORE_THAN_PENDING, error);

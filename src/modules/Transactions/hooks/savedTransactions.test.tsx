@@ -53,7 +53,7 @@ it('keeps a sale as it was recorded, changed and deleted', async () => {
   const {updateTransaction} = open(useUpdateTransaction).current;
   const transaction = {value: 2_900, description: ''};
   const transactionDetail = {transaction, products: [rice], variants: [shirt], discounts: []};
-  await act(() => updateTransaction({transactionId: id, transactionDetail}));
+  await act(() => updateTransaction({transactionId: id, transactionDetail, seen: {transaction: sale, discounts}}));
   await waitFor(() =>
     expect(detail.current).toMatchObject({
       discounts: [],
@@ -106,7 +106,7 @@ it('shows what a client owes after each write', async () => {
 
   const {updateTransaction} = open(useUpdateTransaction).current;
   const transaction = {transactionStatusId: 1, paymentTypeId: 1} as const;
-  await act(() => updateTransaction({transactionId, transactionDetail: {transaction}}));
+  await act(() => updateTransaction({transactionId, transactionDetail: {transaction}, seen: {transaction: debt}}));
   await expectOwed(0);
 
   const deletedId = (await act(() => createTransaction({transactionData: {transaction: debt}})))!;

@@ -41,6 +41,8 @@ export interface NewTransaction {
 export interface TransactionUpdate {
   transaction: TransactionChanges;
   transactionId: string;
+  /** What the changes replace, in the back end's words. */
+  was?: object;
 }
 
 interface DateRange {
@@ -125,12 +127,15 @@ export const apiTransactionsRepository = {
     return {...detail, transaction: transactionDtoToTransactionDetail(detail)};
   },
 
-  async updateTransaction({transaction, transactionId}: TransactionUpdate, key: string) {
-    await coreApi.patch(`${TRANSACTION_PATH}/${transactionId}`, transactionToSaveTransactionDto(transaction), {key});
+  async updateTransaction({transaction, transactionId, was}: TransactionUpdate, key: string) {
+    const body = {...transactionToSaveTransactionDto(transaction), was};
+    await coreApi.patch(`${TRANSACTION_PATH}/${transactionId}`, body, {key});
   },
 
-  async deleteTransaction(transactionId: string, key: string) {
-    await coreApi.delete(`${TRANSACTION_PATH}/${transactionId}`, undefined, {key});
+  /** With what was `paid` of it when the user was asked, so that no payment goes unseen. */
+  async deleteTransaction(transactionId: string, key: string, paid?: number) {
+    const query = paid === undefined ? '' : `?paid=${paid}`;
+    await coreApi.delete(`${TRANSACTION_PATH}/${transactionId}${query}`, undefined, {key});
   },
 
   async getPaginatedTransactions(request: TransactionFilters & {page?: number}): Promise<TransactionsPage> {

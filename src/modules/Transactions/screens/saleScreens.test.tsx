@@ -106,8 +106,63 @@ it('shows what another phone has changed, and keeps what is typed here', async (
   await waitFor(() => expect(saveButton()).toHaveTextContent('Guardar$500'));
 
   await rename('Mesa 7');
+  await screen.findByText('Ahora dice: Mesa 8. Guarda otra vez para dejar lo tuyo.');
+  fireEvent.press(saveButton());
   await expectToLeave();
   expect(await read(id)).toMatchObject({value: 500, description: 'Mesa 7', discounts: []});
+});
+
+describe('the products of a sale that another phone changes too', () => {
+  const {setProductsSelected} = transactionStore.getState();
+  const sold = (amount: number) => ({
+    transaction: {value: 1_000 * amount, description: `${amount} Arroz`},
+    products: [{...rice, amount}],
+  });
+  const recordRice = async () => record(sold(2).transaction, {products: sold(2).products});
+  const changeElsewhere = (id: string) => shop.patch(`/core/transactions/${id}`, sold(3));
+  const takePercentage = (text: string) => fireEvent.changeText(screen.getByTestId('discount-percentage-input'), text);
+
+  it('follow as long as they are untouched, with the discount of here', async () => {
+    const id = await recordRice();
+    await openSale(id);
+    takePercentage('10');
+    await changeElsewhere(id);
+    await act(() => queryClient.invalidateQueries());
+    await waitFor(() => expect(saveButton()).toHaveTextContent('1Guardar$2.700'));
+    fireEvent.press(saveButton());
+    await expectToLeave();
+    expect(await read(id)).toMatchObject({value: 2_700, discounts: [{value: 0.1}], products: [{amount: 3}]});
+  });
+
+  it('stay as they were chosen here, and are saved by the second press', async () => {
+    const id = await recordRice();
+    await openSale(id);
+    act(() => setProductsSelected([{...rice, amount: 5}]));
+    await changeElsewhere(id);
+    await act(() => queryClient.invalidateQueries());
+    expect(saveButton()).toHaveTextContent('1Guardar$5.000');
+    fireEvent.press(saveButton());
+    await screen.findByText(/^Ahora dice: \$3.000/);
+    expect(await read(id)).toMatchObject({value: 3_000});
+    await waitFor(() => expect(saveButton()).toBeEnabled());
+    fireEvent.press(saveButton());
+    await expectToLeave();
+    expect(await read(id)).toMatchObject({value: 5_000, description: '5 Arroz', products: [{amount: 5}]});
+  });
+
+  it('give way to the discount of there only when the user has read of it', async () => {
+    const id = await recordRice();
+    await openSale(id);
+    await shop.patch(`/core/transactions/${id}`, {transaction: {value: 1_800}, discounts: takeOff(0.1)});
+    act(() => setProductsSelected([{...rice, amount: 5}]));
+    await waitFor(() => expect(saveButton()).toBeEnabled());
+    fireEvent.press(saveButton());
+    await screen.findByText(/^Ahora dice: \$1.800/);
+    await waitFor(() => expect(saveButton()).toBeEnabled());
+    fireEvent.press(saveButton());
+    await expectToLeave();
+    expect(await read(id)).toMatchObject({value: 5_000, discounts: []});
+  });
 });
 
 describe('a sale on credit', () => {

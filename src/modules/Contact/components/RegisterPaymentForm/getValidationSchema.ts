@@ -7,7 +7,8 @@ export function getValidationSchema(t: TFunction<'translation', 'debts'>) {
 
   return z.object({
     value: z.number(required).positive(t('paymentForm.errors.amount')).max(LARGEST_AMOUNT),
-    date: z.date(required),
+    /** Absent until somebody picks one: then it is the moment of saving. */
+    date: z.date().optional(),
     description: z.string().trim().optional(),
     // Payments are sent with the number as text.
     paymentTypeId: z.number(required).transform(String),

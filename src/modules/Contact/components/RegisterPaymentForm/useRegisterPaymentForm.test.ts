@@ -26,7 +26,7 @@ it('can be saved once there is an amount, and sends the method as text', async (
   await act(() => result.current.handleSubmit(onSubmit)());
   expect(onSubmit.mock.calls[0][0]).toEqual({
     value: 70.5,
-    date: expect.any(Date),
+    date: undefined,
     description: '',
     paymentTypeId: '1',
   });

@@ -13,7 +13,7 @@ export function useRegisterPaymentForm(amount?: number | string) {
     resolver: zodResolver(schema),
     defaultValues: {
       value: Number(amount) || undefined,
-      date: new Date(),
+      date: undefined,
       paymentTypeId: TransactionPaymentType.CASH,
     },
   });

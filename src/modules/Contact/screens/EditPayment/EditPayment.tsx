@@ -3,6 +3,7 @@ import {PaymentPage} from '@/modules/Contact/components/PaymentPage';
 import {useRegisterPaymentForm} from '@/modules/Contact/components/RegisterPaymentForm/useRegisterPaymentForm';
 import type {TransactionPayment} from '@/modules/Contact/types';
 import {roundMoney} from '@/modules/core/format/roundMoney';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {MissingTransaction} from '@/modules/Transactions/components/MissingTransaction';
@@ -17,8 +18,8 @@ export function EditPayment({route}: ScreenProps<'EditPayment'>) {
   if (!transaction || !payment || isLoading || isError) {
     return <MissingTransaction isGone={isGone} isError={isError} refetch={refetch} />;
   }
-  // A debt that counts as paid may have been paid with more than its value.
-  const limit = transaction.isPaid ? Infinity : roundMoney(transaction.value - totalPayments + payment.value);
+  // An older payment may be above what was owed, and stays so.
+  const limit = Math.max(payment.value, roundMoney(transaction.value - totalPayments + payment.value));
   return <EditPaymentForm payment={payment} limit={limit} refetch={refetch} />;
 }
 
@@ -30,11 +31,12 @@ interface EditPaymentFormProps {
 
 function EditPaymentForm({payment, limit, refetch}: EditPaymentFormProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'payments.paymentForm'});
+  const {formatCurrency} = useFormatCurrency();
   const {value, date, description, paymentTypeId} = payment;
   const record = {value, date: new Date(date), description: description ?? '', paymentTypeId};
   const form = useRegisterPaymentForm(value);
-  useFollowRecord({form, record});
-  const {changePayment, isChanging, hasFailed} = useChangePayment({payment, refetch});
+  const seen = useFollowRecord({form, record});
+  const {changePayment, isChanging, hasFailed, isOvertaken} = useChangePayment({payment, seen, refetch});
 
   return (
     <PaymentPage
@@ -44,6 +46,7 @@ function EditPaymentForm({payment, limit, refetch}: EditPaymentFormProps) {
       submitLabel={t('save')}
       // After a lost answer the record may show the changes already, and another press makes sure of them.
       isDisabled={!form.isDirty && !hasFailed}
+      problem={isOvertaken ? t('overtaken', {amount: formatCurrency(limit)}) : undefined}
       isSaving={isChanging}
       onSubmit={changePayment}
       refetch={refetch}

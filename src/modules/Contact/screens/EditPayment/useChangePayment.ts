@@ -1,31 +1,59 @@
 import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import type {RegisterPaymentValues} from '@/modules/Contact/components/RegisterPaymentForm/getValidationSchema';
+import type {
+  RegisterPaymentInput,
+  RegisterPaymentValues,
+} from '@/modules/Contact/components/RegisterPaymentForm/getValidationSchema';
 import type {TransactionPayment} from '@/modules/Contact/types';
-import {isRefused} from '@/modules/core/http/readStatus';
+import {isMoreThanPending} from '@/modules/Contact/utils/isMoreThanPending';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useUpdatePayments} from './useUpdatePayments';
 
 interface ChangePaymentOptions {
   payment: TransactionPayment;
+  /** The payment as the user saw it before he changed anything. */
+  seen: RegisterPaymentInput;
   refetch: () => Promise<unknown>;
 }
 
 /** Saves the changes of a payment, then goes back. */
-export function useChangePayment({payment: {id, transactionId, userId}, refetch}: ChangePaymentOptions) {
+export function useChangePayment({payment, seen, refetch}: ChangePaymentOptions) {
   const {t} = useTranslation();
   const navigation = useNavigation();
   const {updatePayments} = useUpdatePayments();
+  const [isOvertaken, setIsOvertaken] = useState(false);
+  const {id, transactionId, userId} = payment;
 
-  const {write, isWriting, isError} = useWrite({
-    run: ({date, description = '', ...changes}: RegisterPaymentValues, steps) =>
-      steps.run(updatePayments, [{...changes, id, transactionId, userId, date: date.getTime(), description}]),
-    refreshes: 'changePayments',
-    successToast: t('payments.updatePaymentSuccess'),
-    failureToast: {title: t('commons.toast.error'), description: t('commons.tryAgain')},
-    onSuccess: () => navigation.goBack(),
-    onFailure: (error) => (isRefused(error) ? refetch() : undefined),
+  const describe = ({value, date, description = '', paymentTypeId}: RegisterPaymentInput | RegisterPaymentValues) => ({
+    ...{id, transactionId, userId, value, description},
+    date: date?.getTime() ?? payment.date,
+    paymentTypeId: String(paymentTypeId),
   });
 
-  return {changePayment: write, isChanging: isWriting, hasFailed: isError};
+  const {write, isWriting, isError} = useWrite({
+    run: (changed: RegisterPaymentValues, steps) =>
+      steps.run(updatePayments, [{before: describe(seen), after: describe(changed)}]),
+    refreshes: 'changePayments',
+    successToast: t('payments.updatePaymentSuccess'),
+    failureToast: (error) =>
+      isMoreThanPending(error) ? undefined : {title: t('commons.toast.error'), description: t('commons.tryAgain')},
+    onSuccess: () => navigation.goBack(),
+    async onFailure(error) {
+      if (!isMoreThanPending(error)) return;
+      await refetch();
+      setIsOvertaken(true);
+    },
+  });
+
+  return {
+    changePayment(changed: RegisterPaymentValues) {
+      setIsOvertaken(false);
+      return write(changed);
+    },
+    isChanging: isWriting,
+    hasFailed: isError,
+    /** Somebody else has paid what this payment was to be raised by. */
+    isOvertaken,
+  };
 }

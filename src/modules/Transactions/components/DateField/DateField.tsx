@@ -1,13 +1,25 @@
+import {useEffect, useState} from 'react';
 import type {FieldValues} from 'react-hook-form';
 import {useField, type FieldOf} from '@/modules/core/forms/useField';
 import {ExpenseCalendar, type ExpenseCalendarProps} from './ExpenseCalendar';
 
-/** The day of a sale, an expense or a payment in its form. */
+/** The day of a sale, an expense or a payment in its form; that of now, until somebody picks another. */
 export function DateField<Values extends FieldValues, Output>({
   control,
   name,
   ...texts
-}: Omit<ExpenseCalendarProps, 'date' | 'onChangeDate'> & FieldOf<Date, Values, Output>) {
+}: Omit<ExpenseCalendarProps, 'date' | 'onChangeDate'> & FieldOf<Date | undefined, Values, Output>) {
   const {value, onChange} = useField({control, name});
-  return <ExpenseCalendar {...texts} date={value} onChangeDate={onChange} />;
+  const now = useNow();
+  return <ExpenseCalendar {...texts} date={value ?? now} onChangeDate={onChange} />;
+}
+
+/** A form may stay open over night. */
+function useNow() {
+  const [now, setNow] = useState(() => new Date());
+  useEffect(() => {
+    const timer = setInterval(() => setNow(new Date()), 60_000);
+    return () => clearInterval(timer);
+  }, []);
+  return now;
 }

@@ -1,6 +1,7 @@
 import {Button, resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
@@ -22,7 +23,8 @@ interface NewExpenseProps {
   /** Says why an expense of this value can't be saved. */
   findProblem?: (value: number) => string | undefined;
   isSaving: boolean;
-  onSubmit: (expense: ExpenseToSave) => Promise<unknown>;
+  /** Gets also what the user saw of a recorded expense before he changed anything. */
+  onSubmit: (expense: ExpenseToSave, seen: ExpenseToSave) => Promise<unknown>;
 }
 
 /** The form of an expense above the button that saves it. */
@@ -42,6 +44,11 @@ export function NewExpense({
 
   useOwnLines();
 
+  const submit = form.handleSubmit((values) => {
+    const lines = transactionStore.getState();
+    return onSubmit(transformPayload(values, lines), transformPayload(form.seen, lines.recordedLines));
+  });
+
   return (
     <View style={style.page}>
       <KeyboardAwareScrollView contentContainerStyle={style.content}>
@@ -59,7 +66,7 @@ export function NewExpense({
             problem !== undefined ||
             isTransactionSubmitDisabled({isValid: form.isValid, isLoading: isSaving, isConnected})
           }
-          onPress={form.handleSubmit((values) => onSubmit(transformPayload(values)))}
+          onPress={submit}
         />
       </BottomActionsContainer>
     </View>

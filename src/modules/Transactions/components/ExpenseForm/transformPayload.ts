@@ -1,5 +1,4 @@
-import {transactionStore} from '@/modules/Cart/transactionStore';
-import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
+import type {ChosenLines, SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import {
   ExpenseCategoryType,
   TransactionPaymentType,
@@ -10,14 +9,16 @@ import type {TransactionFields} from '@/modules/Transactions/types';
 import type {NewExpenseFormValues} from './validationSchemaNewExpenseForm';
 
 export interface ExpenseToSave {
-  transaction: TransactionFields;
+  transaction: Omit<TransactionFields, 'date'> & {date?: Date};
   products: SelectedProduct[];
   variants: SelectedVariant[];
 }
 
 /** An expense as it is saved. Products that were chosen before its category changed are left out. */
-export function transformPayload({contactId, paymentTypeId, ...values}: NewExpenseFormValues): ExpenseToSave {
-  const {productsSelected, variantsSelected} = transactionStore.getState();
+export function transformPayload(
+  {contactId, paymentTypeId, ...values}: NewExpenseFormValues,
+  {productsSelected, variantsSelected}: ChosenLines,
+): ExpenseToSave {
   const hasLines = values.spendCategoryId === ExpenseCategoryType.ProductInsumos;
   const isDebt = values.transactionStatusId === TransactionStatus.PENDING;
 

@@ -26,7 +26,7 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
   });
   const {control, formState, getValues, setValue, handleSubmit} = form;
   const {isValid, isSubmitting} = formState;
-  useFollowRecord({form, record: isEditing ? defaultValues : undefined});
+  const seen = useFollowRecord({form, record: isEditing ? defaultValues : undefined});
   const [transactionStatusId, paymentTypeId, spendCategoryId, contactId, value] = useWatch({
     control,
     name: ['transactionStatusId', 'paymentTypeId', 'spendCategoryId', 'contactId', 'value'],
@@ -55,6 +55,8 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
     handleSubmit,
     isValid: isValid && !rules.isRequired,
     isSubmitting,
+    /** The record as the user saw it before he changed anything. */
+    seen,
     rules,
     value,
     isDebt: transactionStatusId === ENewExpenseType.DEBT,

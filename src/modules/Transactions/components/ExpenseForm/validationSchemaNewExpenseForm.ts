@@ -5,7 +5,8 @@ import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations'
 
 export const validationSchemaNewExpenseForm = (t: TFunction<'translation', 'transactions.newExpense'>) =>
   z.object({
-    date: z.date(),
+    /** Absent until somebody picks one: then it is the moment of saving. */
+    date: z.date().optional(),
     transactionStatusId: z.custom<TransactionStatus>((status) => typeof status === 'number'),
     paymentTypeId: z.number(),
     /** One of the `ExpenseCategoryType`s. */

@@ -18,10 +18,18 @@ interface SaleToSave {
   variants?: SelectedVariant[];
   /** The word for a sale, which names one without lines or concept. */
   saleLabel: string;
+  /** Of the line of a discount. */
+  discountId?: string;
 }
 
 /** A sale as it is sent to the back end. */
-export function mapSaleFormToTransaction({formData, products = [], variants = [], saleLabel}: SaleToSave) {
+export function mapSaleFormToTransaction({
+  formData,
+  products = [],
+  variants = [],
+  saleLabel,
+  discountId = getUUID(),
+}: SaleToSave) {
   const {transactionStatus, paymentMethod, amount, discountPercentage, discountAmount = 0, concept} = formData;
   const isDebt = transactionStatus === TransactionStatus.PENDING;
 
@@ -29,18 +37,12 @@ export function mapSaleFormToTransaction({formData, products = [], variants = []
     transactionTypeId: TransactionType.SALE,
     transactionStatusId: transactionStatus,
     paymentTypeId: isDebt ? TransactionPaymentType.DEBT : paymentMethod,
-    date: formData.saleDate,
+    date: formData.saleDate ?? new Date(),
     value: roundMoney(amount - discountAmount),
     contactId: formData.customer?.id,
     description: concept || generateProductDescription({products, variants}) || nameByTime(capitalize(saleLabel)),
   };
   const fraction = discountPercentage === undefined ? discountAmount / amount : discountPercentage / 100;
-  return {transaction, products, variants, discounts: discountAmount > 0 ? [describeDiscount(fraction)] : []};
+  const discount: TransactionDiscount = {id: discountId, name: 'discount', value: Number(fraction.toFixed(6))};
+  return {transaction, products, variants, discounts: discountAmount > 0 ? [discount] : []};
 }
-
-/** The one line of a discount, given as a fraction of the amount. */
-const describeDiscount = (fraction: number): TransactionDiscount => ({
-  id: getUUID(),
-  name: 'discount',
-  value: Number(fraction.toFixed(6)),
-});

@@ -2,6 +2,7 @@ import type {TFunction} from 'i18next';
 import {z} from 'zod';
 import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
+import type {TransactionDiscount} from '@/modules/Transactions/types';
 import {isOnCredit} from '@/modules/Transactions/utils/isOnCredit';
 
 export function saleSchema(t: TFunction<'translation', 'transactions'>) {
@@ -10,7 +11,8 @@ export function saleSchema(t: TFunction<'translation', 'transactions'>) {
   return z
     .object({
       transactionStatus: z.custom<TransactionStatus>((status) => status === PAID || status === PENDING),
-      saleDate: z.date(),
+      /** Absent until somebody picks one: then it is the moment of saving. */
+      saleDate: z.date().optional(),
       /** Before the discount. */
       amount: z.number().positive(t('validations.amount')).max(LARGEST_AMOUNT),
       customer: z.custom<SaleCustomer>().optional(),
@@ -23,6 +25,7 @@ export function saleSchema(t: TFunction<'translation', 'transactions'>) {
         .max(100, t('validations.discountPercentageMax'))
         .optional(),
       discountAmount: z.number().min(0, t('validations.discountAmountNegative')).optional(),
+      recordedPrice: z.custom<RecordedPrice>().optional(),
     })
     .refine((sale) => sale.customer?.id || !isOnCredit(sale.transactionStatus, sale.paymentMethod), {
       path: ['customer'],
@@ -32,6 +35,12 @@ export function saleSchema(t: TFunction<'translation', 'transactions'>) {
       path: ['discountAmount'],
       error: t('validations.discountExceedsTotal'),
     });
+}
+
+/** What is stored of the price of a sale that is being changed. */
+interface RecordedPrice {
+  value: number;
+  discounts: TransactionDiscount[];
 }
 
 export interface SaleCustomer {

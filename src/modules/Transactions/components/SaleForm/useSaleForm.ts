@@ -1,15 +1,24 @@
 import {zodResolver} from '@hookform/resolvers/zod';
 import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
+import {useStore} from 'zustand';
+import {haveLinesChanged} from '@/modules/Cart/haveLinesChanged';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {AS_TYPED} from '@/modules/core/forms/asTyped';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import {isOnCredit} from '@/modules/Transactions/utils/isOnCredit';
 import {saleSchema, type SaleFormInput, type SaleFormValues} from './saleSchema';
 import {useDiscountCalculations} from './useDiscountCalculations';
-import {useHaveLinesChanged} from './useHaveLinesChanged';
 
 /** Each field has to be there from the start, or the form would count it as added by the user. */
-const EMPTY = {customer: undefined, concept: '', discountPercentage: undefined, discountAmount: undefined};
+const EMPTY = {
+  saleDate: undefined,
+  customer: undefined,
+  concept: '',
+  discountPercentage: undefined,
+  discountAmount: undefined,
+  recordedPrice: undefined,
+};
 
 interface SaleFormOptions {
   initialFormData: SaleFormInput;
@@ -28,13 +37,13 @@ export function useSaleForm({initialFormData, isRecorded = false}: SaleFormOptio
   });
   const {control, formState, getValues, setValue, handleSubmit} = form;
   const {isValid, isSubmitting} = formState;
-  const haveLinesChanged = useHaveLinesChanged();
-  const isDirty = formState.isDirty || (isRecorded && haveLinesChanged);
+  const areLinesChanged = useStore(transactionStore, haveLinesChanged);
+  const isDirty = formState.isDirty || (isRecorded && areLinesChanged);
   const [transactionStatus, paymentMethod] = useWatch({control, name: ['transactionStatus', 'paymentMethod']});
-  useFollowRecord({
+  const seen = useFollowRecord({
     form,
     record: isRecorded ? values : undefined,
-    group: ['amount', 'discountPercentage', 'discountAmount'],
+    group: ['amount', 'discountPercentage', 'discountAmount', 'recordedPrice'],
   });
 
   return {
@@ -43,6 +52,8 @@ export function useSaleForm({initialFormData, isRecorded = false}: SaleFormOptio
     isValid,
     isDirty,
     isSubmitting,
+    /** The record as the user saw it before he changed anything. */
+    seen,
     isDebt: isOnCredit(transactionStatus, paymentMethod),
     ...useDiscountCalculations(form),
     getConcept: () => getValues().concept,

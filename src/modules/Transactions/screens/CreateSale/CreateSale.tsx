@@ -17,7 +17,6 @@ export function CreateSale({route}: ScreenProps<'CreateSale'>) {
   const form = useSaleForm({
     initialFormData: {
       transactionStatus: saleStatus,
-      saleDate: new Date(),
       amount: withProducts ? totalSale : 0,
       paymentMethod: TransactionPaymentType.CASH,
     },

@@ -51,7 +51,7 @@ export function useCreateSale({withProducts}: {withProducts: boolean}) {
 
       let isPaymentMissing = false;
       if (payment) {
-        const firstPayment = {...payment, transactionId: id, date: sale.formData.saleDate};
+        const firstPayment = {...payment, transactionId: id, date: transactionData.transaction.date};
         try {
           await steps.for(payment).run(createTransactionPayment, firstPayment);
         } catch (error) {

@@ -3,11 +3,12 @@ import {useCreatePayments} from '@/modules/Contact/hooks/useCreatePayments';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {nameByTime} from '@/modules/Transactions/utils/nameByTime';
+import {toMilliseconds, type Instant} from '@/modules/Transactions/utils/toMilliseconds';
 
 interface FirstPayment {
   transactionId: string;
   amount: number;
-  date: Date;
+  date: Instant;
   paymentTypeId: number;
 }
 
@@ -23,7 +24,7 @@ export function useTransactionPayment() {
         {
           value: amount,
           transactionId,
-          date: date.getTime(),
+          date: toMilliseconds(date),
           userId: user.id,
           description: nameByTime(t('payment')),
           paymentTypeId,

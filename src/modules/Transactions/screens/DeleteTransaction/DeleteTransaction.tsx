@@ -1,9 +1,12 @@
 import type {NavigationState} from '@react-navigation/native';
 import {PrimaryButton, Typography, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
+import type {TransactionPayment} from '@/modules/Contact/types';
 import {BottomActions} from '@/modules/core/design/BottomActions';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {ScreenProps, Screens} from '@/modules/core/navigation/ScreenProps';
+import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {useDeleteTransaction} from '@/modules/Transactions/hooks/useDeleteTransaction';
 import {useDeleteTransactionPayment} from './useDeleteTransactionPayment';
 
@@ -12,9 +15,16 @@ export function DeleteTransaction({route, navigation}: ScreenProps<'DeleteTransa
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {spacing} = useTheme().theme;
   const {transactionId, isPayment} = route.params;
-  const {deleteTransaction, isLoading: isDeletingTransaction} = useDeleteTransaction(transactionId);
+  const {formatCurrency} = useFormatCurrency();
+  const {deleteTransaction, newPayments, isLoading: isDeletingTransaction} = useDeleteTransaction(transactionId);
   const {deleteTransactionPayment, isLoading: isDeletingPayment} = useDeleteTransactionPayment();
   const isDeleting = isDeletingTransaction || isDeletingPayment;
+
+  const describeChange = (payments: TransactionPayment[]) => {
+    if (payments.length === 0) return t('paidLess');
+    const names = payments.map(({description, value}) => `${description || t('payment')} (${formatCurrency(value)})`);
+    return t('paidMeanwhile', {payments: names.join(', ')});
+  };
 
   const close = () => {
     if (!isDeleting) navigation.goBack();
@@ -47,6 +57,7 @@ export function DeleteTransaction({route, navigation}: ScreenProps<'DeleteTransa
       }
     >
       <Typography variant="s">{t('confirmDeleteHint')}</Typography>
+      <FormProblem text={newPayments && describeChange(newPayments)} />
     </ModalBottomSheet>
   );
 }

@@ -6,6 +6,11 @@ import {useUpdateTransaction} from '@/modules/Transactions/hooks/useUpdateTransa
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 import {isLessThanPaid} from '@/modules/Transactions/utils/isLessThanPaid';
 
+interface EditedExpense {
+  expense: ExpenseToSave;
+  seen: ExpenseToSave;
+}
+
 /** Saves the changes of an expense and leaves for the list that holds it. */
 export function useNewExpenseLogicFormEdit({transactionId}: {transactionId: string}) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
@@ -13,18 +18,21 @@ export function useNewExpenseLogicFormEdit({transactionId}: {transactionId: stri
   const openExpenses = useOpenExpenses();
 
   const {write, isWriting} = useWrite({
-    run: (expense: ExpenseToSave, steps) => steps.run(updateTransaction, {transactionId, transactionDetail: expense}),
+    run: ({expense, seen}: EditedExpense, steps) =>
+      steps.run(updateTransaction, {transactionId, transactionDetail: expense, seen}),
     refreshes: 'nothing',
-    successToast: (_answer, expense) =>
+    successToast: (_answer, {expense}) =>
       t(`newExpense.alert.edit.success.${isDebt(expense) ? 'debtTitle' : 'expenseTitle'}`),
     failureToast(error) {
       if (isLessThanPaid(error)) return t('errors.lessThanPaid');
       return {title: t('newExpense.alert.edit.error.title'), description: t('newExpense.alert.edit.error.description')};
     },
-    onSuccess: (_answer, expense) => openExpenses({isDebt: isDebt(expense)}),
+    onSuccess: (_answer, {expense}) => openExpenses({isDebt: isDebt(expense)}),
   });
 
-  return {handleSubmitEdit: write, isUpdating: isWriting};
+  const handleSubmitEdit = (expense: ExpenseToSave, seen: ExpenseToSave) => write({expense, seen});
+
+  return {handleSubmitEdit, isUpdating: isWriting};
 }
 
 const isDebt = ({transaction}: ExpenseToSave) => transaction.transactionStatusId === TransactionStatus.PENDING;

@@ -9,7 +9,7 @@ import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransa
 import {useOwnLines} from '@/modules/Transactions/hooks/useOwnLines';
 import {usePaidLimit} from '@/modules/Transactions/hooks/usePaidLimit';
 import {useRecordedLines} from '@/modules/Transactions/hooks/useRecordedLines';
-import type {DetailedTransaction} from '@/modules/Transactions/types';
+import type {DetailedTransaction, TransactionDiscount} from '@/modules/Transactions/types';
 import {listSums} from '@/modules/Transactions/utils/listSums';
 import {getInitialFormData} from './getInitialFormData';
 import {getSurcharge} from './getSurcharge';
@@ -19,31 +19,36 @@ import {useUpdateSale} from './useUpdateSale';
 export function EditSale({route}: ScreenProps<'EditSale'>) {
   const {transactionId} = route.params;
   const detail = useGetTransactionDetail({transactionId});
-  const {transaction, transactionProducts, contact, totalPayments, isError, isGone, refetch} = detail;
+  const {transaction, transactionProducts, isError, isGone, refetch} = detail;
 
   useOwnLines();
   useRecordedLines(transactionProducts);
 
   if (!transaction || isGone) return <MissingTransaction isGone={isGone} isError={isError} refetch={refetch} />;
-  return <EditSaleForm transaction={transaction} contact={contact} totalPayments={totalPayments} refetch={refetch} />;
+  return <EditSaleForm {...detail} transaction={transaction} />;
 }
 
 interface EditSaleFormProps {
   transaction: DetailedTransaction;
   contact?: StoreContact;
+  discounts?: TransactionDiscount[];
   /** What the client has paid of a sale on credit. */
   totalPayments: number;
   refetch: () => void;
 }
 
-function EditSaleForm({transaction, contact, totalPayments, refetch}: EditSaleFormProps) {
+function EditSaleForm({transaction, contact, discounts, totalPayments, refetch}: EditSaleFormProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {tip, deliveryCost, taxValue} = transaction;
-  const initialFormData = getInitialFormData({transaction, contact});
+  const initialFormData = getInitialFormData({transaction, contact, discounts});
   const form = useSaleForm({initialFormData, isRecorded: true});
   const surcharge = getSurcharge(transaction);
   const total = roundMoney(form.total + surcharge);
-  const {handleUpdate, isUpdateTransactionLoading} = useUpdateSale({transactionId: transaction.id, surcharge});
+  const {handleUpdate, isUpdateTransactionLoading} = useUpdateSale({
+    transactionId: transaction.id,
+    surcharge,
+    seen: form.seen,
+  });
   const findProblem = usePaidLimit({transaction, totalPayments});
 
   return (

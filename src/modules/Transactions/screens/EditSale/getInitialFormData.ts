@@ -1,15 +1,16 @@
 import type {StoreContact} from '@/modules/Contact/types';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import type {SaleFormInput} from '@/modules/Transactions/components/SaleForm/saleSchema';
-import type {DetailedTransaction} from '@/modules/Transactions/types';
+import type {DetailedTransaction, TransactionDiscount} from '@/modules/Transactions/types';
 
 interface StoredSale {
   transaction: DetailedTransaction;
   contact?: StoreContact;
+  discounts?: TransactionDiscount[];
 }
 
 /** What the form of a recorded sale starts with. */
-export function getInitialFormData({transaction, contact}: StoredSale): SaleFormInput {
+export function getInitialFormData({transaction, contact, discounts = []}: StoredSale): SaleFormInput {
   const {contactId, contactName, discount, discountPercentage, originalAmount} = transaction;
   // The stored percentage is rounded, and may come to less than the money that was typed.
   const isExact = !discount || roundMoney((originalAmount * (discountPercentage ?? 0)) / 100) === discount;
@@ -23,5 +24,6 @@ export function getInitialFormData({transaction, contact}: StoredSale): SaleForm
     concept: transaction.description,
     discountPercentage: isExact ? discountPercentage : (discount / originalAmount) * 100,
     discountAmount: discount || undefined,
+    recordedPrice: {value: transaction.value, discounts},
   };
 }

@@ -11,7 +11,6 @@ export function NewExpenseCreate({route}: ScreenProps<'TransactionNewExpense'>) 
   return (
     <NewExpense
       defaultValues={{
-        date: new Date(),
         transactionStatusId: tabId,
         paymentTypeId: TransactionPaymentType.CASH,
         spendCategoryId: category?.id ?? '',

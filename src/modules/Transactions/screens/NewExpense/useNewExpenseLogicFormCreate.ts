@@ -28,7 +28,10 @@ export function useNewExpenseLogicFormCreate({redirectToAfterCreate}: {redirectT
   };
 
   const {write, isWriting} = useWrite({
-    run: (expense: ExpenseToSave, steps) => steps.run(createTransaction, {transactionData: expense}),
+    run(expense: ExpenseToSave, steps) {
+      const {date = new Date(), ...transaction} = expense.transaction;
+      return steps.run(createTransaction, {transactionData: {...expense, transaction: {...transaction, date}}});
+    },
     refreshes: 'nothing',
     successToast: (_id, expense) => describeSuccess(expense),
     failureToast: {title: t('alert.create.error.title'), description: t('alert.create.error.description')},
