@@ -18,10 +18,22 @@ export function openSooner(folder) {
 
   for (const [tag, address] of scripts) {
     if (isShared(address)) page = page.replace(tag, loadPieces(folder, address));
-    else compileAhead(join(folder, address));
+    else page = page.replace(tag, tag + takeStart(join(folder, address)));
   }
   page = page.replace('</head>', `${showLogo()}${fetchFonts(folder)}</head>`);
   writeFileSync(pageFile, page);
+}
+
+/**
+ * The calls that start the app, from the end of its script. A browser that logs requests, as for the bench, parses the
+ * script around them once more to tell who asked. As a module in the page they still run after the scripts.
+ */
+function takeStart(file) {
+  const script = readFileSync(file, 'utf8');
+  const [start] = /(\n__r\(\d+\);)*\s*$/.exec(script);
+  writeFileSync(file, script.slice(0, script.length - start.length));
+  compileAhead(file);
+  return start.trim() && `<script type="module">${start.trim()}</script>`;
 }
 
 /** Asks the browser to compile the whole script while it arrives, not function by function as they run. */
