@@ -1,6 +1,7 @@
 import type {Browser, BrowserContextOptions, Page} from '@playwright/test';
 import type {Backend} from '../../journeys/backend';
 import {owner, signIn} from '../../journeys/signIn';
+import {STORAGE_KEYS} from '../../src/modules/core/storage/storageKeys';
 
 export const phone: BrowserContextOptions = {
   viewport: {width: 390, height: 844},
@@ -8,16 +9,25 @@ export const phone: BrowserContextOptions = {
   isMobile: true,
 };
 
+/** A cheap phone beside the machine that measures. */
+export const processorSlowdown = 4;
+
 /** What opens first, by a text that tells it is there, and how many kilobytes may cross the line before. */
 export const firstScreens = {
-  welcome: {name: 'Welcome screen', text: 'Ya tengo una cuenta', mostKilobytes: 480},
-  tabs: {name: 'Signed-in tabs', text: owner.store, mostKilobytes: 640},
+  welcome: {name: 'Welcome screen', text: 'Ya tengo una cuenta', mostKilobytes: 370},
+  tabs: {name: 'Signed-in tabs', text: owner.store, mostKilobytes: 520},
 };
 
 /** The state of a browser in which the owner of the demo business is signed in. */
 export async function signOwnerIn(browser: Browser, app: Backend): Promise<BrowserContextOptions> {
   const context = await browser.newContext({...phone, baseURL: app.url});
-  await signIn(await context.newPage(), app, owner.phone);
+  const page = await context.newPage();
+  await signIn(page, app, owner.phone);
+  // The app opens with what it kept of the last run, which it writes a little later.
+  await page.waitForFunction(
+    ({cache, kept}) => kept.every((name) => localStorage.getItem(cache)?.includes(`"${name}"`)),
+    {cache: STORAGE_KEYS.queryCache, kept: ['session-user', 'get-stores', 'get-permissions']},
+  );
   const storageState = await context.storageState({indexedDB: true});
   await context.close();
   return {...phone, storageState};

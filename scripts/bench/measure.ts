@@ -1,9 +1,9 @@
 import {chromium, type Browser, type BrowserContextOptions, type Page} from '@playwright/test';
 import {startBackend} from '../../journeys/backend';
-import {firstScreens, openUntil, phone, signOwnerIn, weigh} from './firstLoads';
+import {firstScreens, openUntil, phone, processorSlowdown, signOwnerIn, weigh} from './firstLoads';
+import {measureWeakLine} from './weakLine';
 
 const rounds = 7;
-const processorSlowdown = 4;
 
 async function main() {
   const browser = await chromium.launch({executablePath: process.env.CHROMIUM_PATH});
@@ -37,6 +37,7 @@ async function main() {
       print('  loads before it', kilobytes, 'kB', `at most ${mostKilobytes}`, kilobytes <= mostKilobytes);
     }
     await measureScrolling(browser, app.url, signedIn);
+    await measureWeakLine(browser, app, signedIn);
   } finally {
     await Promise.all([browser.close(), app.stop(), emptyApp.stop()]);
   }
