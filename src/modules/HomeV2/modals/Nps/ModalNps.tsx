@@ -2,6 +2,7 @@ import {Modal, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
@@ -20,7 +21,7 @@ export function ModalNps() {
   const {showNps, setShowNps} = useGetNpsStatus();
   const {homeWalkthroughWasShown} = useHomeWalkthroughWasShown();
   const {isFeatureOnboardingEnabled} = useIsFeatureOnboardingEnabled();
-  const {style} = useThemedStyleAdapter(createStyles);
+  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
   const heightWithKeyboard = useSetModalHeight('98%');
 
   const isDue = showNps && (homeWalkthroughWasShown || isFeatureOnboardingEnabled);
@@ -49,9 +50,9 @@ export function ModalNps() {
   );
 }
 
-const createStyles = ({colors, spacing}: TallimoTheme) =>
+const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
   StyleSheet.create({
-    modal: {margin: 0, justifyContent: 'flex-end'},
+    modal: {margin: 0, paddingTop: insets.top, justifyContent: 'flex-end'},
     sheet: {
       width: '100%',
       maxHeight: '98%',
