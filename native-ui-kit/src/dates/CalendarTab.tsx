@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {Icon, type IconName} from '../icons/Icon';
-import {resPx} from '../theme/sizes';
+import {resPx, resText} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {SMALLEST_TARGET} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
@@ -64,7 +64,8 @@ export function CalendarTab({
   const listRef = useRef<FlatList<DateIntervalItem>>(null);
   const trackDrag = useDragSteps((step) => setPosition(Math.min(Math.max(position + step, 0), periods.length - 1)));
 
-  const tabWidth = resPx(dateFormat === CalendarTabDateVariants.lastWeek ? 100 : 76);
+  // Measured like its text, which stays large in a low window.
+  const tabWidth = resText(dateFormat === CalendarTabDateVariants.lastWeek ? 100 : 76);
   const firstStart = minStartDate && startOfYear(minStartDate);
   const shownPeriods = periods.filter(({dateManagement}) => !firstStart || dateManagement.interval.start >= firstStart);
 

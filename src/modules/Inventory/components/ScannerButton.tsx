@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {Icon, resPx} from 'native-ui-kit';
+import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {useTranslation} from 'react-i18next';
 import {Pressable} from 'react-native';
 
@@ -12,7 +13,7 @@ export function ScannerButton() {
     <Pressable
       role="button"
       accessibilityLabel={t('commons.barcode.scan')}
-      hitSlop={10}
+      style={touchTarget(resPx(24))}
       onPress={() => navigate('BarcodeScanner', {searchProduct: true})}
     >
       <Icon name="ScannerIcon" width={resPx(24)} height={resPx(24)} />

@@ -92,6 +92,7 @@ const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
     row: {
       position: 'absolute',
+      zIndex: 1,
       bottom: spacing.m,
       width: '100%',
       flexDirection: 'row',

@@ -1,6 +1,7 @@
 import type {ReactElement} from 'react';
-import {FlatList, View, type CellRendererProps, type FlatListProps} from 'react-native';
+import {FlatList, type FlatListProps} from 'react-native';
 import {NextPage} from './NextPage';
+import {rowParts} from './rowParts';
 
 export interface LongListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderItem'> {
   /** They are told apart by their `id`, unless `keyExtractor` says how. */
@@ -16,7 +17,7 @@ export interface LongListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'r
 export function LongList<Row>({rows, rowHeight, renderRow, loadMore, ...listProps}: LongListProps<Row>) {
   return (
     <FlatList
-      role={rows.length > 0 ? 'list' : undefined}
+      {...rowParts({count: rows.length, isEven: rowHeight !== undefined})}
       data={rows}
       renderItem={({item, index}) => (
         <>
@@ -37,8 +38,4 @@ export function LongList<Row>({rows, rowHeight, renderRow, loadMore, ...listProp
 
 const layOutBy = (rowHeight: number) => ({
   getItemLayout: (_rows: unknown, index: number) => ({index, length: rowHeight, offset: rowHeight * index}),
-  CellRendererComponent: UnmeasuredCell,
 });
-
-/** In browsers the list would measure each cell all the same, and draw itself anew after each. */
-const UnmeasuredCell = <Row,>(cell: CellRendererProps<Row>) => <View {...cell} onLayout={undefined} />;

@@ -5,6 +5,7 @@ import {Platform} from 'react-native';
 import {crashReporter} from '@/platform/crashReporter';
 import {isNavigationReadyRef, navigationRef} from '../navigation/navigationRef';
 import {closeModalsByBack} from './closeModalsByBack';
+import {useKeptFocus} from './focus/useKeptFocus';
 import {generalRoutes} from './links/generalRoutes';
 import {openLink} from './links/openLink';
 import {SecondPressGuard} from './SecondPressGuard';
@@ -25,6 +26,7 @@ export function NavigationApp({children}: {children: ReactNode}) {
   useEffect(() => (Platform.OS === 'web' ? generalRoutes.subscribe(openLink) : undefined), []);
 
   useEffect(closeModalsByBack, []);
+  useKeptFocus();
 
   const handleReady = () => {
     crashReporter.registerNavigationContainer(navigationRef);
@@ -36,7 +38,7 @@ export function NavigationApp({children}: {children: ReactNode}) {
       ref={navigationRef}
       theme={theme}
       linking={{...generalRoutes, enabled: isHistoryFollowed}}
-      documentTitle={{formatter: () => 'Tallimo'}}
+      documentTitle={{enabled: false}}
       // Pages above the tabs open a tab by its name.
       navigationInChildEnabled
       onReady={handleReady}

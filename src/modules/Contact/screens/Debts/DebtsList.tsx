@@ -64,6 +64,7 @@ export function DebtsList({
 
   return (
     <View style={style.tab}>
+      {isActiveTab && <DebtsFooter />}
       <PagedList
         // What the search finds begins at the top.
         key={search.searchText}
@@ -95,7 +96,6 @@ export function DebtsList({
         Separator={ListDivider}
         contentStyle={style.rows}
       />
-      {isActiveTab && <DebtsFooter />}
     </View>
   );
 }

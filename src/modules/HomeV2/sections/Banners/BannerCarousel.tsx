@@ -76,8 +76,13 @@ export function BannerCarousel({testID = 'banner-carousel', banners = [], disabl
 const inBrowser = (style: object): ViewStyle => (Platform.OS === 'web' ? style : {});
 
 const styles = StyleSheet.create({
-  strip: {flexGrow: 0, marginVertical: resPx(4), ...inBrowser({scrollSnapType: 'x mandatory'})},
+  strip: {
+    flexGrow: 0,
+    // Without its own padding a browser leaves a banner that gets the focus out of view when its edge shows already.
+    ...inBrowser({scrollSnapType: 'x mandatory', scrollPaddingInline: WIDTH.l}),
+  },
   disabled: {opacity: 0.3, backgroundColor: '#fff'},
-  content: {paddingHorizontal: WIDTH.l},
+  // The ring of the focus needs room above and below.
+  content: {paddingHorizontal: WIDTH.l, paddingVertical: resPx(4)},
   item: inBrowser({scrollSnapAlign: 'center'}),
 });

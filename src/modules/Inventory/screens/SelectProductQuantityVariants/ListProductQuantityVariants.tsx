@@ -24,25 +24,25 @@ export function ListProductQuantityVariants({
   const {filterOptions, attributesUnique, ...filter} = useVariantOptionsFilters({id: productId, variants});
 
   return (
-    <FlatList
-      data={filterOptions(variants)}
-      keyExtractor={({id}) => id}
-      renderItem={({item}) => (
-        <View style={{paddingHorizontal: spacing.m, paddingBottom: spacing.xs}}>
-          <StockItem
-            label={item.name}
-            price={formatCurrency((isSale ? item.price : item.cost) ?? 0)}
-            quantity={item.quantity}
-            availableStock={item.stock}
-            noQuantityValidation
-            onQuantityChange={(quantity) => onQuantityChange(item.id, quantity)}
-          />
-        </View>
-      )}
-      stickyHeaderIndices={[0]}
-      ListHeaderComponent={<VariantFilterOptions options={attributesUnique} {...filter} />}
-      keyboardShouldPersistTaps="handled"
-      style={{maxHeight: resPx(400)}}
-    />
+    <View style={{flexShrink: 1, maxHeight: resPx(400)}}>
+      <VariantFilterOptions options={attributesUnique} {...filter} />
+      <FlatList
+        data={filterOptions(variants)}
+        keyExtractor={({id}) => id}
+        renderItem={({item}) => (
+          <View style={{paddingHorizontal: spacing.m, paddingBottom: spacing.xs}}>
+            <StockItem
+              label={item.name}
+              price={formatCurrency((isSale ? item.price : item.cost) ?? 0)}
+              quantity={item.quantity}
+              availableStock={item.stock}
+              noQuantityValidation
+              onQuantityChange={(quantity) => onQuantityChange(item.id, quantity)}
+            />
+          </View>
+        )}
+        keyboardShouldPersistTaps="handled"
+      />
+    </View>
   );
 }

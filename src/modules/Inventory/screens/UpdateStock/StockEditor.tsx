@@ -8,11 +8,10 @@ import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {StockItem} from '@/modules/Inventory/components/StockItem';
 import {VariantFilterOptions} from '@/modules/Inventory/components/VariantFilterOptions';
 import {useVariantOptionsFilters} from '@/modules/Inventory/hooks/useVariantOptionsFilters';
-import {VariantOptionStatus, type Product, type ProductVariant} from '@/modules/Inventory/types';
+import type {Product, ProductVariant} from '@/modules/Inventory/types';
+import {listOnSale} from '@/modules/Inventory/utils/listOnSale';
 import {nameCombination} from '@/modules/Inventory/utils/variantOptions';
 import {useUpdateStock} from './useUpdateStock';
-
-const MOST_HEIGHT = resPx(400);
 
 interface StockEditorProps {
   product: Product;
@@ -20,38 +19,38 @@ interface StockEditorProps {
 }
 
 /** The stock of a product or of each of its combinations, to be counted anew. */
-export function StockEditor({product, onClose}: StockEditorProps) {
+export function StockEditor({product: latest, onClose}: StockEditorProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.updateStock'});
   const {spacing} = useTheme().theme;
   const navigation = useNavigation();
+  const [product] = useState(latest);
   const {filterOptions, ...filter} = useVariantOptionsFilters(product);
   const stock = useUpdateStock({product, onSaved: onClose});
   const [listHeight, setListHeight] = useState(0);
-  const {variants = []} = product;
-  const variantList = variants.filter(({status}) => status === VariantOptionStatus.ENABLED);
+  const variants = listOnSale(product);
 
   const editProduct = () => {
     onClose();
-    navigation.navigate('EditProductPage', {productId: product.id, counted: stock.changed});
+    navigation.navigate('EditProductPage', {productId: product.id, counted: stock.counted});
   };
 
   return (
     <>
       {variants.length > 0 ? (
-        <FlatList
-          data={filterOptions(variantList)}
-          keyExtractor={({id}) => id}
-          renderItem={({item}) => (
-            <VariantStock variant={item} quantity={stock.getQuantity(item)} onQuantityChange={stock.setQuantity} />
-          )}
-          stickyHeaderIndices={[0]}
-          ListHeaderComponent={<VariantFilterOptions options={filter.attributesUnique} {...filter} />}
-          keyboardShouldPersistTaps="handled"
-          style={{maxHeight: MOST_HEIGHT}}
-          // The options stay under the thumb when fewer combinations are listed.
-          onContentSizeChange={(_, height) => setListHeight(Math.max(listHeight, Math.min(height, MOST_HEIGHT)))}
-          contentContainerStyle={{minHeight: listHeight}}
-        />
+        <View style={{flexShrink: 1, maxHeight: resPx(400)}}>
+          <VariantFilterOptions options={filter.attributesUnique} {...filter} />
+          <FlatList
+            data={filterOptions(variants)}
+            keyExtractor={({id}) => id}
+            renderItem={({item}) => (
+              <VariantStock variant={item} quantity={stock.getQuantity(item)} onQuantityChange={stock.setQuantity} />
+            )}
+            keyboardShouldPersistTaps="handled"
+            // The options stay under the thumb when fewer combinations are listed.
+            onLayout={({nativeEvent}) => setListHeight(Math.max(listHeight, nativeEvent.layout.height))}
+            contentContainerStyle={{minHeight: listHeight}}
+          />
+        </View>
       ) : (
         <View style={{paddingHorizontal: spacing.m, paddingVertical: spacing.xs}}>
           <StockItem

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, resText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {SMALLEST_TARGET} from 'native-ui-kit/theme/touchTarget';
 import {memo, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
@@ -37,7 +37,8 @@ export function CalendarTab({initialDate, onPressTab, excludeOptions = []}: Cale
   useCalendarInitialDate(list, initialDate);
   useFollowChoice(list);
 
-  const cardWidth = resPx(kind === DateRangeType.lastWeek ? 100 : 76);
+  // Measured like its text, which stays large in a low window.
+  const cardWidth = resText(kind === DateRangeType.lastWeek ? 100 : 76);
 
   const pressTab = (position: number) => {
     const {setSelectedDate, setActiveIndex} = dateRangePickerStore.getState();
@@ -50,7 +51,7 @@ export function CalendarTab({initialDate, onPressTab, excludeOptions = []}: Cale
     <View style={style.strip}>
       {kind === DateRangeType.custom && customDateLabel && (
         <View style={style.customRange}>
-          <CalendarTabCard selected label={customDateLabel} width={resPx(100)} />
+          <CalendarTabCard selected label={customDateLabel} width={resText(100)} />
         </View>
       )}
       {intervals.length > 0 && (
@@ -117,6 +118,7 @@ function createStyles({colors}: TallimoTheme) {
       justifyContent: 'center',
       borderLeftWidth: 1,
       borderLeftColor: primary_700,
+      outlineOffset: -3,
     },
   });
 }

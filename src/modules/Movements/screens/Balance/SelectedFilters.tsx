@@ -47,6 +47,13 @@ function createStyles({colors, spacing}: TallimoTheme) {
     },
     text: {flex: 1, color: white},
     lead: {color: white},
-    clear: {height: '100%', justifyContent: 'center', paddingHorizontal: spacing.m},
+    clear: {
+      height: '100%',
+      justifyContent: 'center',
+      paddingHorizontal: spacing.m,
+      // The usual ring is as blue as the bar.
+      outlineColor: white,
+      outlineOffset: -5,
+    },
   });
 }

@@ -54,6 +54,20 @@ export function TransactionTap({movements, Row, onOpen, header, search, isShown}
 
   return (
     <View style={style.page}>
+      {isShown && (
+        <View style={style.actions}>
+          <AuxiliaryTooltipWrapper
+            taskType={['create_sale', 'create_expense']}
+            text={t('movement.onboardingTooltip')}
+            arrowPosition="center"
+            topAdjustment={resPx(-54)}
+            // The balance card has a hint of its own, which comes after this one.
+            onHide={() => setValue(STORAGE_KEYS.walkthroughShown, true)}
+          >
+            <MovementsActions />
+          </AuxiliaryTooltipWrapper>
+        </View>
+      )}
       {isEmpty ? (
         <Empty hasFilterBySearch={search !== ''} refetch={refetch} />
       ) : (
@@ -71,18 +85,6 @@ export function TransactionTap({movements, Row, onOpen, header, search, isShown}
           ListFooterComponent={<ListEnd pages={movements} />}
         />
       )}
-      {isShown && (
-        <AuxiliaryTooltipWrapper
-          taskType={['create_sale', 'create_expense']}
-          text={t('movement.onboardingTooltip')}
-          arrowPosition="center"
-          topAdjustment={resPx(-54)}
-          // The balance card has a hint of its own, which comes after this one.
-          onHide={() => setValue(STORAGE_KEYS.walkthroughShown, true)}
-        >
-          <MovementsActions />
-        </AuxiliaryTooltipWrapper>
-      )}
     </View>
   );
 }
@@ -91,7 +93,9 @@ const ROW_HEIGHT = resPx(72);
 
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
-    page: {flex: 1},
+    // The buttons come before the rows, of which there may be many to go through.
+    page: {flex: 1, flexDirection: 'column-reverse'},
+    actions: {zIndex: 1},
     rows: {
       paddingTop: spacing.xs,
       paddingHorizontal: spacing.m,

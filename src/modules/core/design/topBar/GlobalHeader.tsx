@@ -1,8 +1,8 @@
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {Icon, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useEffect, type ReactNode} from 'react';
+import {useEffect, useRef, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Platform, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
 import type {EventOperators} from '@/modules/core/analytics/NewGlobalEvent';
@@ -37,6 +37,8 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
   const {searchEnabled = false} =
     useRoute<RouteProp<Record<string, {searchEnabled?: boolean} | undefined>>>().params ?? {};
 
+  const searchButton = useRef<View>(null);
+
   useEffect(preloadStatePictures, []);
 
   const openProfile = () => {
@@ -58,7 +60,11 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
     useToastStore.getState().hideToast();
     navigation.setParams({searchEnabled: true});
   };
-  const closeSearch = () => navigation.setParams({searchEnabled: false, topbarSearch: undefined});
+  const closeSearch = () => {
+    navigation.setParams({searchEnabled: false, topbarSearch: undefined});
+    // In a browser the focus goes back to what opened the field, once that is there again.
+    if (Platform.OS === 'web') requestAnimationFrame(() => searchButton.current?.focus());
+  };
 
   const heading = title ? (
     <Typography role="heading" fontWeight="800" numberOfLines={1}>
@@ -108,7 +114,7 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
       </View>
       <View style={style.icons}>
         {props.hasSearchIcon && (
-          <HeaderButton label={labels.search} testID="search-icon" onPress={openSearch}>
+          <HeaderButton ref={searchButton} label={labels.search} testID="search-icon" onPress={openSearch}>
             <AppIcon name="search" />
           </HeaderButton>
         )}

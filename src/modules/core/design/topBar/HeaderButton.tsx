@@ -1,9 +1,10 @@
 import {resPx} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
-import type {ReactNode} from 'react';
-import {Pressable} from 'react-native';
+import type {ReactNode, Ref} from 'react';
+import {Pressable, type View} from 'react-native';
 
 interface HeaderButtonProps {
+  ref?: Ref<View>;
   label: string;
   testID?: string;
   /** Side of the icon. */

@@ -48,6 +48,8 @@ const createStyles = ({spacing, typographies}: TallimoTheme) =>
       alignItems: 'center',
       alignSelf: 'flex-start',
       maxWidth: '100%',
+      // It reaches up to the edge of the window.
+      outlineOffset: -5,
       gap: spacing.xxs,
       ...touchTarget(SMALLEST_TARGET, typographies.m.lineHeight),
     },

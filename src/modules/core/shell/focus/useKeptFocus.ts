@@ -1,0 +1,2 @@
+/** On phones the top bar leads a screen reader to its title, and nothing else has to be led. */
+export function useKeptFocus() {}

@@ -1,0 +1,101 @@
+import {useEffect} from 'react';
+import {navigationRef} from '../../navigation/navigationRef';
+import {findHeading, findNearest, isInView, layTrail, type Trail} from './trail';
+
+/** What the page in front is given by its navigator. */
+interface PageOptions {
+  presentation?: string;
+  tabBarLabel?: unknown;
+  title?: string;
+}
+
+/**
+ * Keeps the focus where the user is: on the heading of a page that opens, on what led to it once they come back, and on
+ * the nearest control when theirs goes away. The title of the document names the page.
+ */
+export function useKeptFocus() {
+  useEffect(() => {
+    const root = document.getElementById('root')!;
+    const trails = new Map<string, Trail>();
+    let page = navigationRef.getCurrentRoute()?.key;
+    let isNamed = false;
+    /** Until something on the page has the focus. */
+    let isOpening = false;
+    let holder: Element | undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+
+    const settle = () => {
+      timer = undefined;
+      const route = navigationRef.getCurrentRoute();
+      const options = (navigationRef.getCurrentOptions() ?? {}) as PageOptions;
+      // A sheet takes the focus itself, and leaves the page its name.
+      const isPage = options.presentation !== 'transparentModal';
+      const heading = isPage && (isOpening || !isNamed) ? findHeading() : undefined;
+
+      const name = options.tabBarLabel ? (options.title ?? route?.name) : heading?.textContent;
+      if (isPage && !isNamed && name) {
+        document.title = `${name} · Tallimo`;
+        isNamed = true;
+      }
+
+      const {activeElement, body} = document;
+      const isFree = !activeElement || activeElement === body;
+      const isGone = isFree && holder?.isConnected === false;
+      if (!isOpening && !isGone) return;
+      if (!isFree && isInView(activeElement)) {
+        isOpening = false;
+        return;
+      }
+      const next = findNearest(trails.get(page ?? '') ?? []) ?? heading;
+      if (!next) return;
+      if (!next.matches('button, a, [tabindex]')) next.tabIndex = -1;
+      next.focus({preventScroll: isOpening});
+      isOpening = false;
+    };
+    const settleSoon = () => {
+      timer ??= setTimeout(settle, 50);
+    };
+
+    const remember = ({target}: Event) => {
+      const key = navigationRef.getCurrentRoute()?.key;
+      const trail = layTrail(target as Element, root);
+      if (key && trail) trails.set(key, trail);
+    };
+    const hold = (event: FocusEvent) => {
+      holder = event.target as Element;
+      remember(event);
+    };
+    // Whoever presses beside a control lets go of it; one that is gone a moment later was taken away.
+    const release = () =>
+      setTimeout(() => {
+        if (document.activeElement === document.body && holder?.isConnected) holder = undefined;
+      });
+
+    const openPage = () => {
+      const key = navigationRef.getCurrentRoute()?.key;
+      if (!key || key === page) return;
+      // The page that the app starts with leaves the focus alone.
+      isOpening = page !== undefined;
+      isNamed = false;
+      page = key;
+      settleSoon();
+    };
+
+    document.addEventListener('focusin', hold);
+    document.addEventListener('focusout', release);
+    // Not every browser gives the focus to what is pressed.
+    document.addEventListener('click', remember, true);
+    const stopFollowing = navigationRef.addListener('state', openPage);
+    const observer = new MutationObserver(settleSoon);
+    observer.observe(document.body, {childList: true, subtree: true});
+
+    return () => {
+      document.removeEventListener('focusin', hold);
+      document.removeEventListener('focusout', release);
+      document.removeEventListener('click', remember, true);
+      stopFollowing();
+      observer.disconnect();
+      clearTimeout(timer);
+    };
+  }, []);
+}
