@@ -24,10 +24,10 @@ export type RequestHeaders = Record<string, string>;
 /** The token that is on its way: requests that start together wait for the same one. */
 let renewal: {uid: string; token: Promise<string | null>} | undefined;
 
-async function renewToken(uid: string) {
+async function fetchToken(uid: string, mustBeNew: boolean) {
   try {
     const date = Date.now();
-    const token = await identity.getToken(true);
+    const token = await identity.getToken(mustBeNew);
     if (token && identity.currentAccount()?.uid === uid) await setToken(date, token);
     return token;
   } finally {
@@ -56,7 +56,9 @@ export const ApiConfig = {
       if (isYoung(date, TOKEN_LIFETIME) && token !== refused) return token;
     }
 
-    if (renewal?.uid !== account.uid) renewal = {uid: account.uid, token: renewToken(account.uid)};
+    // Without a record somebody has just signed in, which has brought a token.
+    const mustBeNew = Boolean(record ?? refused);
+    if (renewal?.uid !== account.uid) renewal = {uid: account.uid, token: fetchToken(account.uid, mustBeNew)};
     return renewal.token;
   },
 

@@ -6,7 +6,7 @@ import {signIn} from '@/testing/identity';
 import {ApiProvider} from './ApiProvider';
 
 let renewals = 0;
-jest
+const askForToken = jest
   .spyOn(identity, 'getToken')
   .mockImplementation(async () => `token ${++renewals} of ${identity.currentAccount()?.uid}`);
 
@@ -29,6 +29,7 @@ function createApi(...statuses: number[]) {
 beforeEach(() => {
   signIn(null);
   renewals = 0;
+  askForToken.mockClear();
   signIn('ana');
 });
 afterEach(() => jest.useRealTimers());
@@ -82,13 +83,14 @@ describe('the token', () => {
     return requests[0]!.headers.get('Authorization');
   };
 
-  it('is renewed once it is an hour old', async () => {
+  it('comes with the sign-in and is renewed once it is an hour old', async () => {
     jest.useFakeTimers({now: 0, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask']});
     expect(await sentToken()).toBe('Bearer token 1 of ana');
     jest.setSystemTime(59 * 60_000);
     expect(await sentToken()).toBe('Bearer token 1 of ana');
     jest.setSystemTime(60 * 60_000);
     expect(await sentToken()).toBe('Bearer token 2 of ana');
+    expect(askForToken.mock.calls).toEqual([[false], [true]]);
   });
 
   it('is asked for once by requests that start together', async () => {
