@@ -61,6 +61,17 @@ it('leaves the last answer also after refreshes that failed, unless it was refus
   queryClient.clear();
 });
 
+it.each([403, 404])('asks for the rights again when something is refused with %s', async (status) => {
+  queryClient.setQueryData(['get-permissions', 's1'], []);
+  const refused = Object.assign(new Error(), {isAxiosError: true, response: {status}});
+  await expect(queryClient.fetchQuery({queryKey: ['sale'], queryFn: () => Promise.reject(refused)})).rejects.toBe(
+    refused,
+  );
+
+  expect(queryClient.getQueryState(['get-permissions', 's1'])).toMatchObject({isInvalidated: true});
+  queryClient.clear();
+});
+
 it('leaves only the start of a long list for the next run', () => {
   const pages = [['a'], ['b'], ['c']];
   queryClient.setQueryData(['sales'], {pages, pageParams: [1, 2, 3]});

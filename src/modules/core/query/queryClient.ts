@@ -5,6 +5,7 @@ import {isRefused, readStatus} from '@/modules/core/http/readStatus';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {cacheText} from './cacheText';
+import {writeKeptCache} from './writeKeptCache';
 
 declare module '@tanstack/react-query' {
   interface Register {
@@ -32,7 +33,7 @@ const holdsAnswer = ({state}: Query) =>
   state.dataUpdatedAt > Date.now() - KEPT_FOR && (state.status === 'success' || !isRefused(state.error));
 
 /** The next run starts with what was seen last, not with the failure of a refresh. */
-const forgetFailures = ({clientState, ...client}: PersistedClient) => ({
+const forgetFailures = ({clientState, ...client}: PersistedClient): PersistedClient => ({
   ...client,
   clientState: {
     ...clientState,
@@ -45,10 +46,12 @@ const forgetFailures = ({clientState, ...client}: PersistedClient) => ({
 
 const PERMISSIONS_FAMILY = 'get-permissions';
 const FORBIDDEN = 403;
+const GONE = 404;
 
-/** What was still offered here is no longer allowed, so the app asks again what is. */
+/** What was still offered here is no longer allowed, or went with the whole store, so the app asks what is left. */
 const followRights = (error: unknown) => {
-  if (readStatus(error) === FORBIDDEN) void queryClient.invalidateQueries({queryKey: [PERMISSIONS_FAMILY]});
+  if ([FORBIDDEN, GONE].includes(readStatus(error) ?? 0))
+    void queryClient.invalidateQueries({queryKey: [PERMISSIONS_FAMILY]});
 };
 
 export const queryClient: QueryClient = new QueryClient({
@@ -74,13 +77,16 @@ export const queryClient: QueryClient = new QueryClient({
 export const asyncStoragePersister = createAsyncStoragePersister({
   storage: keyValueStorage,
   key: STORAGE_KEYS.queryCache,
-  serialize: (client) => cacheText.write(forgetFailures(client)),
+  serialize: (client) => writeKeptCache(forgetFailures(client)),
   deserialize: cacheText.read,
 });
+
+/** Whether a query has nothing newer than what the last run left. */
+export const isOfLastRun = ({state}: {state: {dataUpdatedAt: number}}) => state.dataUpdatedAt < startedAt;
 
 /**
  * For a query's `refetchOnMount`: what the last run left shows at once and is fetched again when it is first opened.
  * Later openings fetch only what a write has made stale.
  */
 export const fetchOncePerStart = ({state}: {state: {dataUpdatedAt: number; isInvalidated: boolean}}) =>
-  state.isInvalidated || state.dataUpdatedAt < startedAt;
+  state.isInvalidated || isOfLastRun({state});

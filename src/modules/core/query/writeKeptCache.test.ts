@@ -1,0 +1,50 @@
+import {dehydrate, QueryClient, type QueryKey} from '@tanstack/react-query';
+import {cacheText} from './cacheText';
+import {writeKeptCache} from './writeKeptCache';
+
+const HOUR = 3_600_000;
+const now = Date.now();
+
+interface Answer {
+  queryKey: QueryKey;
+  hoursAgo?: number;
+  letters?: number;
+}
+
+/** The keys that are still there after a restart. */
+function keep(answers: Answer[]) {
+  const client = new QueryClient();
+  for (const {queryKey, hoursAgo = 0, letters = 10} of answers) {
+    client.setQueryData(queryKey, 'x'.repeat(letters), {updatedAt: now - hoursAgo * HOUR});
+  }
+  const text = writeKeptCache({buster: '', timestamp: now, clientState: dehydrate(client)});
+  client.clear();
+  expect(text.length).toBeLessThan(510_000);
+  return cacheText.read(text).clientState.queries.map(({queryKey}: {queryKey: QueryKey}) => queryKey);
+}
+
+it('keeps what a start needs, then the newest that there is room for', () => {
+  const stores = ['get-stores', 'u1'];
+  const products = ['get-products', undefined, 's1', 'all'];
+  const clients = ['clients', 's1'];
+
+  const kept = keep([
+    {queryKey: ['debts', 's1'], hoursAgo: 3, letters: 300_000},
+    {queryKey: clients, hoursAgo: 2},
+    {queryKey: ['balance', 's1'], letters: 600_000},
+    {queryKey: products, hoursAgo: 1, letters: 300_000},
+    {queryKey: stores, hoursAgo: 100},
+  ]);
+  expect(kept).toEqual([stores, [products[0], null, ...products.slice(2)], clients]);
+});
+
+it('keeps neither searches nor days that are over', () => {
+  const today = ['get-incomes', 's1', JSON.stringify({startDate: now - HOUR, endDate: now + HOUR}), ''];
+  const kept = keep([
+    {queryKey: today},
+    {queryKey: ['get-incomes', 's1', JSON.stringify({startDate: now - 9 * HOUR, endDate: now - HOUR}), '']},
+    {queryKey: [...today.slice(0, 3), 'café']},
+    {queryKey: ['get-products', 'café', 's1', 'all']},
+  ]);
+  expect(kept).toEqual([today]);
+});

@@ -1,0 +1,49 @@
+import type {PersistedClient} from '@tanstack/react-query-persist-client';
+import {cacheText} from './cacheText';
+
+/** Android can't read a value above 2 MB, and each change of a query writes all of it again. */
+const MOST_LETTERS = 500_000;
+
+/** Without these no shop opens, so they come before all that is newer. */
+const NEEDED_AT_START = ['session-user', 'get-stores', 'get-permissions', 'feature-flags', 'get-store-types'];
+
+/** Where the keys of these families hold what somebody has searched for. */
+const SEARCH_AT: Record<string, number | undefined> = {
+  'get-products': 1,
+  'get-incomes': 3,
+  'get-expenses': 3,
+  'debts-search': 2,
+  FIND_PRODUCT_SKU: 2,
+  'search-store-types': 3,
+};
+
+type KeptQuery = PersistedClient['clientState']['queries'][number];
+
+const isSearch = ({queryKey}: KeptQuery) => Boolean(queryKey[SEARCH_AT[String(queryKey[0])] ?? NaN]);
+
+/** The app opens with the present day, week or month, not with one that is over. */
+function isOfOldDays({queryHash}: KeptQuery) {
+  const end = /endDate\W+(\d{13})\b/.exec(queryHash)?.[1];
+  return end !== undefined && Number(end) < Date.now();
+}
+
+const isNeeded = ({queryKey}: KeptQuery) => NEEDED_AT_START.includes(String(queryKey[0]));
+
+const compare = (one: KeptQuery, other: KeptQuery) =>
+  Number(isNeeded(other)) - Number(isNeeded(one)) || other.state.dataUpdatedAt - one.state.dataUpdatedAt;
+
+/** Writes what the next run opens with: what every start needs, then the newest of the rest, while there is room. */
+export function writeKeptCache({buster, timestamp, clientState}: PersistedClient) {
+  let room = MOST_LETTERS;
+  const texts = clientState.queries
+    .filter((query) => !isSearch(query) && !isOfOldDays(query))
+    .sort(compare)
+    .map(cacheText.write)
+    .filter((text) => {
+      const fits = text.length <= room;
+      if (fits) room -= text.length;
+      return fits;
+    });
+
+  return `{"buster":${JSON.stringify(buster)},"timestamp":${timestamp},"clientState":{"mutations":[],"queries":[${texts.join()}]}}`;
+}
