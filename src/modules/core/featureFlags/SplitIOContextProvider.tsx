@@ -1,23 +1,21 @@
-import {skipToken, useQuery, useQueryClient} from '@tanstack/react-query';
+import {skipToken, useQuery} from '@tanstack/react-query';
 import {createContext, useContext, useEffect, useState, type ReactNode} from 'react';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {device} from '@/platform/device';
 import {TREATMENT_NAMES} from './commonsTreatmentNames';
+import {lastFlags, type KnownFlags} from './lastFlags';
 import {serializeTreatments} from './serializeTreatments';
 import {SplitIOSingleton} from './SplitIOSingleton';
 
 const TEN_MINUTES = 10 * 60 * 1000;
 
-type SplitState = Partial<Record<string, boolean>>;
-
 interface SplitIOContextValue {
-  /** Flag name to on or off; nothing for named variants and for flags that the service has never told. */
-  splitState: SplitState;
+  splitState: KnownFlags;
   loading: boolean;
 }
 
-const NONE: SplitState = {};
+const NONE: KnownFlags = {};
 
 const SplitIOContext = createContext<SplitIOContextValue>({splitState: NONE, loading: false});
 
@@ -28,7 +26,6 @@ export const useSplitIO = () => useContext(SplitIOContext);
 export function SplitIOContextProvider({isLogged, children}: {isLogged: boolean; children: ReactNode}) {
   const {user, store} = useStartingSession();
   const {country} = useGlobalContext();
-  const queryClient = useQueryClient();
   const [readyFor, setReadyFor] = useState<string>();
 
   // Somebody who is signed in has no key until the session knows them.
@@ -37,11 +34,9 @@ export function SplitIOContextProvider({isLogged, children}: {isLogged: boolean;
   const storeType = store?.storeTypeId;
   const question = [trafficKey, countryId, storeType].join();
 
-  // The last answer stays on the device, for a start at which the service is out of reach.
-  const {data: splitState = NONE} = useQuery<SplitState>({
-    queryKey: ['feature-flags', trafficKey],
+  const {data: splitState = NONE} = useQuery<KnownFlags>({
+    queryKey: lastFlags.keyOf(trafficKey),
     queryFn: skipToken,
-    gcTime: Infinity,
   });
 
   useEffect(() => {
@@ -57,10 +52,7 @@ export function SplitIOContextProvider({isLogged, children}: {isLogged: boolean;
         platform: device.platformName,
         storeType,
       });
-      queryClient.setQueryData<SplitState>(['feature-flags', trafficKey], (last) => ({
-        ...last,
-        ...serializeTreatments(withoutUnknown(treatments)),
-      }));
+      lastFlags.keep(trafficKey, serializeTreatments(withoutUnknown(treatments)));
     };
 
     client.onReady(() => {
@@ -73,7 +65,7 @@ export function SplitIOContextProvider({isLogged, children}: {isLogged: boolean;
       clearInterval(timer);
       client.destroy();
     };
-  }, [queryClient, trafficKey, countryId, storeType, question]);
+  }, [trafficKey, countryId, storeType, question]);
 
   const loading = Boolean(trafficKey) && readyFor !== question;
 

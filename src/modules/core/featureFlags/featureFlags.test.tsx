@@ -4,6 +4,7 @@ import type {ReactNode} from 'react';
 import '@/modules/core/config/initConfig';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {lateFlags, loadFlags, resetLateFlags} from '@/testing/lateFlags';
+import {lastFlags} from './lastFlags';
 import {SplitIOContextProvider, useSplitIO as useAppFlags} from './SplitIOContextProvider';
 import {useSplitIO} from './useSplitIO';
 
@@ -29,6 +30,18 @@ it.each([
 
   loadFlags();
   expect(result.current).toEqual({clientStateOn: isOn, loading: false});
+});
+
+it('begins as a flag was last known', () => {
+  mockSession = {user: {id: 'ana of yesterday'}};
+  lastFlags.keep('ana of yesterday', {cs_new_home: true});
+  lateFlags.treatments = {cs_new_home: 'off'};
+  const {result} = renderHook(() => useSplitIO('cs_new_home'));
+  expect(result.current.clientStateOn).toBe(true);
+
+  loadFlags();
+  expect(result.current.clientStateOn).toBe(false);
+  expect(lastFlags.read('ana of yesterday')).toEqual({cs_new_home: false});
 });
 
 it.each([
