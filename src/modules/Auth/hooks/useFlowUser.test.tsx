@@ -25,6 +25,7 @@ configure({asyncUtilTimeout: 5000});
 const USER = 'GET /orchestrator/users/info/ana';
 const REGISTRATION = 'POST /core/users';
 const STORES = 'GET /core/users/u1/stores';
+const SELECTION = 'POST /core/users/sync/set-store-selected';
 const typesOf = (countryId: number) => `GET /orchestrator/store/store_types?countryID=${countryId}&isVisible=true`;
 
 const ana: Account = {
@@ -133,34 +134,47 @@ it('keeps the account and offers another try when nobody answers', async () => {
   expect(endSession).not.toHaveBeenCalled();
 });
 
-describe('a start during an outage', () => {
-  async function startTwice(answers: Parameters<typeof answerWith>[0], selection?: string) {
-    startBackEnd({[USER]: [known], [STORES]: [stores]});
-    const first = renderHook(() => useFlowUser(ana), {wrapper: Providers});
-    await waitFor(() => expect(first.result.current.store?.id).toBe('s1'));
-    first.unmount();
+describe('a later start', () => {
+  const unanswered = [{data: new Promise(() => {})}];
 
-    if (selection) await keyValueStorage.setItem('@SelectedStore', selection);
+  /** Leaves on the device what an hour ago was true. */
+  async function startAgain(answers: Parameters<typeof answerWith>[0], selection = 's2') {
+    const updatedAt = Date.now() - 3_600_000;
+    const user = {id: 'u1', uid: 'ana', first_name: 'Ana', country_id: 1};
+    queryClient.setQueryData(['session-user', 'ana'], user, {updatedAt});
+    queryClient.setQueryData(['get-stores', 'u1'], stores.data, {updatedAt});
+    await keyValueStorage.setItem('@SelectedStore', selection);
     startBackEnd(answers);
     return start();
   }
 
-  it('opens the shop as it was seen last', async () => {
-    const result = await startTwice({[USER]: Array(3).fill({status: 0}), [STORES]: Array(3).fill({status: 503})});
-    await waitFor(() => expect(result.current.session.store?.id).toBe('s1'));
-    expect(result.current.session.user).toMatchObject({id: 'u1', first_name: 'Ana María'});
-    expect(result.current.flow.hasFailed).toBe(false);
+  it('opens the shop as it was seen last, without waiting for anybody', async () => {
+    const result = await startAgain({[USER]: unanswered, [STORES]: unanswered});
+    await waitFor(() => expect(result.current.flow.isLoading).toBe(false), {timeout: 1000});
+    expect(result.current.session).toMatchObject({user: {first_name: 'Ana'}, store: {id: 's2'}, userType: 4});
   });
 
   it.each([
-    {why: 'the back end turns the user away', answers: {[USER]: [{status: 403}], [STORES]: []}},
-    {
-      why: 'the chosen store is newer than the list',
-      answers: {[USER]: [known], [STORES]: Array(3).fill({status: 503})},
-      selection: 's3',
-    },
-  ])('offers another try when $why', async ({answers, selection}) => {
-    const result = await startTwice(answers, selection);
+    {news: 'a role and a name', listed: [{id: 's2', userType: 3, name: 'Luna'}], opened: {userType: 3, name: 'Luna'}},
+    {news: 'a lost store', listed: [{id: 's3', userType: 2, name: 'Sol'}], opened: {userType: 2, name: 'Sol'}},
+  ])('follows what the back end says of $news', async ({listed, opened}) => {
+    const result = await startAgain({[USER]: [known], [STORES]: [{data: listed}], [SELECTION]: [{}]});
+    await waitFor(() => expect(result.current.session.store).toMatchObject(opened));
+    expect(result.current.session).toMatchObject({userType: opened.userType, stores: listed});
+    expect(result.current.session.user?.first_name).toBe('Ana María');
+  });
+
+  it('ends once the back end turns the user away, until it lets him in again', async () => {
+    const result = await startAgain({[USER]: [{status: 403}, known], [STORES]: [stores]});
+    await waitFor(() => expect(result.current.flow.hasFailed).toBe(true));
+    expect(result.current.flow.isLoading).toBe(true);
+
+    act(() => result.current.flow.retry());
+    await waitFor(() => expect(result.current.flow).toMatchObject({hasFailed: false, isLoading: false}));
+  });
+
+  it('waits for the chosen store that the device does not know yet', async () => {
+    const result = await startAgain({[USER]: [known], [STORES]: Array(3).fill({status: 503})}, 's3');
     await waitFor(() => expect(result.current.flow.hasFailed).toBe(true));
     expect(result.current.session.store).toBeNull();
   });

@@ -1,16 +1,19 @@
 import {useQuery, useQueryClient} from '@tanstack/react-query';
 import {resPx} from 'native-ui-kit';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {getStoreType, StoreTypeKeys} from '@/data/storeTypes/storeTypes';
 import {getSplitClient} from '@/modules/core/featureFlags/getSplitClient';
 import {initAnalytics} from '@/modules/Auth/session/initAnalytics';
 import {isAccountGone} from '@/modules/Auth/session/isAccountGone';
-import {loadUser, type LoadedUser} from '@/modules/Auth/session/loadUser';
 import {selectStore} from '@/modules/Auth/session/selectStore';
+import {getSignInMethod, sessionStoresQuery, sessionUserQuery} from '@/modules/Auth/session/sessionQueries';
 import {usePrefetchStores} from '@/modules/Auth/session/usePrefetchStores';
 import {usePromisesProgress} from '@/modules/Auth/session/usePromisesProgress';
+import {getCountries} from '@/modules/core/country/getCountries';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {isRefused} from '@/modules/core/http/readStatus';
+import {isOfLastRun} from '@/modules/core/query/queryClient';
 import {endSession} from '@/modules/core/session/endSession';
 import type {SessionUser} from '@/modules/core/session/Session';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
@@ -19,6 +22,8 @@ import type {Store} from '@/modules/core/stores/Store';
 import {storeTypesQuery} from '@/modules/core/stores/useStoreTypes';
 import {isManager} from '@/modules/core/tables/roles';
 import {hideToast, showToast} from '@/modules/core/toast/toastHost';
+import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';
+import {FIRST_STORE, useSelectStore} from '@/modules/Stores/hooks/useSelectStore';
 import type {Account} from '@/platform/identity/types';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 
@@ -34,7 +39,10 @@ function follow<Result>(task: Promise<Result>, onDone: (result: Result) => void,
   };
 }
 
-/** Loads the user and then the stores into the session, and the stores again whenever its store is cleared. */
+/**
+ * Brings user and stores into the session: first those that the device keeps, then what the back end says of them by
+ * now. The stores are loaded again whenever the session's store is cleared.
+ */
 export function useFlowUser(account: Account) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons'});
   const {country, setCountry, setSignInMethod} = useGlobalContext();
@@ -42,18 +50,31 @@ export function useFlowUser(account: Account) {
   const {user, store, stores, storeType, userType} = session;
   const queryClient = useQueryClient();
   const prefetchStores = usePrefetchStores();
+  const {setDefaultStore} = useSelectStore();
+  const {showPermissionDeniedToast} = usePermissionsToast();
   const [progress, startLoading] = usePromisesProgress();
   const [attempt, setAttempt] = useState(0);
   const [failedAttempt, setFailedAttempt] = useState<number>();
+  const isOpening = useRef(true);
   const storeTypes = useQuery({...storeTypesQuery(country.id ?? 0), enabled: country.id !== undefined});
 
-  const needsUser = !user && country.id !== undefined;
+  const latestUser = useQuery({
+    ...sessionUserQuery(account, country),
+    enabled: (query) => country.id !== undefined && isOfLastRun(query),
+  });
+  const latestStores = useQuery({
+    ...sessionStoresQuery(user?.id ?? ''),
+    enabled: (query) => Boolean(store) && isOfLastRun(query),
+  });
+  const isTurnedAway = [latestUser, latestStores].some(({isEnabled, error}) => isEnabled && isRefused(error));
+  const isAsking = latestUser.isFetching || latestStores.isFetching;
+
   // An empty list is the answer for a new user; no list means that nobody has asked yet.
   const needsStores = user !== null && !store && stores?.length !== 0;
   // Employees of a restaurant do, and the types say what is one.
   const mayStartOnTables = !isManager(userType) && (!storeType || storeType.icon === StoreTypeKeys.restaurant);
 
-  const endWithoutUser = async () => {
+  const endWithoutUser = useEffectEvent(async () => {
     await endSession().catch(() => {});
     showToast(t('errors.unknownError'), {
       type: 'danger',
@@ -62,25 +83,18 @@ export function useFlowUser(account: Account) {
       // It stands above the buttons of the welcome screen.
       data: {containerStyle: {marginBottom: resPx(112)}},
     });
-  };
-
-  const startUser = useEffectEvent(async () => {
-    try {
-      return await loadUser(account, country);
-    } catch (error) {
-      if (isAccountGone(error)) await endWithoutUser();
-      throw error;
-    }
   });
 
-  const takeUser = useEffectEvent(({userValidated, signInMethod, currentCountry}: LoadedUser) => {
-    setSignInMethod(signInMethod);
-    session.setUser(userValidated);
-    if (currentCountry) setCountry(currentCountry);
+  const takeUser = useEffectEvent((known: SessionUser) => {
+    setSignInMethod(getSignInMethod(account));
+    session.setUser(known);
+    const countryOfUser = getCountries().find(({id}) => id === known.country_id);
+    if (countryOfUser) setCountry(countryOfUser);
   });
 
   const startStores = useEffectEvent((userId: string) => {
-    const loading = prefetchStores(userId);
+    const loading = prefetchStores(userId, {isOpening: isOpening.current});
+    isOpening.current = false;
     const flags = loading.then(async ({length}) => {
       // The steps to a first store go by the flags; without an answer they are as if all were off.
       if (length === 0)
@@ -94,24 +108,37 @@ export function useFlowUser(account: Account) {
   const takeStores = useEffectEvent((owner: SessionUser, loadedStores: Store[], storedSelection: string | null) => {
     const {store: chosen, selectedStore} = selectStore({stores: loadedStores, selectedStore: storedSelection});
     if (chosen) {
-      const storeType = getStoreType(chosen, country);
+      const typeOfChosen = getStoreType(chosen, country);
       session.setUserType(chosen.userType);
-      session.setStoreType(storeType ?? null);
-      initAnalytics({user: owner, store: chosen, storeType}).catch(() => {});
+      session.setStoreType(typeOfChosen ?? null);
+      initAnalytics({user: owner, store: chosen, storeType: typeOfChosen}).catch(() => {});
     }
     session.setStore(chosen ?? null);
     session.setStores(loadedStores);
     session.setSelectedStore(selectedStore ?? 0);
   });
 
+  /** The open store may have changed on another phone, and so may the user's role there. */
+  const followStores = useEffectEvent((listed: Store[]) => {
+    if (!store || listed === stores) return;
+    const present = listed.find(({id}) => id === store.id);
+    if (present) {
+      session.setStores(listed);
+      session.setUserType(present.userType);
+      session.replaceStore(store.id, {store: present, storeType: getStoreType(present, country) ?? null});
+    } else {
+      showPermissionDeniedToast();
+      void setDefaultStore({storeId: FIRST_STORE});
+    }
+  });
+
   useEffect(() => {
-    if (!needsUser) return;
-    return follow(
-      startUser(),
-      (loaded) => takeUser(loaded),
-      () => setFailedAttempt(attempt),
-    );
-  }, [needsUser, attempt]);
+    if (latestUser.data) takeUser(latestUser.data);
+  }, [latestUser.data]);
+
+  useEffect(() => {
+    if (isAccountGone(latestUser.error)) void endWithoutUser();
+  }, [latestUser.error]);
 
   useEffect(() => {
     if (!user || !needsStores) return;
@@ -122,17 +149,23 @@ export function useFlowUser(account: Account) {
     );
   }, [user, needsStores, attempt]);
 
+  useEffect(() => {
+    if (latestStores.data) followStores(latestStores.data);
+  }, [latestStores.data]);
+
   return {
-    isLoading: !user || needsStores,
+    isLoading: !user || needsStores || isTurnedAway,
     areTypesLoading: mayStartOnTables && storeTypes.isLoading && storeTypes.failureCount === 0,
     progress,
     storesCount: stores?.length ?? 0,
     user,
     store,
-    hasFailed: failedAttempt === attempt,
+    hasFailed: failedAttempt === attempt || ((isTurnedAway || (!user && latestUser.isError)) && !isAsking),
     retry() {
       // A request that hangs would be waited for once more.
       void queryClient.cancelQueries({queryKey: ['get-stores']});
+      if (!user) void queryClient.cancelQueries({queryKey: ['session-user']});
+      for (const {isEnabled, refetch} of [latestUser, latestStores]) if (isEnabled) void refetch();
       setAttempt(attempt + 1);
     },
   };

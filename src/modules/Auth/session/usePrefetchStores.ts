@@ -1,10 +1,15 @@
 import {useQueryClient} from '@tanstack/react-query';
-import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
+import {isRefused} from '@/modules/core/http/readStatus';
 import type {Store} from '@/modules/core/stores/Store';
-import {getStores} from '@/modules/core/stores/useCases';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
+import {connectivity} from '@/platform/connectivity';
 import {keyValueStorage} from '@/platform/keyValueStorage';
-import {askOrRecall} from './askOrRecall';
+import {inTime} from '@/platform/shared/inTime';
+import {isAccountGone} from './isAccountGone';
+import {sessionStoresQuery} from './sessionQueries';
+
+/** Over a weak line the next store opens with what was seen last; without one there is nothing to wait for. */
+const getPatience = () => (connectivity.isConnected() ? 4000 : 300);
 
 /** An older list may lack the store that was just created, and somebody without any may have one by now. */
 async function holdsSelection(stores: Store[]) {
@@ -12,14 +17,33 @@ async function holdsSelection(stores: Store[]) {
   return stores.some(({id}, index) => !selected || [id, String(index)].includes(selected));
 }
 
+interface PrefetchOptions {
+  /** Takes the list of the last run without asking. */
+  isOpening: boolean;
+}
+
 /** Fetches the user's stores and leaves them in the cache for the store screens. */
 export function usePrefetchStores() {
   const queryClient = useQueryClient();
 
-  return (userId: string) =>
-    askOrRecall(queryClient, {
-      queryKey: ['get-stores', userId],
-      queryFn: () => getStores(apiStoresRepository)({userId}),
-      isUsable: holdsSelection,
-    });
+  return async (userId: string, {isOpening}: PrefetchOptions) => {
+    const query = sessionStoresQuery(userId);
+    const recall = async () => {
+      const known = queryClient.getQueryData(query.queryKey);
+      return known && (await holdsSelection(known)) ? known : undefined;
+    };
+
+    const kept = isOpening ? await recall() : undefined;
+    if (kept) return kept;
+
+    const asking = queryClient.fetchQuery(query);
+    const recallAfter = async (error: unknown) => {
+      const known = isRefused(error) || isAccountGone(error) ? undefined : await recall();
+      if (known) return known;
+      throw error;
+    };
+    return inTime(asking, getPatience())
+      .catch(recallAfter)
+      .catch(() => asking.catch(recallAfter));
+  };
 }

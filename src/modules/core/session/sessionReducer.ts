@@ -58,7 +58,9 @@ export function sessionReducer(state: SessionState, action: SessionAction): Sess
       const {firstTimes, ...fresh} = createSessionState();
       return {...fresh, firstTimes: {...firstTimes, payment_tab: true}, deviceId: state.deviceId};
     }
-    default:
-      return action.type in FIELDS ? {...state, [FIELDS[action.type]]: action.payload} : state;
+    default: {
+      const field = FIELDS[action.type];
+      return state[field] === action.payload ? state : {...state, [field]: action.payload};
+    }
   }
 }
