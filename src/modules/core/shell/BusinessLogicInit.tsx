@@ -6,6 +6,7 @@ import {lazyScreen} from '../navigation/lazyScreen';
 import {ScreenBoundary} from '../navigation/ScreenBoundary';
 import {OfflineNotificationAlert} from './OfflineNotificationAlert';
 import {launchSurface} from './splash/launchSurface';
+import {useNextScreens} from './useNextScreens';
 import {preloadMainNavigator, WelcomeNavigator} from './WelcomeNavigator';
 
 const SignedInRoot = lazyScreen(
@@ -18,6 +19,16 @@ const SignedInRoot = lazyScreen(
   launchSurface,
 );
 
+function SignedOutRoot() {
+  useNextScreens(SignedInRoot.preload);
+
+  return (
+    <ScreenBoundary name="AuthNavigator">
+      <AuthNavigator routeName={AuthRoutes.Welcome} />
+    </ScreenBoundary>
+  );
+}
+
 interface LogicInitAppProps {
   isLogged: boolean;
   userFirebase: Account | null;
@@ -27,13 +38,7 @@ function LogicInitApp({isLogged, userFirebase}: LogicInitAppProps) {
   return (
     <View style={styles.column}>
       <OfflineNotificationAlert />
-      {isLogged && userFirebase ? (
-        <SignedInRoot userFirebase={userFirebase} />
-      ) : (
-        <ScreenBoundary name="AuthNavigator">
-          <AuthNavigator routeName={AuthRoutes.Welcome} />
-        </ScreenBoundary>
-      )}
+      {isLogged && userFirebase ? <SignedInRoot userFirebase={userFirebase} /> : <SignedOutRoot />}
     </View>
   );
 }

@@ -5,18 +5,22 @@ import {MovementsLoad} from '@/modules/Movements/movementsRoutes';
 import {transactionRoutes} from '@/modules/Transactions/transactionRoutes';
 import {whenIdle} from '@/platform/shared/whenIdle';
 
-/** What people do at the counter: sell, spend, take a payment, look a product up. */
-const likely = [
+/** A sale, for which a customer stands waiting. */
+const sale = [
   MovementsLoad,
+  ...[transactionRoutes.NewSaleBottomSheet, transactionRoutes.CreateSale, transactionRoutes.SaleConfirmationModal].map(
+    ({component}) => component,
+  ),
+];
+
+/** What else people do at the counter: look a product up, spend, take a payment. */
+const others = [
   Inventory,
   ...[
-    transactionRoutes.NewSaleBottomSheet,
-    transactionRoutes.CreateSale,
     inventoryRoutes.SelectProduct,
     inventoryRoutes.ConfirmSelectedProducts,
     inventoryRoutes.SelectProductQuantityVariants,
     transactionRoutes.RegisterPaymentModal,
-    transactionRoutes.SaleConfirmationModal,
     transactionRoutes.TransactionNewExpense,
     contactRoutes.Debts,
     contactRoutes.DebtDetail,
@@ -34,17 +38,18 @@ interface Connection {
   type?: string;
 }
 
-/** Only some browsers tell. */
-function isMetered() {
+/** What the line is good for. Only some browsers tell. */
+function chooseScreens() {
   const {connection} = navigator as {connection?: Connection};
-  return connection?.saveData || connection?.type === 'cellular';
+  if (connection?.saveData) return [];
+  return connection?.type === 'cellular' ? sale : [...sale, ...others];
 }
 
 let hasStarted = false;
 
 /** Loads one screen after the other. What doesn't arrive is asked for again when somebody opens it. */
 async function loadAll() {
-  for (const {preload} of likely) {
+  for (const {preload} of chooseScreens()) {
     await preload?.().catch(() => {});
     await new Promise<void>((resolve) => whenIdle(resolve, 0));
   }
@@ -54,7 +59,7 @@ async function loadAll() {
 export function useLikelyScreens() {
   useEffect(() => {
     // A development server would have to bundle each of them.
-    if (__DEV__ || hasStarted || isMetered()) return;
+    if (__DEV__ || hasStarted) return;
     hasStarted = true;
     whenIdle(loadAll);
   }, []);
