@@ -1,0 +1,71 @@
+import type {Browser, Page} from '@playwright/test';
+import type {Backend} from './backend';
+import {openBalance, row} from './balanceTab';
+import {expect, test} from './fixtures';
+import {about, pick, press} from './press';
+import {owner, signIn} from './signIn';
+
+// Each is a whole errand on two phones, which takes its time on a busy machine.
+test.describe.configure({timeout: 120_000});
+
+/** The phone on the counter, and the owner's own. */
+async function openPhones(browser: Browser, backend: Backend) {
+  const phones = [await browser.newContext(), await browser.newContext()] as const;
+  const pages = [await phones[0].newPage(), await phones[1].newPage()] as const;
+  // Not at once, as both read the last code that was sent.
+  for (const page of pages) await signIn(page, backend, owner.phone);
+  return pages;
+}
+
+const name = (page: Page, concept: string) => page.getByRole('textbox', {name: 'Concepto'}).last().fill(concept);
+const summary = (page: Page) => page.getByTestId('transaction-summary').last();
+const changedMeanwhile = (page: Page) => page.getByText('Alguien más lo cambió mientras tanto');
+
+test('two phones change one sale, and neither undoes what the other has changed', async ({browser, backend}) => {
+  const [counter, own] = await openPhones(browser, backend);
+  await openBalance(counter);
+  await press(counter, 'Nueva venta');
+  await press(counter, /^Venta de productos/);
+  await pick(counter, 'Aceite 1 L');
+  await press(counter, /Añadir productos.*11\.900/);
+  await press(counter, /Confirmar.*11\.900/);
+  await press(counter, /Crear venta.*11\.900/);
+  await press(counter, 'Cerrar');
+
+  await openBalance(own);
+  for (const page of [counter, own]) {
+    await row(page, '1 Aceite 1 L \\$').click();
+    await press(page, 'Editar');
+    await expect(page.getByRole('button', {name: /Guardar.*11\.900/})).toBeVisible();
+  }
+
+  await press(counter, /^Seleccionar productos/);
+  await press(counter, /Añadir productos/);
+  await about(counter, 'Aceite 1 L').getByRole('button', {name: 'Aumentar'}).click();
+  await press(counter, /Confirmar.*23\.800/);
+  await press(counter, /Guardar.*23\.800/);
+  await expect(summary(counter)).toContainText('Valor total$23.800');
+
+  await name(own, 'Mesa 7');
+  await backend.control('fail', {method: 'PATCH', path: '/core/transactions', status: 503, afterwards: true, times: 3});
+  await press(own, /Guardar/);
+  await expect(own.getByText('Error al actualizar la transacción')).toBeVisible();
+  await name(own, 'Mesa 8');
+  await press(own, /Guardar/);
+  await expect(summary(own)).toContainText('Valor total$23.800');
+  await expect(summary(own)).toContainText('Mesa 8');
+
+  await press(counter, 'Editar');
+  await name(counter, 'Mesa 9');
+  await press(own, 'Editar');
+  await own.getByRole('textbox', {name: 'Descuento %'}).last().fill('50');
+  await name(own, 'Terraza');
+  await press(own, /Guardar.*11\.900/);
+  await expect(summary(own)).toContainText('Valor total$11.900');
+  await press(counter, /Guardar/);
+  await expect(changedMeanwhile(counter)).toBeVisible();
+  await expect(counter.getByText(/^Ahora dice: Terraza/)).toBeVisible();
+  await press(counter, /Guardar.*11\.900/);
+  await expect(summary(counter)).toContainText('Valor total$11.900');
+  await expect(summary(counter)).toContainText('Mesa 9');
+});
