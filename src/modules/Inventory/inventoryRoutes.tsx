@@ -26,7 +26,7 @@ export type InventoryParamList = {
     imageError?: boolean;
     /** The picture got lost on its way, and may be fine. */
     isPictureLost?: boolean;
-    /** Stocks that were counted and not saved yet, by the ids of the product or its combinations. */
+    /** How many units more were counted and not saved yet, by the ids of the product or its combinations. */
     counted?: Record<string, number>;
   };
   DeleteProduct: {product: Product};

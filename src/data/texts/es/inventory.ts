@@ -1,6 +1,7 @@
 export const inventory = {
   stock: '{{stock}} disponibles',
   notInStock: 'No disponible',
+  stockMoved: 'Mientras tanto hubo movimientos. Ahora hay {{units}}.',
   unitCost: 'Costo unitario {{cost}}',
   ctaRecordPurchases: 'Registrar compras',
   productWithVariantsHint:

@@ -3,6 +3,7 @@ import type {inventory as Texts} from '../es/inventory';
 export const inventory: typeof Texts = {
   stock: '{{stock}} disponíveis',
   notInStock: 'Não disponível',
+  stockMoved: 'Houve movimentos enquanto isso. Agora há {{units}}.',
   unitCost: 'Custo unitário {{cost}}',
   ctaRecordPurchases: 'Registrar compras',
   productWithVariantsHint: 'Este produto tem variantes, edite preços e quantidades na opção <bold>“Variantes”</bold>',

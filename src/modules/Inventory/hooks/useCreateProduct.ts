@@ -1,12 +1,13 @@
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
+import {findReplaced} from '@/modules/core/query/changedFields';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
+import {toProductBody} from '@/modules/Inventory/repositories/productMappers';
 import {createProduct, updateProduct, validateVariantsPrice} from '@/modules/Inventory/repositories/saveProducts';
 import type {ProductToSave, ProductVariant} from '@/modules/Inventory/types';
 import {describeSaveFailure} from '@/modules/Inventory/utils/describeSaveFailure';
-import {EMPTIED} from '@/modules/Inventory/utils/formDataToProduct';
 
 export interface ProductWithCombinations {
   product: ProductToSave;
@@ -29,15 +30,12 @@ export function useCreateProduct() {
       }
 
       return create('product', send, {
-        change: ({id}, key) =>
-          updateProduct(apiProductsRepository)(
-            {
-              product: {...EMPTIED, ...product, id},
-              variants: variants.map(({id, ...variant}) => variant),
-              storeId: store.id,
-            },
-            key,
-          ),
+        change(stored, key) {
+          const newVariants = variants.map(({id, ...variant}) => variant);
+          const after = toProductBody({...stored, ...product, id: stored.id, variants: newVariants}, store.id);
+          const was = findReplaced(after, toProductBody(stored, store.id));
+          return updateProduct(apiProductsRepository)({...after, was}, key);
+        },
       });
     },
     refreshes: 'changeProducts',

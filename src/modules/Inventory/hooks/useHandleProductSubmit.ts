@@ -1,12 +1,11 @@
 import {StackActions, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
-import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {SkuAlreadyExist} from '@/modules/Inventory/repositories/saveProducts';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
-import type {Product, ProductToSave, ProductVariant} from '@/modules/Inventory/types';
+import type {Product, ProductVariant} from '@/modules/Inventory/types';
 import {describeSaveFailure} from '@/modules/Inventory/utils/describeSaveFailure';
 import {formDataToProduct} from '@/modules/Inventory/utils/formDataToProduct';
 import type {ProductFormValues} from '@/modules/Inventory/utils/productFormSchema';
@@ -32,28 +31,29 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
   const {createProduct} = useCreateProduct();
   const {updateProduct} = useUpdateProduct();
   const uploadPicture = usePictureUpload();
-  const leaveOutUntouched = useUntouchedFields(product);
-  const readVariants = useVariantsToSave(product);
+  const readVariants = useVariantsToSave();
 
-  const {write, isWriting} = useWrite({
+  const {write, isWriting, isError} = useWrite({
     async run({values}: {values: ProductFormValues; variants: ProductVariant[]}, steps) {
       const variants = await readVariants();
       const {image} = values;
       const hasNewPicture = Boolean(image?.uri) && image?.uri !== product?.imageUrl;
       const picture = hasNewPicture ? await uploadPicture(image!, steps) : undefined;
 
-      const fields = leaveOutUntouched(formDataToProduct({values, imageUrl: picture?.url, product}));
-      const saved = product
-        ? await steps.run(updateProduct, {product: {...fields, id: product.id}, variants})
-        : await steps.run(createProduct, {product: fields, variants});
-      return {saved, failedPicture: picture?.url ? undefined : picture};
+      const fields = formDataToProduct(values, picture?.url);
+      const {saved, movedStock} = product
+        ? await steps.run(updateProduct, {before: product, after: {...product, ...fields, variants}})
+        : {saved: await steps.run(createProduct, {product: fields, variants})};
+      return {saved, movedStock, failedPicture: picture?.url ? undefined : picture};
     },
     refreshes: 'nothing',
-    successToast: ({failedPicture}, {values}) => ({
+    successToast: ({failedPicture, movedStock}, {values}) => ({
       title: product
         ? t('editProduct.editProductSuccess')
         : t('createProduct.createProductSuccess', {productName: values.name}),
-      description: failedPicture ? t('createProduct.createProductSuccessWithoutImage') : '',
+      description: [movedStock, failedPicture && t('createProduct.createProductSuccessWithoutImage')]
+        .filter(Boolean)
+        .join(' '),
     }),
     failureToast: (error) => describeSaveFailure(error, !product),
     onFailure(error) {
@@ -83,33 +83,7 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
       await write({values, variants: useNewVariantStore.getState().productVariants});
     }),
     isSaving: isWriting || form.formState.isSubmitting,
-  };
-}
-
-const SENT_WHEN_CHANGED = [
-  'price',
-  'cost',
-  'stock',
-  'description',
-  'sku',
-  'storeCategoriesId',
-  'categoryName',
-] as const;
-
-/**
- * What the user left alone may have been changed elsewhere since the form opened, the stock by every sale, so it isn't
- * sent. What was sent once may be stored, so it is sent again even with its first value.
- */
-function useUntouchedFields(product?: Product) {
-  const changed = useRef(new Set<string>());
-
-  return (fields: ProductToSave) => {
-    if (!product) return fields;
-    const kept = {...fields};
-    for (const field of SENT_WHEN_CHANGED) {
-      if (fields[field] !== product[field]) changed.current.add(field);
-      if (!changed.current.has(field)) delete kept[field];
-    }
-    return kept;
+    /** Some of it may be stored all the same. */
+    hasFailed: isError,
   };
 }

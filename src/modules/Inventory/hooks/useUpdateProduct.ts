@@ -1,26 +1,45 @@
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
+import {toProductBody} from '@/modules/Inventory/repositories/productMappers';
 import {updateProduct, validateVariantsPrice} from '@/modules/Inventory/repositories/saveProducts';
+import type {Product} from '@/modules/Inventory/types';
+import {describeMovedStock} from '@/modules/Inventory/utils/describeMovedStock';
 import {describeSaveFailure} from '@/modules/Inventory/utils/describeSaveFailure';
 import {removeVariantsIdSaved} from '@/modules/Inventory/utils/removeVariantsIdSaved';
-import type {ProductWithCombinations} from './useCreateProduct';
+import {useDescribeProduct} from './useDescribeProduct';
 import {useShowSaved} from './useShowSaved';
 
-type ChangedProduct = ProductWithCombinations & {product: {id: string}};
+export interface ProductChange {
+  /** As the user saw the product before changing anything. */
+  before: Product;
+  after: Product;
+}
 
 /** Changes a product. Combinations that aren't given are lost. */
 export function useUpdateProduct() {
   const {store} = useSession();
   const showSaved = useShowSaved();
+  const describeProduct = useDescribeProduct();
 
   const {write, isWriting, isSuccess, isError} = useWrite({
-    async run({product, variants}: ChangedProduct, {update}) {
+    async run({before, after}: ProductChange, {change}) {
+      const variants = after.variants ?? [];
       validateVariantsPrice(variants);
-      const request = {product, variants: removeVariantsIdSaved(variants), storeId: store.id};
-      const saved = await update('product', (key) => updateProduct(apiProductsRepository)(request, key));
-      showSaved(saved);
-      return saved;
+      const answer = await change(
+        'product',
+        {
+          before: toProductBody(before, store.id),
+          after: toProductBody({...after, variants: removeVariantsIdSaved(variants)}, store.id),
+          describe: describeProduct,
+        },
+        async (product, key) => {
+          const saved = await updateProduct(apiProductsRepository)(product, key);
+          return {saved, movedStock: describeMovedStock(product, saved)};
+        },
+      );
+      showSaved(answer.saved);
+      return answer;
     },
     refreshes: 'changeProducts',
     failureToast: (error) => describeSaveFailure(error, false),

@@ -1,10 +1,13 @@
 import {coreApi, orchestrator} from '@/modules/core/http/apiClients';
+import type {ChangedBody} from '@/modules/core/query/writeSteps';
 import type {ProductFilter, ProductsPage, ProductToSave} from '@/modules/Inventory/types';
 import {
   dtoToProduct,
+  leaveOutUnchanged,
   prepareProductForApi,
   productToSaveProductDto,
   saveProductResponseDtoToSavedProduct,
+  type ProductBody,
   type ProductDto,
   type ProductWithVariants,
   type SaveProductResponseDto,
@@ -84,9 +87,9 @@ export const apiProductsRepository = {
     return dtoToProduct(data);
   },
 
-  async updateProduct({product, ...request}: ProductWithVariants & {product: {id: string}}, key: string) {
-    const body = {...prepareProductForApi({product, ...request}), id: product.id};
-    const {data} = await coreApi.patch<ProductDto>(`${PRODUCT_UPDATE_V2_PATH}/${product.id}`, body, {key});
+  async updateProduct(product: ChangedBody<ProductBody>, key: string) {
+    const path = `${PRODUCT_UPDATE_V2_PATH}/${product.id}`;
+    const {data} = await coreApi.patch<ProductDto>(path, leaveOutUnchanged(product), {key});
     return dtoToProduct(data);
   },
 

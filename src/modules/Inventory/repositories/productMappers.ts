@@ -1,4 +1,5 @@
 import {roundMoney} from '@/modules/core/format/roundMoney';
+import type {ChangedBody} from '@/modules/core/query/writeSteps';
 import {ORIGIN_TYPE_ID} from '@/modules/core/tables/enumerations';
 import type {Product, ProductToSave, ProductVariant} from '@/modules/Inventory/types';
 
@@ -104,4 +105,28 @@ export const prepareProductForApi = ({product, storeId, variants = []}: ProductW
     price: Number(variant.price ?? 0),
     stock: Number(variant.stock ?? 0),
   })),
+});
+
+export type ProductBody = ReturnType<typeof toProductBody>;
+
+/** A stored product as the body of a change. */
+export const toProductBody = ({variants, ...product}: StoredProduct, storeId: string) => ({
+  ...prepareProductForApi({product, storeId, variants}),
+  id: product.id,
+});
+
+/** A product that is stored already. Its new combinations have no id. */
+export type StoredProduct = Omit<Product, 'variants'> & {variants?: VariantToSave[]};
+
+/** Sent with every change; other fields are left out unless they are changed. */
+const ALWAYS_SENT = ['id', 'storeId', 'name', 'transactions', 'originId', 'isOffline', 'isVisible', 'variants'];
+
+export const leaveOutUnchanged = ({was, ...body}: ChangedBody<ProductBody>) => ({
+  ...Object.fromEntries(
+    Object.entries(body)
+      .filter(([name]) => name in was || ALWAYS_SENT.includes(name))
+      // What is left out stays as it is stored, so what was emptied has to be there.
+      .map(([name, value]) => [name, value ?? '']),
+  ),
+  was,
 });

@@ -65,7 +65,7 @@ it('opens a product as it is by now, and takes back nothing that was done meanwh
   await waitFor(() => expect(screen.getByTestId('stock-input')).toHaveDisplayValue('8'));
 });
 
-it('corrects a stock whose answer was lost', async () => {
+it('corrects a stock whose answer was lost, also back to the first one', async () => {
   const {id} = await store({name: 'Pan', stock: 10});
   await openEditPage(id);
   type('stock-input', '4');
@@ -73,11 +73,36 @@ it('corrects a stock whose answer was lost', async () => {
   await saveForm('Guardar cambios');
   await waitFor(() => expect(useToastStore.getState().toast.type).toBe('danger'));
 
+  await shop.patch(`/core/v3/products/${id}`, {name: 'Pan', stock: 3});
   type('stock-input', '10');
-  type('product-price-input', '600');
   await saveForm('Guardar cambios');
   await expectRoute('Inventory');
-  expect(await read(id)).toMatchObject({stock: 10, price: 600});
+  expect(await read(id)).toMatchObject({stock: 9});
+  expect(useToastStore.getState().toast.description).toBe('Mientras tanto hubo movimientos. Ahora hay 9.');
+});
+
+it('says what another phone has typed, and takes the next press', async () => {
+  const {id} = await store({name: 'Pan', sku: '770'});
+  await openEditPage(id);
+  await shop.patch(`/core/v3/products/${id}`, {name: 'Pan dulce', price: 550, sku: '771'});
+  type('product-price-input', '600');
+  await saveForm('Guardar cambios');
+  await waitFor(() => expect(useToastStore.getState().toast.description).toMatch(/Ahora dice: \$\s*550\./));
+  expect(screen.getByTestId('product-price-input')).toHaveDisplayValue('$ 600');
+
+  await saveForm('Guardar cambios');
+  await expectRoute('Inventory');
+  expect(await read(id)).toMatchObject({name: 'Pan dulce', price: 600, sku: '771'});
+});
+
+it('adds what was counted in the sheet to what was sold meanwhile', async () => {
+  const {id} = await store({name: 'Pan', stock: 10});
+  await renderInApp('UpdateStock', {productId: id}, {shop});
+  fireEvent.press(await screen.findByRole('button', {name: 'Aumentar'}));
+  await shop.patch(`/core/v3/products/${id}`, {name: 'Pan dulce', stock: 7});
+  await press('Actualizar unidades');
+  await waitFor(async () => expect(await read(id)).toMatchObject({name: 'Pan dulce', stock: 8}));
+  expect(useToastStore.getState().toast.description).toMatch(/Ahora hay 8/);
 });
 
 it('takes the units along that were counted before, and knows when the product is gone', async () => {

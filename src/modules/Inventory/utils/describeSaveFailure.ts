@@ -1,5 +1,4 @@
 import {t} from 'i18next';
-import {readStatus} from '@/modules/core/http/readStatus';
 import {SkuAlreadyExist, VariantPriceRequiredError} from '@/modules/Inventory/repositories/saveProducts';
 import {isTooManyCombinations} from './isTooManyCombinations';
 
@@ -8,7 +7,6 @@ export function describeSaveFailure(error: unknown, isNew: boolean) {
   if (error instanceof VariantPriceRequiredError) return t('inventory.variantPriceError');
   if (isTooManyCombinations(error)) return t('inventory.variants.tooMany');
   if (error instanceof SkuAlreadyExist) return t('inventory.createProduct.createForm.errors.skuAlreadyExist');
-  if (!isNew && readStatus(error) === 404) return t('inventory.editProduct.gone');
 
   const key = isNew ? 'inventory.createProduct.createProductError' : 'inventory.editProduct.editProductError';
   return {title: t(`${key}.title`), description: t(`${key}.subtitle`)};

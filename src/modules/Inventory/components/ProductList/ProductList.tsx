@@ -8,6 +8,7 @@ import {PERMISSIONS} from '@/modules/core/tables/permissions';
 import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import type {Product} from '@/modules/Inventory/types';
+import {findPrices} from '@/modules/Inventory/utils/findPrices';
 import {formatPrice} from '@/modules/Inventory/utils/formatPrice';
 import {CARD_HEIGHTS, InventoryCard, MenuCard} from './ProductCard';
 import {ProductRows, type ProductRowsProps} from './ProductRows';
@@ -71,13 +72,13 @@ interface ProductRowProps {
 const ProductRow = memo(function ProductRow({product, template, isSelected, onPress}: ProductRowProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
   const {country} = useStoreCountry();
-  const {name, price, stock, imageUrl} = product;
+  const {name, stock, imageUrl} = product;
   const Card = productTemplates[template];
 
   return (
     <Card
       name={name}
-      price={formatPrice(price, country)}
+      price={formatPrice(findPrices(product), country)}
       image={imageUrl}
       stock={stock ? t('stock', {stock}) : t('notInStock')}
       stockUnits={stock}

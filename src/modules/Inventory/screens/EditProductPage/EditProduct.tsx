@@ -3,6 +3,7 @@ import {PrimaryButton} from 'native-ui-kit';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Layout} from '@/modules/core/design/Layout';
+import {roundMoney} from '@/modules/core/format/roundMoney';
 import {ProductForm} from '@/modules/Inventory/components/ProductForm/ProductForm';
 import {useHandleProductSubmit} from '@/modules/Inventory/hooks/useHandleProductSubmit';
 import {useHasVariants} from '@/modules/Inventory/hooks/useHasVariants';
@@ -13,12 +14,12 @@ import {useHasVariantsChanged} from './useHasVariantsChanged';
 
 interface EditProductProps {
   product: Product;
-  /** What the user has counted on the way here. */
-  countedStock?: number;
+  /** How many units more the user has counted on the way here. */
+  counted?: number;
 }
 
 /** The general data of a product that is being changed. */
-export function EditProduct({product, countedStock}: EditProductProps) {
+export function EditProduct({product, counted}: EditProductProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.editProduct'});
   const {navigate} = useNavigation();
   const {hasVariants} = useHasVariants();
@@ -27,12 +28,12 @@ export function EditProduct({product, countedStock}: EditProductProps) {
   const form = useProductForm({product, hasVariants});
   const {control, setValue, trigger} = form;
   const {isValid, isDirty} = form.formState;
-  const {submitProduct, isSaving} = useHandleProductSubmit({form, product});
+  const {submitProduct, isSaving, hasFailed} = useHandleProductSubmit({form, product});
   useScannedSku(setValue);
 
   useEffect(() => {
-    if (countedStock !== undefined) setValue('stock', countedStock, {shouldDirty: true});
-  }, [countedStock, setValue]);
+    if (counted) setValue('stock', roundMoney((product.stock || 0) + counted), {shouldDirty: true});
+  }, [counted, product.stock, setValue]);
   // A stock that was sold below zero has to be put right first, and the field says so.
   useEffect(() => void trigger(), [trigger]);
 
@@ -43,7 +44,7 @@ export function EditProduct({product, countedStock}: EditProductProps) {
           <PrimaryButton
             text={t('save')}
             state={isSaving ? 'LOADING' : 'DEFAULT'}
-            disabled={!hasVariantsChanged && !(isValid && isDirty)}
+            disabled={!hasVariantsChanged && !(isValid && (isDirty || hasFailed))}
             testID="update-product-button"
             onPress={submitProduct}
           />

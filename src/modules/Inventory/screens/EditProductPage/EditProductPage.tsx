@@ -20,7 +20,7 @@ export function EditProductPage({route}: ScreenProps<'EditProductPage'>) {
   if (product) {
     return (
       <ProductTabs
-        generalInfoComponent={<EditProduct product={product} countedStock={counted?.[productId]} />}
+        generalInfoComponent={<EditProduct product={product} counted={counted?.[productId]} />}
         activeTab={activeTab}
         hasVariants={hasVariants || Boolean(product.variants?.length)}
       />

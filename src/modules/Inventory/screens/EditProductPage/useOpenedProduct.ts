@@ -1,19 +1,24 @@
 import {useLayoutEffect, useState} from 'react';
+import {roundMoney} from '@/modules/core/format/roundMoney';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
 import {useGetProduct} from '@/modules/Inventory/hooks/useGetProduct';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import type {Product} from '@/modules/Inventory/types';
+import {findPrices} from '@/modules/Inventory/utils/findPrices';
 import {formatVariantAttributes} from './formatVariantAttributes';
 
 type Counted = Screens['EditProductPage']['counted'];
 
-function fillWorkingStore({variants = [], price}: Product, counted: Counted = {}) {
+function fillWorkingStore(product: Product, counted: Counted = {}) {
+  const {variants = []} = product;
   const {reset, setSavedAttributes, setProductVariants, setProductPrice} = useNewVariantStore.getState();
   reset();
   setSavedAttributes(formatVariantAttributes(variants));
-  setProductVariants(variants.map((variant) => ({...variant, stock: counted[variant.id] ?? variant.stock})));
-  setProductPrice(price);
+  setProductVariants(
+    variants.map((variant) => ({...variant, stock: roundMoney(variant.stock + (counted[variant.id] ?? 0))})),
+  );
+  setProductPrice(findPrices(product)[0]);
 }
 
 /** The product as it was when its page opened, its combinations in the working store. Later answers change neither. */

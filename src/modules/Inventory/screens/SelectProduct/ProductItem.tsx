@@ -7,6 +7,7 @@ import {useSplitIO} from '@/modules/core/featureFlags/useSplitIO';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import {QuantityInput} from '@/modules/Inventory/components/QuantityInput';
 import type {Product} from '@/modules/Inventory/types';
+import {findPrices} from '@/modules/Inventory/utils/findPrices';
 import {formatPrice} from '@/modules/Inventory/utils/formatPrice';
 import {calculateRemainingStock} from './calculateRemainingStock';
 import {ExpenseCard} from './ExpenseCard';
@@ -48,7 +49,7 @@ export const ProductItem = memo(function ProductItem({item, isSale, hasStock}: P
     <ExpenseCard
       name={name}
       image={imageUrl}
-      price={formatPrice(isSale ? item.price : item.cost, country)}
+      price={formatPrice(findPrices(item, isSale ? 'price' : 'cost'), country)}
       stock={hasStock ? remainingStock : undefined}
       isSelected={quantity > 0 || line !== undefined}
       onPress={choose}

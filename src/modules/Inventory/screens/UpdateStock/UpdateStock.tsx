@@ -10,7 +10,7 @@ import {Offline} from '@/modules/core/design/states/Offline';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useGetProduct} from '@/modules/Inventory/hooks/useGetProduct';
-import {VariantOptionStatus, type Product} from '@/modules/Inventory/types';
+import {findPrices} from '@/modules/Inventory/utils/findPrices';
 import {formatPrice} from '@/modules/Inventory/utils/formatPrice';
 import {ProductDescription} from './ProductDescription';
 import {StockEditor} from './StockEditor';
@@ -51,10 +51,4 @@ export function UpdateStock({navigation, route}: ScreenProps<'UpdateStock'>) {
       <View style={{flexShrink: 1, gap: spacing.xs}}>{renderContent()}</View>
     </ModalBottomSheet>
   );
-}
-
-/** One price, or the lowest and the highest of the combinations. */
-function findPrices({price, variants = []}: Product) {
-  const prices = variants.filter(({status}) => status === VariantOptionStatus.ENABLED).map((variant) => variant.price);
-  return prices.length > 0 ? [...new Set([Math.min(...prices), Math.max(...prices)])] : price;
 }

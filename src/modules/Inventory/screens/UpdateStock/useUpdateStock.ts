@@ -1,38 +1,42 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
+import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useUpdateProduct} from '@/modules/Inventory/hooks/useUpdateProduct';
-import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
-import {getProduct} from '@/modules/Inventory/repositories/useCases';
 import type {Product} from '@/modules/Inventory/types';
 import {describeSaveFailure} from '@/modules/Inventory/utils/describeSaveFailure';
+import {listOnSale} from '@/modules/Inventory/utils/listOnSale';
 
 /** The quantities that the user has changed, by the ids of the product or its combinations. */
 type Quantities = Record<string, number>;
 
+interface StockOptions {
+  /** As the user saw it first: what is counted replaces that, also when some is sold meanwhile. */
+  product: Product;
+  onSaved: () => void;
+}
+
 /** Lets the user count a product anew, or each of its combinations. */
-export function useUpdateStock({product, onSaved}: {product: Product; onSaved: () => void}) {
+export function useUpdateStock({product, onSaved}: StockOptions) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.editProduct'});
   const {updateProduct} = useUpdateProduct();
   const [changed, setChanged] = useState<Quantities>({});
-  const {id, variants = []} = product;
+  const variants = listOnSale(product);
+  const items = variants.length > 0 ? variants : [product];
 
-  const {write, isWriting} = useWrite({
+  const {write, isWriting, isError} = useWrite({
     async run(quantities: Quantities, steps) {
-      // Others may have sold or changed it since the sheet was opened; only what was counted here is new.
-      const latest = await getProduct(apiProductsRepository)({id});
-      return steps.run(updateProduct, {
-        product: {...latest, stock: quantities[id] ?? latest.stock},
-        variants: (latest.variants ?? []).map((variant) => ({
-          ...variant,
-          stock: quantities[variant.id] ?? variant.stock,
-        })),
+      const recount = <Item extends {id: string; stock: number}>(item: Item) => ({
+        ...item,
+        stock: quantities[item.id] ?? item.stock,
       });
+      const after = {...recount(product), variants: product.variants?.map(recount)};
+      return steps.run(updateProduct, {before: product, after});
     },
     refreshes: 'nothing',
-    successToast: t('editProductSuccess'),
+    successToast: ({movedStock}) => ({title: t('editProductSuccess'), description: movedStock}),
     failureToast: (error) => describeSaveFailure(error, false),
     onSuccess() {
       createAnalyticsEvent({eventName: EventNames.appStockEditionShortcut});
@@ -41,13 +45,15 @@ export function useUpdateStock({product, onSaved}: {product: Product; onSaved: (
   });
 
   const getQuantity = (item: {id: string; stock: number}) => changed[item.id] ?? (item.stock || 0);
-  const items = variants.length > 0 ? variants : [product];
+  const countMissing = (item: {id: string; stock: number}) => roundMoney(getQuantity(item) - (item.stock || 0));
 
   return {
-    changed,
+    /** How many units more than the app knows of the user has counted, by the same ids. */
+    counted: Object.fromEntries(items.map((item) => [item.id, countMissing(item)])),
     getQuantity,
     setQuantity: (itemId: string, quantity: number) => setChanged((others) => ({...others, [itemId]: quantity})),
-    hasQuantityChanged: items.some((item) => getQuantity(item) !== (item.stock || 0)),
+    // What failed may be stored all the same.
+    hasQuantityChanged: isError || items.some((item) => countMissing(item) !== 0),
     isUpdating: isWriting,
     save() {
       createAnalyticsEvent({eventName: EventNames.appProductStockUpdated});
