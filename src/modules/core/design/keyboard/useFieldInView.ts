@@ -1,19 +1,22 @@
 import {measureInKeyboardWindow} from 'native-ui-kit/keyboard/useCoveredHeight';
 import {resPx} from 'native-ui-kit';
 import {useRef} from 'react';
-import {TextInput, type ScrollView, type View} from 'react-native';
+import {Platform, TextInput, type ScrollView, type View} from 'react-native';
 
 /** An open keyboard grows without telling, such as from numbers to letters; this is more than it grows. */
 const ROOM = resPx(64);
 
-/** Props that let a `ScrollView` scroll to the field being filled in, as browsers do by themselves. */
+// Browsers scroll by themselves.
+const findFocused = () => (Platform.OS === 'web' ? null : TextInput.State.currentlyFocusedInput());
+
+/** Props that let a `ScrollView` scroll to the field being filled in. */
 export function useFieldInView(extraHeight = ROOM) {
   const scrollRef = useRef<ScrollView>(null);
   const contentRef = useRef<View>(null!);
-  const fieldRef = useRef<ReturnType<typeof TextInput.State.currentlyFocusedInput>>(null);
+  const fieldRef = useRef<ReturnType<typeof findFocused>>(null);
 
   const showField = async () => {
-    const focused = TextInput.State.currentlyFocusedInput();
+    const focused = findFocused();
     // The keyboard also moves the pages below the one with the field.
     if (!focused || focused !== fieldRef.current) return;
     const [field, frame, content] = await Promise.all(
@@ -29,7 +32,7 @@ export function useFieldInView(extraHeight = ROOM) {
     innerViewRef: contentRef,
     onLayout: showField,
     onFocus() {
-      fieldRef.current = TextInput.State.currentlyFocusedInput();
+      fieldRef.current = findFocused();
       void showField();
     },
   };

@@ -1,2 +1,0 @@
-/** Browsers do it by themselves. */
-export const useFieldInView = (_extraHeight?: number) => ({});
