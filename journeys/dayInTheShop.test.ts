@@ -27,7 +27,8 @@ async function closeConfirmation(page: Page, says: string) {
 async function readDebts(page: Page, side: 'Por cobrar' | 'Por pagar') {
   await openTab(page, 'Deudas');
   await openTab(page, side);
-  const total = page.getByRole('list').filter({visible: true}).last().getByText(/^\$/).first();
+  // It stands above the rows.
+  const total = page.getByRole('list').filter({visible: true}).last().locator('..').getByText(/^\$/).first();
   return readMoney(total.innerText());
 }
 

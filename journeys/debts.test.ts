@@ -35,7 +35,7 @@ test('a payment settles the oldest debts, and everything agrees on what is left'
 
   await expect(page.getByRole('button', {name: /^Huevos \$6\.999,5/})).toBeVisible();
   await expect(page.getByRole('button', {name: /^Leche y pan/})).toBeHidden();
-  await expect(page.getByRole('list').getByText('$27.999,5', {exact: true})).toBeVisible();
+  await expect(page.getByRole('list').locator('..').getByText('$27.999,5', {exact: true})).toBeVisible();
 
   const readLinks = await catchLinks(page);
   await page.getByRole('button', {name: 'SMS'}).click();
@@ -47,5 +47,5 @@ test('a payment settles the oldest debts, and everything agrees on what is left'
   await expect(page.getByRole('button', {name: /^Quincena/})).toHaveCount(2);
   await page.getByRole('button', {name: 'Atrás'}).click();
   await expect(page.getByRole('button', {name: /^Doña Rosa Peña \$27\.999,5/})).toBeVisible();
-  await expect(page.getByRole('list').getByText('$222.699,5', {exact: true})).toBeVisible();
+  await expect(page.getByRole('list').locator('..').getByText('$222.699,5', {exact: true})).toBeVisible();
 });
