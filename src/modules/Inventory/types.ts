@@ -28,6 +28,8 @@ export interface Product {
 
 export interface ScannedProduct extends Product {
   isByScanner: true;
+  /** The product's own, or that of one of its combinations. */
+  code: string;
 }
 
 /** What is sent of a product. A field that is left out keeps what is stored. */

@@ -1,7 +1,7 @@
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import type {AttributeFormValues} from '@/modules/Inventory/components/AttributeForm/useAttributeForm';
-import {apiVariantsRepository} from '@/modules/Inventory/repositories/apiVariantsRepository';
+import {apiVariantsRepository, type AttributeToSave} from '@/modules/Inventory/repositories/apiVariantsRepository';
 import {saveStoreAttribute} from '@/modules/Inventory/repositories/saveStoreAttribute';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 
@@ -14,20 +14,29 @@ interface SaveAttributeOptions {
   onFailure?: (error: unknown) => void;
 }
 
+interface AttributeChange {
+  /** As the user saw the attribute before changing anything. */
+  before: AttributeFormValues;
+  after: AttributeFormValues;
+}
+
 /** Saves what products of the store can differ in, and takes it into the product that is being made. */
 export function useSaveAttribute({attributeId, ...reactions}: SaveAttributeOptions) {
   const {store} = useSession();
   const {flowId, setSavedAttribute} = useNewVariantStore.getState();
 
   const {write, isWriting} = useWrite({
-    async run({name, options}: AttributeFormValues, {update}) {
-      const attribute = {
+    async run({before, after}: AttributeChange, {change}) {
+      const toBody = ({name, options}: AttributeFormValues): AttributeToSave => ({
         id: attributeId,
         name,
         options: options.map(({id, optionValue}) => ({id, value: optionValue})),
-      };
-      const saved = await update('attribute', (key) =>
-        saveStoreAttribute(apiVariantsRepository)({attribute, storeId: store.id}, key),
+      });
+      const describe = ({name, options = []}: Partial<AttributeToSave>) => [name, ...options.map(({value}) => value)];
+      const saved = await change(
+        'attribute',
+        {before: toBody(before), after: toBody(after), describe},
+        (attribute, key) => saveStoreAttribute(apiVariantsRepository)({attribute, storeId: store.id}, key),
       );
       // The product may have been left meanwhile.
       if (saved && useNewVariantStore.getState().flowId === flowId) setSavedAttribute(saved);

@@ -1,4 +1,5 @@
 import {orchestrator} from '@/modules/core/http/apiClients';
+import {isRefusedFor} from '@/modules/core/http/readStatus';
 import type {ProductCategory} from '@/modules/Inventory/types';
 
 export const CATEGORIES_PATH = '/categories';
@@ -23,9 +24,20 @@ export const categoryToCreateCategoryDto = ({name, isVisible, storeId}: NewCateg
 
 export type CategoryChange = Pick<ProductCategory, 'id' | 'name' | 'isVisible'>;
 
-export const categoryToUpdateCategoryDto = ({id, name, isVisible}: CategoryChange) => [
-  {id, name, is_visible: isVisible},
+/** `was` holds the changed fields as the user saw them before. */
+export const categoryToUpdateCategoryDto = ({
+  id,
+  name,
+  isVisible,
+  was,
+}: CategoryChange & {was?: Partial<CategoryChange>}) => [
+  {id, name, is_visible: isVisible, was: was && {name: was.name, is_visible: was.isVisible}},
 ];
+
+const CATEGORY_ERRORS = {NAME_TAKEN: 'CATEGORY_EXISTS'} as const;
+
+/** The store has another category of that name, which the device may not know yet. */
+export const isCategoryNameTaken = (error: unknown) => isRefusedFor(CATEGORY_ERRORS.NAME_TAKEN, error);
 
 export const apiCategoriesRepository = {
   async getCategories(storeId: string) {
@@ -43,7 +55,7 @@ export const apiCategoriesRepository = {
     return data;
   },
 
-  async updateCategory(category: CategoryChange, key: string) {
+  async updateCategory(category: CategoryChange & {was?: Partial<CategoryChange>}, key: string) {
     await orchestrator.put(UPDATE_CATEGORY_PATH, categoryToUpdateCategoryDto(category), {key});
   },
 

@@ -52,6 +52,27 @@ it('creates a category once, though the first answer was lost', async () => {
   expect(await readNames()).toEqual(['Aseo', 'Bebidas']);
 });
 
+it('refuses a name that another phone has just given', async () => {
+  const {id} = await storeCategory('Aseo');
+  await renderInApp('CreateCategoryPage', undefined, {shop});
+  await storeCategory('Bebidas');
+  typeName('bebidas');
+  await save();
+  expect(await screen.findByText('Ya tienes una categoría con este nombre')).toBeVisible();
+  screen.unmount();
+
+  await renderInApp('EditCategoryPage', {categoryId: id}, {shop});
+  await screen.findByDisplayValue('Aseo');
+  const change = {id, name: 'Hogar', is_visible: true};
+  await shop.put('/orchestrator/categories/update', [change]);
+  typeName('Limpieza');
+  await save('update-category-button');
+  await waitFor(() => expect(useToastStore.getState().toast.description).toMatch(/Ahora dice: Hogar\./));
+  await save('update-category-button');
+  await expectToast('Cambios guardados con éxito.');
+  expect(await readNames()).toEqual(['Bebidas', 'Limpieza']);
+});
+
 it('gives the category to the product that wants one', async () => {
   await renderInApp('CreateCategoryPage', {isCreatingProduct: true}, {shop});
   typeName('Aseo');

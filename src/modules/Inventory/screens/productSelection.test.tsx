@@ -22,7 +22,9 @@ beforeAll(async () => {
   shop = await openShop();
   products.rice = await store('Arroz');
   products.salt = await store('Sal', {price: 300});
-  products.socks = await store('Medias', {variants: [variant('S'), variant('M'), variant('L', {status: 'disabled'})]});
+  products.socks = await store('Medias', {
+    variants: [variant('S', {sku: 'S1'}), variant('M'), variant('L', {status: 'disabled'})],
+  });
 });
 
 /** The part of the screen in front that is about a product. */
@@ -96,19 +98,27 @@ it('folds the stepper when it rests, but not while somebody types', async () => 
   }
 });
 
-it('counts scanned products, and asks which combination', async () => {
-  const scan = (...found: Product[]) =>
-    act(() =>
-      navigationRef.setParams({scannedProducts: found.map((product) => ({...product, isByScanner: true}))} as never),
-    );
+it('counts scanned products and combinations, and asks once where a code leaves that open', async () => {
+  const scan = (...found: Product[]) => {
+    const scannedProducts = found.map((product) => ({code: '770', ...product, isByScanner: true}));
+    act(() => navigationRef.setParams({scannedProducts} as never));
+  };
   await renderInApp('SelectProduct', {isSale: true}, {shop});
   tap('Arroz');
   act(() => transactionStore.getState().setProductsSelected([{...products.rice!, amount: 3, price: 800}]));
   scan(products.rice!);
   await waitFor(() => expect(chosen()).toEqual(['4 Arroz 800']));
-  scan(products.rice!, products.socks!);
+  const small = {...products.socks!, code: 'S1'};
+  scan(products.rice!, small);
+  scan(small);
+  await waitFor(() => expect(chosen()).toEqual(['5 Arroz 800', '2 S 900']));
+  expect(currentRoute()?.name).toBe('SelectProduct');
+
+  scan(products.socks!, products.socks!);
   await expectRoute('SelectProductQuantityVariants');
-  expect(chosen()).toEqual(['5 Arroz 800']);
+  act(() => navigationRef.goBack());
+  await expectRoute('SelectProduct');
+  expect(chosen()).toEqual(['5 Arroz 800', '2 S 900']);
 });
 
 describe('the combinations of a product', () => {

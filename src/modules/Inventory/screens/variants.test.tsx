@@ -87,13 +87,14 @@ it('leaves names alone that were changed on another phone, and refuses one that 
   await press('Guardar');
   expect(await screen.findByText('Este producto ya tiene una variante con este nombre')).toBeVisible();
 
+  await saveAttribute({...size, name: 'Tamaño', options: [{...small!, value: 'Chica'}, medium!]});
   type('variant-name-input', 'Tamaño');
   type('variant-option-input-1', 'Mediana');
   await press('Guardar');
   await waitFor(() => expect(currentRoute()?.name).not.toBe('EditAttributePage'));
   expect(await listAttributes()).toEqual([
     ['Color', 'Rojo'],
-    ['Tamaño', 'Pequeña', 'Mediana'],
+    ['Tamaño', 'Chica', 'Mediana'],
   ]);
 });
 

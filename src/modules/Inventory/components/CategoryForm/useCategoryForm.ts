@@ -31,6 +31,7 @@ export type CategoryFormValues = z.infer<ReturnType<typeof useValidationSchema>[
 
 /** The form of a new category and of one that is being changed. */
 export function useCategoryForm({category}: CategoryFormOptions = {}) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.createCategory.createForm.errors'});
   // The form may have stored the category itself, with the answer lost.
   const [ownNames] = useState(() => new Set<string>());
   const {validationSchema} = useValidationSchema({category, ownNames});
@@ -41,7 +42,7 @@ export function useCategoryForm({category}: CategoryFormOptions = {}) {
     defaultValues: values,
   });
   const {isValid, isDirty} = form.formState;
-  useFollowRecord({form, record: category && values});
+  const seen = useFollowRecord({form, record: category && values});
 
   const handleSubmit = (save: (values: CategoryFormValues) => Promise<unknown>) =>
     form.handleSubmit(async (values) => {
@@ -49,7 +50,9 @@ export function useCategoryForm({category}: CategoryFormOptions = {}) {
       await save(values);
     });
 
-  return {control: form.control, handleSubmit, isValid, isDirty};
+  const showNameTaken = () => form.setError('name', {message: t('categoryExists')}, {shouldFocus: true});
+
+  return {control: form.control, handleSubmit, isValid, isDirty, seen, showNameTaken};
 }
 
 export type CategoryFormState = ReturnType<typeof useCategoryForm>;

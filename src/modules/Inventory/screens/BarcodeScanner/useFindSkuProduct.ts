@@ -21,7 +21,7 @@ export function useFindSkuProduct(barcodes: string[]) {
       isFetching: searches.some((search) => search.isFetching),
       /** A code without a product counts as well. */
       isError: searches.some(({data}) => !data),
-      products: searches.flatMap(({data}) => data ?? []),
+      products: searches.flatMap(({data}, index) => (data ? {...data, code: barcodes[index] ?? ''} : [])),
     }),
   });
 

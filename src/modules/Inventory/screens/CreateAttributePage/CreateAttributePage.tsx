@@ -45,7 +45,9 @@ export function CreateAttributePage({navigation}: ScreenProps<'CreateAttribute'>
     setIsWarned(Boolean(attribute));
   };
 
-  const save = form.handleSubmit(async (values) => void (await saveAttribute(values)));
+  const save = form.handleSubmit(async (after) => {
+    await saveAttribute({before: chosen ? attributeToFormValues(chosen) : EMPTY_ATTRIBUTE, after});
+  });
   const press = () => {
     if (savedAttributes.length > 0) return setIsAsking(true);
     createAnalyticsEvent({eventName: EventNames.appAddVariantFinished});

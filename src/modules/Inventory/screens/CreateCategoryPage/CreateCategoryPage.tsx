@@ -9,8 +9,8 @@ import {useCreateCategory} from './useCreateCategory';
 export function CreateCategoryPage() {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.createCategory.createForm'});
   const {store} = useSession();
-  const {control, isValid, handleSubmit} = useCategoryForm();
-  const {createCategory, isLoading} = useCreateCategory();
+  const {control, isValid, handleSubmit, showNameTaken} = useCategoryForm();
+  const {createCategory, isLoading} = useCreateCategory({onNameTaken: showNameTaken});
 
   return (
     <Layout

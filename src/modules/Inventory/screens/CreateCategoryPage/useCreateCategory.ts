@@ -4,12 +4,16 @@ import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEven
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {EventNames} from '@/modules/core/tables/eventNames';
-import {apiCategoriesRepository, type NewCategory} from '@/modules/Inventory/repositories/apiCategoriesRepository';
+import {
+  apiCategoriesRepository,
+  isCategoryNameTaken,
+  type NewCategory,
+} from '@/modules/Inventory/repositories/apiCategoriesRepository';
 import {saveCategory, updateCategory} from '@/modules/Inventory/repositories/useCases';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
 
 /** Creates a category and leads back to the product that wants one, or to the list of categories. */
-export function useCreateCategory() {
+export function useCreateCategory({onNameTaken}: {onNameTaken: () => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.createCategory'});
   const navigation = useNavigation();
   const {params} = useRoute<ScreenProps<'CreateCategoryPage'>['route']>();
@@ -25,7 +29,9 @@ export function useCreateCategory() {
     },
     refreshes: 'changeCategories',
     successToast: isCreatingProduct ? undefined : t('createCategorySuccess'),
-    failureToast: {title: t('error.title'), description: t('error.subtitle')},
+    failureToast: (error) =>
+      isCategoryNameTaken(error) ? undefined : {title: t('error.title'), description: t('error.subtitle')},
+    onFailure: (error) => isCategoryNameTaken(error) && onNameTaken(),
     onSuccess(created) {
       if (isCreatingProduct) {
         useInventoryStore.getState().setLastCategoryCreated(created);

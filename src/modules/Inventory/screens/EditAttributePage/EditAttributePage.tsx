@@ -1,4 +1,5 @@
 import {PrimaryButton} from 'native-ui-kit';
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Layout} from '@/modules/core/design/Layout';
@@ -7,7 +8,8 @@ import {Offline} from '@/modules/core/design/states/Offline';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {AttributeNameInput} from '@/modules/Inventory/components/AttributeForm/AttributeNameInput';
 import {AttributeOptions} from '@/modules/Inventory/components/AttributeForm/AttributeOptions';
-import {useAttributeForm} from '@/modules/Inventory/components/AttributeForm/useAttributeForm';
+import {attributeToFormValues, useAttributeForm} from '@/modules/Inventory/components/AttributeForm/useAttributeForm';
+import {VariantEditWarning} from '@/modules/Inventory/components/AttributeForm/VariantEditWarning';
 import {useSaveAttribute} from '@/modules/Inventory/hooks/useSaveAttribute';
 import {VariantAlreadyExistsError} from '@/modules/Inventory/repositories/saveProducts';
 import type {StoreAttribute} from '@/modules/Inventory/types';
@@ -23,6 +25,8 @@ export function EditAttributePage({navigation, route}: ScreenProps<'EditAttribut
 
 function EditAttributeForm({attribute, onSaved}: {attribute: StoreAttribute; onSaved: () => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const [before] = useState(() => attributeToFormValues(attribute));
+  const [isWarned, setIsWarned] = useState(true);
   const form = useAttributeForm({attribute});
   const {isValid, isDirty, errors} = form.formState;
   const isNameTaken = (error: unknown) => error instanceof VariantAlreadyExistsError;
@@ -46,11 +50,12 @@ function EditAttributeForm({attribute, onSaved}: {attribute: StoreAttribute; onS
           disabled={!isValid || !isDirty || Boolean(errors.name)}
           state={isSaving ? 'LOADING' : 'DEFAULT'}
           testID="save-variant-button"
-          onPress={form.handleSubmit(async (values) => void (await saveAttribute(values)))}
+          onPress={form.handleSubmit(async (after) => void (await saveAttribute({before, after})))}
         />
       }
     >
       <AttributeNameInput control={form.control} />
+      {isWarned && <VariantEditWarning textSize="xs" onClose={() => setIsWarned(false)} />}
       <AttributeOptions isEdit control={form.control} />
     </Layout>
   );

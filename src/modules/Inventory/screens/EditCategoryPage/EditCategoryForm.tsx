@@ -24,8 +24,8 @@ export function EditCategoryForm({category, products, emptyState, children}: Edi
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.editCategory'});
   const {style} = useThemedStyleAdapter(createStyles);
   const navigation = useNavigation();
-  const {control, isValid, isDirty, handleSubmit} = useCategoryForm({category});
-  const {updateCategory, isLoading} = useUpdateCategory();
+  const {control, isValid, isDirty, handleSubmit, seen, showNameTaken} = useCategoryForm({category});
+  const {updateCategory, isLoading} = useUpdateCategory({onNameTaken: showNameTaken});
 
   return (
     <KeyboardAwareScrollViewLegacy style={style.page}>
@@ -48,7 +48,9 @@ export function EditCategoryForm({category, products, emptyState, children}: Edi
           state={isLoading ? 'LOADING' : 'DEFAULT'}
           disabled={!isValid || !isDirty}
           testID="update-category-button"
-          onPress={handleSubmit((values) => updateCategory({...values, id: category.id}))}
+          onPress={handleSubmit((values) =>
+            updateCategory({before: {...seen, id: category.id}, after: {...values, id: category.id}}),
+          )}
         />
         <PrimaryButton
           type="LINK"

@@ -1,17 +1,31 @@
 import {useTranslation} from 'react-i18next';
 import {useWrite} from '@/modules/core/query/useWrite';
-import {apiCategoriesRepository, type CategoryChange} from '@/modules/Inventory/repositories/apiCategoriesRepository';
+import {
+  apiCategoriesRepository,
+  isCategoryNameTaken,
+  type CategoryChange,
+} from '@/modules/Inventory/repositories/apiCategoriesRepository';
 import {updateCategory} from '@/modules/Inventory/repositories/useCases';
 
-export function useUpdateCategory() {
+interface Change {
+  /** As the user saw the category before changing anything. */
+  before: CategoryChange;
+  after: CategoryChange;
+}
+
+export function useUpdateCategory({onNameTaken}: {onNameTaken: () => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
 
   const {write, isWriting, isSuccess, isError} = useWrite({
-    run: (category: CategoryChange, {update}) =>
-      update('category', (key) => updateCategory(apiCategoriesRepository)(category, key)),
+    run: ({before, after}: Change, {change}) =>
+      change('category', {before, after, describe: ({name}) => [name]}, updateCategory(apiCategoriesRepository)),
     refreshes: 'changeCategories',
     successToast: t('editCategory.editCategorySuccess'),
-    failureToast: {title: t('genericError.title'), description: t('genericError.subtitle')},
+    failureToast: (error) =>
+      isCategoryNameTaken(error)
+        ? undefined
+        : {title: t('genericError.title'), description: t('genericError.subtitle')},
+    onFailure: (error) => isCategoryNameTaken(error) && onNameTaken(),
   });
 
   return {updateCategory: write, isLoading: isWriting, isSuccess, isError};

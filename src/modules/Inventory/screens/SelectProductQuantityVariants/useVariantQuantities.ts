@@ -1,7 +1,9 @@
 import {useState} from 'react';
 import type {SelectedVariant} from '@/modules/Cart/types';
 import {useSelectProductsVariants} from '@/modules/Cart/useSelectProductsVariants';
-import {VariantOptionStatus, type Product, type ProductVariant} from '@/modules/Inventory/types';
+import {toVariantLine} from '@/modules/Cart/variantLines';
+import type {Product, ProductVariant} from '@/modules/Inventory/types';
+import {listOnSale} from '@/modules/Inventory/utils/listOnSale';
 
 export type CountedVariant = ProductVariant & {quantity: number};
 
@@ -11,19 +13,17 @@ export function useVariantQuantities(product?: Product) {
   const [typed, setTyped] = useState<Record<string, number>>({});
   const findEntry = (id: string) => variantsSelected.find(({variantId}) => variantId === id);
 
-  const variants = (product?.variants ?? [])
-    .filter(({status}) => status === VariantOptionStatus.ENABLED)
-    .map((variant): CountedVariant => ({
-      ...variant,
-      quantity: typed[variant.id] ?? findEntry(variant.id)?.quantity ?? 0,
-    }));
+  const variants = listOnSale({variants: product?.variants}).map((variant): CountedVariant => ({
+    ...variant,
+    quantity: typed[variant.id] ?? findEntry(variant.id)?.quantity ?? 0,
+  }));
 
   function choose() {
     if (!product) return;
     const isListed = ({variantId}: SelectedVariant) => variants.some(({id}) => id === variantId);
     const entries = variants
       .filter(({quantity}) => quantity > 0)
-      .map((variant) => toEntry(product, variant, findEntry(variant.id)));
+      .map((variant) => toVariantLine(product, variant, findEntry(variant.id)));
     // Combinations that are no longer offered stay in a recorded sale.
     setVariantsSelected([...variantsSelected.filter((entry) => !isListed(entry)), ...entries]);
   }
@@ -34,11 +34,4 @@ export function useVariantQuantities(product?: Product) {
     /** Takes the quantities over into the sale or expense. */
     choose,
   };
-}
-
-/** An entry that is there already keeps its price and cost, as the user may have typed them. */
-function toEntry(product: Product, {id, ...variant}: CountedVariant, known?: SelectedVariant): SelectedVariant {
-  const {productId, name: productName, sku, imageUrl, createdAt, updatedAt} = product;
-  const {price, cost} = known ?? variant;
-  return {...variant, variantId: id, productId, productName, sku, imageUrl, createdAt, updatedAt, price, cost};
 }
