@@ -1,5 +1,5 @@
 import {openDatabase} from '../data/database';
-import {toPattern} from './search';
+import {byName, toPattern} from './search';
 
 const db = openDatabase(':memory:');
 afterAll(db.close);
@@ -14,8 +14,16 @@ it.each([
   ['[a]', 'lista [a]', true],
   ['a-b^', 'a-b^c', true],
   ['te', 'leche', false],
+  ['café 250', 'Café molido 250 g', true],
 ])('"%s" in "%s": %s', (wanted, text, isFound) => {
   expect(db.get('SELECT :text GLOB :pattern AS found', {text, pattern: toPattern(wanted)})).toEqual({
     found: Number(isFound),
   });
+});
+
+it('sorts names as people do', () => {
+  const sorted = ['Aceite', 'Ácido', 'almíbar', 'Ángel', 'Nuez', 'Ñame', 'Oca'];
+  const names = JSON.stringify([...sorted].reverse());
+  const rows = db.all<{value: string}>(`SELECT value FROM json_each(:names) ORDER BY ${byName('value')}`, {names});
+  expect(rows.map(({value}) => value)).toEqual(sorted);
 });

@@ -2,7 +2,7 @@ import {Hono} from 'hono';
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import type {AppEnv} from '../backend';
-import {fold} from '../books/search';
+import {byName, fold} from '../books/search';
 import type {Database} from '../data/database';
 import {getMember, refuse} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
@@ -26,14 +26,18 @@ interface Contact {
 
 const wireColumns = 'id, name, phone, countryId, documentTypeId, document, comments, contactTypeId';
 
-/** Clients and suppliers have to differ from each other by name and phone. */
-function checkUnique(db: Database, storeId: string, contact: Pick<Contact, 'name' | 'phone'>, ownId?: string) {
+const readDigits = (phone: string | null | undefined) => phone?.replace(/\D/g, '') ?? '';
+
+/** Clients and suppliers have to differ from each other by name and phone, however it is written. */
+function checkUnique(db: Database, storeId: string, contact: Omit<Contact, 'id'>, stored?: Contact) {
+  const number = readDigits(contact.phone);
+  const isNewNumber = number !== readDigits(stored?.phone);
   const others = db.all<Contact>(
     'SELECT id, name, phone FROM contacts WHERE storeId = :storeId AND deletedAt IS NULL',
     {storeId},
   );
   const isSame = ({id, name, phone}: Contact) =>
-    id !== ownId && (fold(name) === fold(contact.name) || Boolean(phone && phone === contact.phone));
+    id !== stored?.id && (fold(name) === fold(contact.name) || (isNewNumber && readDigits(phone) === number));
   if (others.some(isSame)) throw refuse(409, 'nameOrPhoneAlreadyExists');
 }
 
@@ -53,7 +57,7 @@ export const contactRoutes = new Hono<AppEnv>()
     const contacts = c.var.backend.db.all(
       `SELECT ${wireColumns} FROM contacts
        WHERE storeId = :storeId AND deletedAt IS NULL AND contactTypeId IN (SELECT value FROM json_each(:types))
-       ORDER BY name COLLATE NOCASE`,
+       ORDER BY ${byName('name')}`,
       {storeId, types: types.length > 0 ? types : [1, 2]},
     );
     return c.json(contacts);
@@ -77,7 +81,7 @@ export const contactRoutes = new Hono<AppEnv>()
     const stored = findContact(db, storeId, id);
     const changes = mergeChanges(stored, body, was);
     const contact = {...stored, ...changes};
-    checkUnique(db, storeId, contact, id);
+    checkUnique(db, storeId, contact, stored);
     db.update('contacts', id, changes);
     return c.json(contact);
   })

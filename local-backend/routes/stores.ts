@@ -132,7 +132,8 @@ export const storeRoutes = new Hono<AppEnv>()
   .post('/core/inventory/validate-url', async (c) => {
     getUser(c);
     const {url} = await readBody(c, z.object({url: z.string()}));
-    return c.json({available: /^[\w-]{1,60}$/.test(url) && !isAddressTaken(c.var.backend, url)});
+    const reason = findAddressFault(c.var.backend, url);
+    return c.json({available: !reason, reason});
   })
 
   .get('/orchestrator/store/store_types', (c) => {
@@ -147,6 +148,11 @@ export const storeRoutes = new Hono<AppEnv>()
     const {country_id: countryId, query, macrocategories} = readQuery(c, typeSearchSchema);
     return c.json(searchStoreTypes({countryId, query, kinds: macrocategories}));
   });
+
+const findAddressFault = (backend: AppEnv['Variables']['backend'], url: string) => {
+  if (!/^[\w-]{1,60}$/.test(url)) return 'CHARACTERS';
+  return isAddressTaken(backend, url) ? 'TAKEN' : undefined;
+};
 
 const isAddressTaken = ({db}: AppEnv['Variables']['backend'], urlName: string, ownId?: string) =>
   Boolean(

@@ -8,6 +8,7 @@ export const digitalMenu = {
     title: 'Comparte el enlace para que puedan ver tu\ncatálogo.',
     inputLabel: 'Modifica y comparte tu link',
     errorUrl: 'Esta URL ya está en uso, elige otra',
+    errorCharacters: 'Usa solo letras sin tilde ni ñ, números y guiones, sin espacios',
   },
   schedules: {
     toggleLabel: 'Selecciona esta opción si no tienes servicio este día',

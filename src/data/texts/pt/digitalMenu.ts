@@ -10,6 +10,7 @@ export const digitalMenu: typeof Texts = {
     title: 'Compartilhe o link para que possam ver seu\ncatálogo.',
     inputLabel: 'Altere e compartilhe seu link',
     errorUrl: 'Este URL já está em uso, escolha outro',
+    errorCharacters: 'Use só letras sem acento nem ç, números e hifens, sem espaços',
   },
   schedules: {
     toggleLabel: 'Selecione esta opção se você não atende neste dia',

@@ -74,6 +74,10 @@ describe('the address of the menu', () => {
     expect(await screen.findByText(TAKEN)).toBeVisible();
     expect(sentTo('PUT /orchestrator/store/update')).toEqual([]);
 
+    type('café luna');
+    press('Guardar');
+    expect(await screen.findByText(/^Usa solo letras sin tilde/)).toBeVisible();
+
     type('luna');
     expect(screen.queryByText(TAKEN)).toBeNull();
     type('luna-1');

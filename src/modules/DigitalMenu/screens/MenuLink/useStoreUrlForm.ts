@@ -10,11 +10,19 @@ import {storeInfoKey} from '@/modules/DigitalMenu/hooks/useStoreInfo';
 import {validateURL} from '@/modules/DigitalMenu/repositories/validateURL';
 import {sendMenuEvent} from '@/modules/DigitalMenu/utils/sendMenuEvent';
 
-class AddressTaken extends Error {}
+class AddressRefused extends Error {
+  constructor(readonly text: 'errorUrl' | 'errorCharacters') {
+    super('This address is not to be had');
+  }
+}
 
 const CONFLICT = 409;
-// Another store may have taken it since the check.
-const isTaken = (error: unknown) => error instanceof AddressTaken || readStatus(error) === CONFLICT;
+
+function readRefusal(error: unknown) {
+  if (error instanceof AddressRefused) return error.text;
+  // Another store may have taken it since the check.
+  return readStatus(error) === CONFLICT ? 'errorUrl' : undefined;
+}
 
 interface MenuAddress {
   storeId: string;
@@ -29,17 +37,17 @@ export function useStoreUrlForm({storeId, savedSlug, onSaved}: MenuAddress) {
   const {store, replaceStore} = useSession();
   const queryClient = useQueryClient();
   const [urlSlug, setUrlSlug] = useState(savedSlug);
-  const [takenSlug, setTakenSlug] = useState<string>();
+  const [refusal, setRefusal] = useState<AddressRefused['text']>();
 
   const {write, isWriting} = useWrite({
     async run(slug: string, {update}) {
       // As a step, since an address whose answer was lost is taken by this very store.
-      const isFree = await update('check', async (key) => {
+      const {available, reason} = await update('check', async (key) => {
         const answer = await validateURL(slug, key);
         if (!answer) throw new Error('Nobody knows whether the address is free');
-        return answer.available;
+        return answer;
       });
-      if (!isFree) throw new AddressTaken();
+      if (!available) throw new AddressRefused(reason === 'CHARACTERS' ? 'errorCharacters' : 'errorUrl');
 
       await update('address', (key) => updateStore(apiStoresRepository)({id: storeId, urlName: slug}, key));
       // Codes are drawn from these, also when the store can't be read again.
@@ -48,21 +56,19 @@ export function useStoreUrlForm({storeId, savedSlug, onSaved}: MenuAddress) {
       return slug;
     },
     refreshes: 'changeStores',
-    // The field itself says that it is taken.
-    failureToast: (error) => (isTaken(error) ? undefined : t('commons.genericError.title')),
+    // The field itself says why it is refused.
+    failureToast: (error) => (readRefusal(error) ? undefined : t('commons.genericError.title')),
     onSuccess(_answer, slug) {
       sendMenuEvent('digital_menu_url_configs_saved');
       onSaved(slug);
     },
-    onFailure(error) {
-      if (isTaken(error)) setTakenSlug(urlSlug);
-    },
+    onFailure: (error) => setRefusal(readRefusal(error)),
   });
 
   const findError = () => {
     if (urlSlug === savedSlug) return undefined;
     if (!urlSlug) return t('onboarding.createStore.required');
-    return urlSlug === takenSlug ? t('digitalMenu.storeUrl.errorUrl') : undefined;
+    return refusal && t(`digitalMenu.storeUrl.${refusal}`);
   };
   const error = findError();
 
@@ -74,7 +80,7 @@ export function useStoreUrlForm({storeId, savedSlug, onSaved}: MenuAddress) {
     save: () => write(urlSlug),
     changeSlug(slug: string) {
       setUrlSlug(slug);
-      setTakenSlug(undefined);
+      setRefusal(undefined);
     },
   };
 }
