@@ -15,7 +15,7 @@ export const HomeLoad = lazyScreen(
 
 export type HomeParams = {attributionId?: string; campaignId?: string} | undefined;
 
-/** Areas that the home, the inbox and the wallet offer, but that this app doesn't have. */
+/** Areas that the home, the inbox and the wallet offer. Of most the app has nothing, of the extra income the balance. */
 export type HomeParamList = {
   B2B: undefined;
   B2BBuyerExperience: undefined;
@@ -34,7 +34,10 @@ export const homeRoutes: FeatureRoutes<HomeParamList> = {
   B2B: unavailable,
   B2BBuyerExperience: unavailable,
   B2BRetailers: unavailable,
-  ExtraIncome: unavailable,
+  ExtraIncome: {
+    component: lazyScreen(() => import('./screens/ExtraIncome'), 'ExtraIncome'),
+    options: titled('home.extraIncome.title'),
+  },
   GAMIFICATION: unavailable,
   OrderSC: unavailable,
 };

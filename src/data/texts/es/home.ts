@@ -10,6 +10,10 @@ export const home = {
     title: 'Estadísticas',
   },
   unavailable: 'Esta sección no está disponible.',
+  extraIncome: {
+    title: 'Ingresos extra',
+    balance: 'Saldo de tu bolsa',
+  },
   completeProfile: {
     modal: {
       title: 'Actualiza los datos de tu perfil',

@@ -12,6 +12,10 @@ export const home: typeof Texts = {
     title: 'Estatísticas',
   },
   unavailable: 'Esta seção não está disponível.',
+  extraIncome: {
+    title: 'Renda extra',
+    balance: 'Saldo da sua bolsa',
+  },
   completeProfile: {
     modal: {
       title: 'Atualize os detalhes de seu perfil',
