@@ -90,6 +90,26 @@ test('a payout whose answer is lost is made once', async ({page, backend}) => {
   await expect(payouts).toHaveCount(before + 1);
 });
 
+test('an account that is added for the first payout leads to its confirmation', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  const view = page.waitForRequest(/wallet-rewards-sdui$/);
+  await openWallet(page);
+  const {storeId} = (await view).postDataJSON();
+  await backend.control('wallet', {storeId, bankAccount: null});
+
+  await press(page, /Envío rápido a mi cuenta/);
+  await press(page, 'Continuar');
+  await press(page, 'Agregar cuenta');
+  await press(page, /Banco/);
+  await press(page, 'BANCOLOMBIA');
+  await page.getByRole('radio', {name: 'Ahorros'}).click();
+  await page.getByRole('textbox', {name: /Número de cuenta/}).fill('0560 0012-3456 7890');
+  await press(page, 'Guardar cuenta');
+  await press(page, 'Cerrar');
+  await press(page, 'Confirmar envío');
+  await expect(shown(page, /^Enviaste a tu cuenta/)).toBeVisible();
+});
+
 test('a seller who follows a link to the wallet is told whom to ask', async ({page, backend}) => {
   await signIn(page, backend, seller.phone);
   await expect(shown(page, 'Ver mi dinero')).toHaveCount(0);

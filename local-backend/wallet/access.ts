@@ -1,4 +1,5 @@
 import {createMiddleware} from 'hono/factory';
+import {decode} from 'hono/jwt';
 import {createSignature} from '@/legacy-microfrontends/Wallet/services/createSignature';
 import type {MoneyAction} from '@/legacy-microfrontends/Wallet/views/viewLanguage';
 import {isManager} from '@/modules/core/tables/roles';
@@ -33,9 +34,13 @@ function readJson(text: string): unknown {
   }
 }
 
-/** A token for one person, one store and one action, good for an hour. */
-export const issueTicket = (c: AppContext, storeId: string, action: MoneyAction) =>
-  c.var.backend.tokens.issue('ticket', {sub: getAccount(c).uid, storeId, action});
+/** A token for one person, one store and one action, good for an hour, with the terms that the view shows. */
+export const issueTicket = (c: AppContext, storeId: string, action: MoneyAction, terms?: object) =>
+  c.var.backend.tokens.issue('ticket', {sub: getAccount(c).uid, storeId, action, terms});
+
+/** What the view showed. Whether the ticket is a true one has been seen to by then. */
+export const readTerms = <Terms>(c: AppContext) =>
+  decode(c.req.header('authorization')!.replace(/^Bearer /i, '')).payload.terms as Terms;
 
 /** The store of the ticket, whose holder may have lost the right meanwhile. */
 export const getTicketStore = (c: AppContext) => getHolder(c, c.var.ticketStoreId!).storeId;

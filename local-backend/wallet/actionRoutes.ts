@@ -4,9 +4,9 @@ import type {AppEnv} from '../backend';
 import {amountSchema} from '../books/money';
 import {MONEY_ACTIONS_PATH} from '../http/access';
 import {readBody} from '../http/requests';
-import {getTicketStore} from './access';
+import {getTicketStore, readTerms} from './access';
 import {bankAccountSchema, saveBankAccount} from './bankAccounts';
-import {getQuickPayoutFee, sendQuickPayout} from './quickPayouts';
+import {sendConfirmedPayout, type PayoutTerms} from './quickPayouts';
 import {rechargeBag} from './recharges';
 
 export const rechargeSchema = z.object({amount: amountSchema.refine((amount) => amount > 0, 'This is nothing')});
@@ -15,8 +15,7 @@ export const rechargeSchema = z.object({amount: amountSchema.refine((amount) => 
 export const actionRoutes = new Hono<AppEnv>()
   .basePath(MONEY_ACTIONS_PATH)
   .post('quick-payout', (c) => {
-    const {db, switches} = c.var.backend;
-    const {total, subtotal} = sendQuickPayout(db, getTicketStore(c), getQuickPayoutFee(switches));
+    const {total, subtotal} = sendConfirmedPayout(c.var.backend.db, getTicketStore(c), readTerms<PayoutTerms>(c));
     return c.json({totalDisbursement: total, subTotalDisbursement: subtotal});
   })
   .post('recharge', async (c) => {

@@ -1,6 +1,7 @@
 import {z} from 'zod';
 import type {Database} from '../data/database';
-import {ACCOUNT_TYPES, BANKS} from '@/legacy-microfrontends/Wallet/banks';
+import {ACCOUNT_NUMBER_RULES, ACCOUNT_TYPES, BANKS} from '@/legacy-microfrontends/Wallet/banks';
+import {dropSeparators} from '@/legacy-microfrontends/Wallet/utils/dropSeparators';
 
 export interface BankAccount {
   storeId: string;
@@ -10,13 +11,18 @@ export interface BankAccount {
   updatedAt: number;
 }
 
+const {maxLength, pattern} = ACCOUNT_NUMBER_RULES;
+
 const listed = (table: {id: number}[], message: string) =>
   z.number().refine((id) => table.some((row) => row.id === id), message);
 
 export const bankAccountSchema = z.object({
   bankId: listed(BANKS, 'There is no such bank'),
   accountTypeId: listed(ACCOUNT_TYPES, 'There is no such type of account'),
-  accountNumber: z.string().trim().min(1).max(16),
+  accountNumber: z
+    .string()
+    .transform(dropSeparators)
+    .pipe(z.string().regex(new RegExp(pattern.value), pattern.message).max(maxLength.value, maxLength.message)),
 });
 
 export function getBankAccount(db: Database, storeId: string) {

@@ -38,6 +38,8 @@ const walletSchema = z.object({
   storeId: z.string(),
   /** Null takes the terminal away. */
   terminal: terminalSchema.nullable().optional(),
+  /** Null takes the bank account away. */
+  bankAccount: z.null().optional(),
   /** All that the wallet then holds: what was sold or sent before no longer counts. */
   entries: z.array(entrySchema).optional(),
 });
@@ -50,7 +52,7 @@ export const walletControlRoutes = new Hono<AppEnv>()
 
   .post('/control/wallet', async (c) => {
     const {db} = c.var.backend;
-    const {storeId, terminal, entries} = await readBody(c, walletSchema);
+    const {storeId, terminal, bankAccount, entries} = await readBody(c, walletSchema);
     if (!db.get('SELECT id FROM stores WHERE id = :storeId', {storeId})) throw refuse(404, 'There is no such store');
 
     if (terminal !== undefined) db.run('DELETE FROM terminals WHERE storeId = :storeId', {storeId});
@@ -58,6 +60,7 @@ export const walletControlRoutes = new Hono<AppEnv>()
       const numbers = {id: randomUUID(), terminalId: '80012300', serialNumber: '00820000000080012300'};
       db.insert('terminals', {storeId, ...numbers, ...terminal, createdAt: 0});
     }
+    if (bankAccount === null) db.run('DELETE FROM bankAccounts WHERE storeId = :storeId', {storeId});
     if (entries) {
       for (const table of ['quickPayouts', 'walletEntries']) {
         db.run(`DELETE FROM ${table} WHERE storeId = :storeId`, {storeId});

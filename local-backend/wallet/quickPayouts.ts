@@ -18,8 +18,22 @@ const FIRST_NUMBER = 106_001;
 export function sendQuickPayout(db: Database, storeId: string, fee: number, now = Date.now()): Payout {
   const {waiting, available} = openWallet(db, storeId, now);
   if (!getBankAccount(db, storeId)) throw refuse(409, 'The store has no bank account yet', 'NO_BANK_ACCOUNT');
-  if (available <= fee) throw refuse(409, 'There is no more to send than the fee', 'NOTHING_TO_SEND');
+  if (!(available > fee)) throw refuse(409, 'There is no more to send than the fee', 'NOTHING_TO_SEND');
 
   const id = insertNumbered(db, 'quickPayouts', FIRST_NUMBER, {storeId, fee, entries: waiting, createdAt: now});
   return openWallet(db, storeId, now).quickPayouts.find((payout) => payout.id === String(id))!;
+}
+
+/** To what somebody agrees who confirms a payout. */
+export interface PayoutTerms {
+  fee: number;
+  /** How many payouts there were. With another one since, the money that was shown is gone. */
+  payoutCount: number;
+}
+
+export function sendConfirmedPayout(db: Database, storeId: string, {fee, payoutCount}: PayoutTerms, now = Date.now()) {
+  if (openWallet(db, storeId, now).payouts.length !== payoutCount) {
+    throw refuse(409, 'This money has been sent meanwhile', 'ALREADY_SENT');
+  }
+  return sendQuickPayout(db, storeId, fee, now);
 }

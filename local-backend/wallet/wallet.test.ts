@@ -2,6 +2,7 @@ import {VIEWS, type ViewName} from '@/legacy-microfrontends/Wallet/views/viewLan
 import {createTransaction, deleteTransaction, findTransaction} from '../books/transactions';
 import {ANA, LUIS, startTestBackend} from '../testClient';
 import {createPayoutCalendar} from './payoutCalendar';
+import {sendConfirmedPayout} from './quickPayouts';
 import {addUpMoney} from './summary';
 import {checkView} from './views/checkView';
 import {openWallet} from './wallet';
@@ -46,8 +47,10 @@ function findRequest(view: unknown): Request {
   return find(view)!;
 }
 
-async function sendAs({url, headers}: Request, json: object = {}) {
-  const response = await server.app.request(url, {method: 'POST', headers, body: JSON.stringify(json)});
+/** A phone sends the same key until it has an answer. */
+async function sendAs({url, headers}: Request, json: object = {}, key = server.newKey()) {
+  const body = JSON.stringify(json);
+  const response = await server.app.request(url, {method: 'POST', headers: {...headers, ...key}, body});
   return {status: response.status, body: await response.json()};
 }
 
@@ -95,13 +98,14 @@ it('pays out once, however often it is asked', async () => {
   const ana = await openWith();
   const first = findRequest((await ana.see('walletVerifyDisbursement')).body);
   const second = findRequest((await ana.see('walletVerifyDisbursement')).body);
+  const key = server.newKey();
   const paid = {status: 200, body: {subTotalDisbursement: 13_500, totalDisbursement: 8_500}};
 
   // Two fingers on one button, and the same on another phone.
-  const answers = await Promise.all([sendAs(first), sendAs(first), sendAs(second)]);
+  const answers = await Promise.all([sendAs(first, {}, key), sendAs(first, {}, key), sendAs(second)]);
   expect(answers.slice(0, 2)).toEqual([paid, paid]);
-  expect(answers[2]).toMatchObject({status: 409, body: {code: 'NOTHING_TO_SEND'}});
-  expect(await sendAs(first)).toEqual(paid);
+  expect(answers[2]).toMatchObject({status: 409, body: {code: 'ALREADY_SENT'}});
+  expect(await sendAs(first, {}, key)).toEqual(paid);
 
   // The fee is no charge that the next payout would take again.
   expect(await ana.readSummary()).toMatchObject({totalWallet: 44_750, moneyPending: 13_250, moneyIncoming: 41_500});
@@ -113,7 +117,7 @@ it('pays out once, however often it is asked', async () => {
   expect(addUpMoney(later)).toEqual({totalWallet: 36_250, moneyPending: 13_250, moneyIncoming: 23_000});
 });
 
-it('pays out what is there when it is asked, to the cent, and keeps what was sent', async () => {
+it('pays out what is there when it is asked, for the fee that was confirmed, and keeps what was sent', async () => {
   const ana = await openWith([]);
   const {db} = server.backend;
   const charge = (value: number) =>
@@ -132,15 +136,27 @@ it('pays out what is there when it is asked, to the cent, and keeps what was sen
     });
   const takeBack = (id: string) => deleteTransaction(db, findTransaction(db, id));
   const first = charge(20_000.3);
+  await ana.post('/control/remote-config', {disbursement_on_demand_fee: 3_500.25});
   const confirm = findRequest((await ana.see('walletVerifyDisbursement')).body);
+  await ana.post('/control/remote-config', {disbursement_on_demand_fee: 9_000});
   charge(10_000.2);
   takeBack(first);
   const late = charge(0.5);
 
-  await ana.post('/control/remote-config', {disbursement_on_demand_fee: 3_500.25});
   expect((await sendAs(confirm)).body).toEqual({subTotalDisbursement: 10_000.5, totalDisbursement: 6_500.25});
   takeBack(late);
   expect(openWallet(db, ana.storeId).quickPayouts[0]?.subtotal).toBe(10_000.5);
+});
+
+it('sends no small rest in place of what was confirmed and has gone at midnight', async () => {
+  const [sale, lateSale] = ['2027-01-04T12:00-05:00', '2027-01-05T00:01-05:00'];
+  const {storeId} = await openWith([
+    {value: 90_000, date: sale},
+    {value: 6_000, date: lateSale},
+  ]);
+  const {db} = server.backend;
+  const terms = {fee: 5_000, payoutCount: openWallet(db, storeId, Date.parse(sale)).payouts.length};
+  expect(() => sendConfirmedPayout(db, storeId, terms, Date.parse(lateSale))).toThrow('sent meanwhile');
 });
 
 it('sends the money of a working day when it ends, which arrives the next one', () => {
@@ -163,9 +179,10 @@ it('moves no more into the bag than there is', async () => {
   const recharge = findRequest((await ana.see('walletMoneyFlow')).body);
   expect((await sendAs(recharge, {amount: 13_501})).status).toBe(409);
   expect((await sendAs(recharge, {amount: -5})).status).toBe(400);
-  const {body} = await sendAs(recharge, {amount: 4_000});
+  const key = server.newKey();
+  const {body} = await sendAs(recharge, {amount: 4_000}, key);
   expect(body).toMatchObject({balanceAvailable: 9_500, rechargedAmount: 4_000});
-  expect((await sendAs(recharge, {amount: 4_000})).body).toEqual(body);
+  expect((await sendAs(recharge, {amount: 4_000}, key)).body).toEqual(body);
 
   const summary = await ana.readSummary();
   expect(summary).toMatchObject({totalWallet: 45_750, moneyPending: 31_750});
@@ -183,11 +200,13 @@ it('stores the account sent last, and only real banks', async () => {
   const account = {bankId: 38, accountTypeId: 1, accountNumber: '3001234567'};
   expect((await sendAs(save, {...account, bankId: 42})).status).toBe(400);
   expect((await sendAs(save, {...account, accountTypeId: 3})).status).toBe(400);
+  for (const accountNumber of ['', ' ', '05600012x', '0560 0012 3456 78901']) {
+    expect((await sendAs(save, {...account, accountNumber})).status).toBe(400);
+  }
   expect((await sendAs(save, account)).status).toBe(200);
-  expect((await sendAs(save, {...account, accountNumber: '3009999999'})).status).toBe(200);
+  expect((await sendAs(save, {...account, accountNumber: '0560 0012-3456 7890'})).status).toBe(200);
   const texts = JSON.stringify((await ana.see('walletBankInformation')).body);
-  expect(texts).toContain('******9999');
-  expect(texts).not.toContain('3009999999');
+  expect(texts).toContain('Ahorros ************7890"');
 });
 
 it('is closed to sellers and strangers, also with a ticket', async () => {

@@ -1,4 +1,4 @@
-import {ACCOUNT_TYPES, BANKS} from '@/legacy-microfrontends/Wallet/banks';
+import {ACCOUNT_NUMBER_RULES, ACCOUNT_TYPES, BANKS} from '@/legacy-microfrontends/Wallet/banks';
 import {ROUTES} from '@/legacy-microfrontends/Wallet/routes';
 import {maskAccountNumber} from '@/legacy-microfrontends/Wallet/utils/maskAccountNumber';
 import {getBankAccount} from '../bankAccounts';
@@ -49,8 +49,7 @@ export async function walletEditBankInformationView(context: ViewContext) {
   const {holder, params} = context;
   const alert = (type: string, message: string) => act('openAlert', {type, message, delay: 350});
   const save = await sendAction(context, 'bank-account', {
-    // After a lost answer the number may be corrected, and the last one counts.
-    isOnce: false,
+    write: 'update',
     json: {bankId: arg('0.bankId'), accountTypeId: arg('0.accountTypeId'), accountNumber: arg('0.accountNumber')},
     onSuccess: [
       act('sendEvent', {
@@ -58,10 +57,13 @@ export async function walletEditBankInformationView(context: ViewContext) {
         name: 'wallet_bank_info_completed',
         args: {store_id: holder.storeId, bank_id: arg('1.bankId')},
       }),
-      open(ROUTES.BANK_INFORMATION),
+      open(params.returnTo === ROUTES.VERIFY_DISBURSEMENT ? ROUTES.VERIFY_DISBURSEMENT : ROUTES.BANK_INFORMATION),
       alert('success', 'La información de tu cuenta bancaria se actualizó exitosamente'),
     ],
     onError: [alert('danger', 'No se guardó la información de tu cuenta bancaria, por favor intenta nuevamente')],
+    onErrorCode: {
+      NO_ANSWER: [alert('warning', 'Aún no sabemos si se guardó tu cuenta bancaria, por favor intenta nuevamente')],
+    },
   });
 
   const {userDocument} = params;
@@ -92,10 +94,9 @@ export async function walletEditBankInformationView(context: ViewContext) {
         node('FormTextField', {
           name: 'accountNumber',
           label: 'Número de cuenta',
-          placeholder: 'Sin espacios ni guiones',
           keyboardType: 'number-pad',
-          maxLength: 16,
-          rules: {required: 'Escribe el número de tu cuenta'},
+          dropsSeparators: true,
+          rules: ACCOUNT_NUMBER_RULES,
         }),
       ),
       node('Box', {expand: true}),

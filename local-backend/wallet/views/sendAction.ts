@@ -1,33 +1,40 @@
-import {randomUUID} from 'node:crypto';
 import type {MoneyAction, ViewAction, ViewValue} from '@/legacy-microfrontends/Wallet/views/viewLanguage';
 import {MONEY_ACTIONS_PATH} from '../../http/access';
 import {issueTicket} from '../access';
 import {act, run, type Props} from './nodes';
 import type {ViewContext} from './ViewContext';
 
-interface Outcome {
+interface MoneyRequest {
+  json: ViewValue;
+  /** Something new, which is done once however often it is sent, or a change of which the last one counts. */
+  write: 'create' | 'update';
+  /** What the view shows and the user agrees to. */
+  terms?: object;
   onSuccess: ViewAction[];
+  /** After a lost answer to a request that was corrected since. */
+  onAlreadyStored?: ViewAction[];
   onError: ViewAction[];
+  /** In place of `onError`, by the code of the refusal or "NO_ANSWER". */
+  onErrorCode?: Record<string, ViewAction[]>;
 }
 
-/**
- * A request that changes the store's money. It goes with a ticket, and in full: a phone can't send to a bare path. With
- * `isOnce` it is carried out only once, however often it is sent from the same view.
- */
+/** A request that changes the store's money. It goes with a ticket, and in full: a phone can't send to a bare path. */
 export async function sendAction(
   {c, holder}: ViewContext,
   action: MoneyAction,
-  {json, isOnce = true, onSuccess, onError}: {json: ViewValue; isOnce?: boolean} & Outcome,
+  {json, write, terms, onSuccess, onAlreadyStored = onSuccess, onError, onErrorCode = {}}: MoneyRequest,
 ): Promise<ViewAction> {
-  const ticket = await issueTicket(c, holder.storeId, action);
+  const ticket = await issueTicket(c, holder.storeId, action, terms);
   const headers: Props = {Authorization: `Bearer ${ticket}`};
-  if (isOnce) headers['Idempotency-Key'] = randomUUID();
   return act('fetch', {
     url: new URL(`${MONEY_ACTIONS_PATH}${action}`, c.req.url).href,
     method: 'POST',
     headers,
     json,
+    write,
     onSuccess: run(...onSuccess),
+    onAlreadyStored: run(...onAlreadyStored),
     onError: run(...onError),
+    onErrorCode: Object.fromEntries(Object.entries(onErrorCode).map(([code, actions]) => [code, run(...actions)])),
   });
 }

@@ -2,6 +2,7 @@ import {ROUTES} from '@/legacy-microfrontends/Wallet/routes';
 import {money as subtract} from '../../books/money';
 import {getBankAccount} from '../bankAccounts';
 import {act, arg, card, figure, line, money, node, notice, open, page, run} from './nodes';
+import type {PayoutTerms} from '../quickPayouts';
 import {drawArrivalNote} from './payoutDetail';
 import {sendAction} from './sendAction';
 import type {ViewContext} from './ViewContext';
@@ -24,14 +25,21 @@ export async function walletVerifyDisbursement(context: ViewContext) {
       'La necesitamos para enviarte tu dinero.',
       'Agregar cuenta',
       ROUTES.EDIT_BANK_INFORMATION,
+      {returnTo: ROUTES.VERIFY_DISBURSEMENT},
     );
   }
 
   const total = subtract(subtotal - fee);
   const confirm = await sendAction(context, 'quick-payout', {
     json: {},
+    write: 'create',
+    terms: {fee, payoutCount: wallet.payouts.length} satisfies PayoutTerms,
     onSuccess: [open(ROUTES.WALLET_HOME), act('openSuccessfulCreateDisbursement', arg('0'))],
     onError: [act('openErrorCreateDisbursement', {totalDisbursement: total, subTotalDisbursement: subtotal})],
+    onErrorCode: {
+      ALREADY_SENT: goHomeSaying('Este dinero ya se envió a tu cuenta'),
+      NOTHING_TO_SEND: goHomeSaying('Ya no tienes dinero por enviar'),
+    },
   });
   return page(
     card(
@@ -45,12 +53,18 @@ export async function walletVerifyDisbursement(context: ViewContext) {
       figure('Transacciones que enviarás', String(waiting.filter(({isNegative}) => !isNegative).length)),
     ),
     node('Box', {expand: true}),
-    node('FetchButton', {full: true, margin: {top: 'l'}, ...(confirm.args as object)}, 'Confirmar envío'),
+    node('SubmitButton', {full: true, margin: {top: 'l'}, onSubmit: run(confirm)}, 'Confirmar envío'),
   );
 }
 
-const drawObstacle = (title: string, message: string, label: string, screen: Parameters<typeof open>[0]) =>
+/** Somebody else has sent it, or the day has ended. */
+const goHomeSaying = (message: string) => [
+  open(ROUTES.WALLET_HOME),
+  act('openAlert', {type: 'warning', message, delay: 350}),
+];
+
+const drawObstacle = (title: string, message: string, label: string, ...target: Parameters<typeof open>) =>
   notice(
     {type: 'NOT_FOUND_DISBURSEMENTS', title, message},
-    node('Button', {full: true, size: 'sm', margin: {top: 'm'}, onPress: run(open(screen))}, label),
+    node('Button', {full: true, size: 'sm', margin: {top: 'm'}, onPress: run(open(...target))}, label),
   );

@@ -55,7 +55,8 @@ export type WalletParamList = {
   'credit-webview': undefined;
   'credit-application': Record<string, unknown> | undefined;
   'bank-information': undefined;
-  'edit-bank-information': undefined;
+  /** Where to go on after saving, if not at the account. */
+  'edit-bank-information': {returnTo?: 'verify-disbursement'} | undefined;
   'information-mpos': undefined;
   'money-flow': undefined;
   'verify-disbursement': undefined;

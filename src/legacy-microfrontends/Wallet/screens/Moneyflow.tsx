@@ -1,4 +1,5 @@
+import {useReturnKey} from '../hooks/useReturnKey';
 import {PageLoader} from '../loading/PageLoader';
 import {StoreView} from '../views/StoreView';
 
-export const Moneyflow = () => <StoreView view="walletMoneyFlow" Consuming={PageLoader} />;
+export const Moneyflow = () => <StoreView view="walletMoneyFlow" refetchOn={[useReturnKey()]} Consuming={PageLoader} />;

@@ -1,3 +1,4 @@
+import {TIMEOUT} from '@/modules/core/http/ApiConfig';
 import {isOwnBackEnd} from './isOwnBackEnd';
 import {reportError} from './reportError';
 
@@ -11,16 +12,24 @@ export interface ViewRequestOptions {
   responseType?: 'json' | 'text';
 }
 
-/** Rejects with the answer when it is a refusal. */
+/** Rejects with the answer when it is a refusal, in the form in which the app tells one from a lost answer. */
 export async function sendViewRequest({url = '', method, headers, body, responseType = 'json'}: ViewRequestOptions) {
   if (!isOwnBackEnd(url)) {
     const error = new Error("A view may only send to the app's own servers");
     reportError(error);
     throw error;
   }
-  const response = await fetch(url, {method, headers, body});
-  if (!response.ok) {
-    throw Object.assign(new Error(`Request failed with status [${response.status}]`), {response});
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), TIMEOUT);
+  try {
+    const response = await fetch(url, {method, headers, body, signal: patience.signal});
+    if (response.ok) return (await response[responseType]()) as unknown;
+    const data: unknown = await response.json().catch(() => undefined);
+    throw Object.assign(new Error(`Request failed with status [${response.status}]`), {
+      isAxiosError: true,
+      response: Object.assign(response, {data}),
+    });
+  } finally {
+    clearTimeout(timer);
   }
-  return response[responseType]() as Promise<unknown>;
 }

@@ -1,5 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
-import {useEffect, useRef, useState, type ComponentType} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {use, useEffect, useId, useRef, useState, type ComponentType} from 'react';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
@@ -7,6 +8,7 @@ import {Logger} from '@/modules/core/reporting/Logger';
 import {drawNode} from './drawView';
 import type {RendererConfiguration} from './RendererConfiguration';
 import {requestView} from './requestView';
+import {useFetchForView, VIEW_FAMILY} from './useFetchForView';
 import type {ViewName} from './viewLanguage';
 import {viewSchema} from './viewSchema';
 
@@ -46,22 +48,25 @@ export function ServerView<Shared>({
   shared,
 }: ServerViewProps<Shared>) {
   const {isConnected} = useInternetConnection();
+  const visit = useId();
   const {data, error, isFetching, refetch} = useQuery({
-    queryKey: ['wallet-view', view, params, userId, storeId],
+    queryKey: [VIEW_FAMILY, view, params, userId, storeId, visit],
     queryFn: () => requestView({view, params, userId, storeId}, configuration),
     // Without a connection the screen says so at once, and has its view as soon as there is one again.
     enabled: isConnected,
     networkMode: 'always',
     // Asking again wouldn't mend a malformed answer, so it is read after the request.
     select: readView,
-    // A view holds tickets that move money, so none outlives its screen. Asked for anew behind the user's back, it
-    // would bring another key for a payout that may have gone through.
+    // A view holds tickets that move money, and sums that somebody is about to confirm. So none outlives its screen or
+    // changes behind the user's back.
     gcTime: 0,
     staleTime: Infinity,
     meta: {persist: false},
   });
   useRepeatOn(refetchOn, refetch);
   useReport(error);
+  const isInFront = useIsInFront();
+  const fetch = useFetchForView({isInFront, refetch});
 
   const isLoaded = data !== undefined;
   useEffect(() => {
@@ -77,9 +82,10 @@ export function ServerView<Shared>({
   };
   if (!data) return isFetching ? Consuming && <Consuming /> : <Failed onRetry={retry} />;
 
+  const vocabulary = {...configuration, actions: {...configuration.actions, fetch}};
   return (
     <ScreenBoundary key={attempt} name={view} fallback={<Failed onRetry={retry} />}>
-      <Drawing draw={() => drawNode(data, {...configuration, native: props, shared})} />
+      <Drawing draw={() => drawNode(data, {...vocabulary, native: props, shared, isInFront})} />
     </ScreenBoundary>
   );
 }
@@ -102,6 +108,18 @@ function useRepeatOn(values: unknown[], repeat: () => unknown) {
     earlier.current = values;
     repeat();
   });
+}
+
+/** Also asked by answers that come after the view has gone. */
+function useIsInFront() {
+  const navigation = use(NavigationContext);
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => void (isThere.current = false);
+  }, []);
+
+  return () => isThere.current && navigation?.isFocused() !== false;
 }
 
 function useReport(error: unknown) {

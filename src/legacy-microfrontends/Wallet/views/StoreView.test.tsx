@@ -1,7 +1,9 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {Logger} from '@/modules/core/reporting/Logger';
+import {useToastStore} from '@/modules/core/toast/useToast';
 import {links} from '@/platform/links';
 import {answerWith, currentRoute, openShop, renderInApp, sentTo, setConnected, type Shop} from '@/testing/renderInApp';
 import {GlobalContextProvider} from '../context/GlobalContextProvider';
@@ -51,7 +53,7 @@ it('asks again only when it is told to, and keeps what it shows until then', asy
   await openView(page('Saldo 1'), {data: second});
   await screen.findByText('Saldo 1');
 
-  // Another key for a payout whose answer is lost would make a second one.
+  // Somebody may be reading the sums that he confirms with the next press.
   await act(async () => setConnected(false));
   await act(async () => setConnected(true));
   expect(sentTo(VIEW)).toHaveLength(1);
@@ -128,6 +130,61 @@ it('sends to the own back end only, and hands the answer on', async () => {
     await screen.findByText(/only send to the app/);
     expect(reported).toHaveBeenLastCalledWith('WALLET_ERROR', expect.anything());
   }
+});
+
+const PAY = 'POST /orchestrator/pay';
+const leave = {action: 'navigate', args: {stack: 'Wallet', screen: 'wallet-home'}};
+const say = (message: unknown) => ({action: 'openAlert', args: {type: 'warning', message}});
+const save = (amount: number) => ({
+  url: 'http://localhost:8080/orchestrator/pay',
+  method: 'POST',
+  json: {amount},
+  write: 'create',
+  onSuccess: {$do: [leave, say('Enviado')]},
+  onAlreadyStored: {$do: [leave]},
+  onError: {$do: [say('Error')]},
+  onErrorCode: {GONE: {$do: [leave, say('Ya se envió')]}, NO_ANSWER: {$do: [say('No sabemos')]}},
+});
+const pressSave = async (name: string) => act(async () => void fireEvent.press(screen.getByText(name)));
+
+it.each([
+  {answer: {data: {}}, said: 'Enviado', route: 'wallet-home'},
+  {answer: {status: 409, data: {code: 'GONE'}}, said: 'Ya se envió', route: 'wallet-home'},
+  {answer: {status: 400, data: {}}, said: 'Error'},
+  {answer: {status: 0}, said: 'No sabemos'},
+])('says "$said" after the answer $answer', async ({answer, said, route}) => {
+  await openView(page(button('Enviar', 'fetch', save(5))));
+  const start = currentRoute()?.name;
+  answerWith({[PAY]: [answer], 'POST /core/v1/writes/close': [{data: {stored: false}}]});
+  await pressSave('Enviar');
+  // The wallet of this test lies below the one that was opened.
+  await screen.findByText(said, {includeHiddenElements: true});
+  expect(currentRoute()?.name).toBe(route ?? start);
+});
+
+it('tells of an answer that comes late, and leaves the user where he is by then', async () => {
+  await openView(page(button('Enviar', 'fetch', save(5))));
+  let answer = (_data: object) => {};
+  answerWith({[PAY]: [{data: new Promise<object>((resolve) => (answer = resolve))}]});
+  await pressSave('Enviar');
+  act(() => navigationRef.navigate('B2B'));
+  await act(async () => answer({}));
+  await waitFor(() => expect(useToastStore.getState().toast.title).toBe('Enviado'));
+  expect(currentRoute()?.name).toBe('B2B');
+});
+
+it('says that the first amount stands when it is corrected after a lost answer', async () => {
+  await openView(page(button('Cuatro', 'fetch', save(4)), button('Seis', 'fetch', save(6))));
+  answerWith({[PAY]: [{status: 0}, {data: {}}], 'POST /core/v1/writes/close': [{data: {stored: true}}]});
+  await pressSave('Cuatro');
+  await pressSave('Seis');
+  await waitFor(() => expect(useToastStore.getState().toast.title).toBe('Ya estaba guardado'));
+  expect(screen.queryByText('Enviado')).toBeNull();
+  expect(currentRoute()?.name).toBe('wallet-home');
+
+  const [first, second] = sentTo(PAY);
+  expect(second).toEqual(first);
+  expect(first?.headers['idempotency-key']).toBeTruthy();
 });
 
 it('navigates the app around the wallet', async () => {

@@ -20,6 +20,8 @@ const surroundings = {
   },
   styleRules: {w: ([width]) => ({width}), bg: ([backgroundColor]) => ({backgroundColor})},
   actions: {navigate: start, fetch: () => false, openLink: start} as never,
+  lateActions: {},
+  isInFront: () => true,
   native: {name: 'Ana', image: {width: 48}},
   shared: 'shared',
 } satisfies Surroundings<string>;

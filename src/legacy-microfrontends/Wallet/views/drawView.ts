@@ -19,6 +19,8 @@ export interface Vocabulary<Shared> {
   components: Values;
   styleRules: Record<string, (values: StyleRuleValues) => object>;
   actions: Record<ActionName, (args: never, shared: Shared) => unknown>;
+  /** What is left of them once the view is no longer in front. The others do nothing then. */
+  lateActions: Partial<Record<ActionName, (args: never) => unknown>>;
 }
 export type StyleRuleValues = (string | number | undefined)[];
 
@@ -27,6 +29,7 @@ export interface Surroundings<Shared> extends Vocabulary<Shared> {
   shared: Shared;
   /** What the screen hands to its view. */
   native: Values;
+  isInFront: () => boolean;
   /** What the nearest function around was called with. */
   args?: unknown[];
 }
@@ -102,10 +105,12 @@ const resolveEach = <Shared>(record: Values, surroundings: Surroundings<Shared>)
 
 /** Gives false when one of the actions did, as a failed request does. */
 async function startInOrder<Shared>(actions: ViewAction[], surroundings: Surroundings<Shared>) {
+  const {shared, isInFront} = surroundings;
+  const known: Partial<Vocabulary<Shared>['actions']> = isInFront() ? surroundings.actions : surroundings.lateActions;
   const results = await Promise.all(
     actions.map(async ({action, args}) => {
       if (!ACTIONS.includes(action)) return reportUnknown('action', action);
-      return surroundings.actions[action](resolve(args, surroundings) as never, surroundings.shared);
+      return known[action]?.(resolve(args, surroundings) as never, shared);
     }),
   );
   return results.includes(false) ? false : undefined;

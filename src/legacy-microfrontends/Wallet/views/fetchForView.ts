@@ -1,23 +1,46 @@
+import {isRefused, isRefusedFor} from '@/modules/core/http/readStatus';
 import {sendViewRequest, type ViewRequestOptions} from '../services/sendViewRequest';
 
-interface FetchOptions extends ViewRequestOptions {
-  /** Sent as JSON in place of `body`, and handed to both callbacks. */
+type Callback = (result: unknown, json: unknown) => unknown;
+
+export interface FetchOptions extends ViewRequestOptions {
+  /** Sent as JSON in place of `body`, and handed to the callbacks. */
   json?: unknown;
-  onSuccess?: (result: unknown, json: unknown) => unknown;
-  onError?: (error: unknown, json: unknown) => unknown;
+  onSuccess?: Callback;
+  onError?: Callback;
+  /** In place of `onError`, by the code of the refusal; "NO_ANSWER" is for what may have been done all the same. */
+  onErrorCode?: Record<string, Callback>;
+  /**
+   * For a request that saves: something new, which must not be stored twice, or what may be sent again with other
+   * values.
+   */
+  write?: 'create' | 'update';
+  /** In place of `onSuccess` when an earlier version is stored, which a toast has said. */
+  onAlreadyStored?: Callback;
 }
 
 /** Sends the request of a view. It never rejects, and gives false when it has failed. */
-export async function fetchForView({json, headers, body, onSuccess, onError, ...request}: FetchOptions) {
-  const content = json === undefined ? {headers, body} : {headers: asJson(headers), body: JSON.stringify(json)};
+export async function fetchForView(options: FetchOptions) {
+  const {json, onSuccess} = options;
   try {
-    const result = await sendViewRequest({...request, ...content});
-    await onSuccess?.(result, json);
+    await onSuccess?.(await sendJson(options), json);
     return true;
   } catch (error) {
-    await onError?.(error, json);
+    await handleError(options, error);
     return false;
   }
 }
 
-const asJson = (headers?: Record<string, string>) => ({...headers, 'Content-Type': 'application/json'});
+export function sendJson({url, method, headers, json, body, responseType}: FetchOptions) {
+  const content =
+    json === undefined
+      ? {headers, body}
+      : {headers: {...headers, 'Content-Type': 'application/json'}, body: JSON.stringify(json)};
+  return sendViewRequest({url, method, responseType, ...content});
+}
+
+export function handleError({json, onError, onErrorCode = {}}: FetchOptions, error: unknown) {
+  const isReason = (code: string) => (code === 'NO_ANSWER' ? !isRefused(error) : isRefusedFor(code, error));
+  const code = Object.keys(onErrorCode).find(isReason);
+  return (code ? onErrorCode[code] : onError)?.(error, json);
+}

@@ -3,10 +3,12 @@ import {Auth} from '@/modules/core/session/Auth';
 import {actions, type Shared} from './actions';
 import {components} from './components';
 import {createNativeRenderer} from './createNativeRenderer';
+import {lateActions} from './lateActions';
 
 /** Draws the views of the back end, and holds what their actions work on. */
 export const {SharedContext, Consumer} = createNativeRenderer<Shared>({
   actions,
+  lateActions,
   components,
   appVersion: '0.0.1',
   consume: {

@@ -23,7 +23,9 @@ const save = () => screen.getByRole('button', {name: 'Guardar cuenta'});
 it.each([
   {accountNumber: '', canSave: false},
   {accountNumber: '1234567890123456', canSave: true},
+  {accountNumber: '1234 5678-9012 3456', canSave: true},
   {accountNumber: '12345678901234567', canSave: false},
+  {accountNumber: '12345678x', canSave: false},
 ])('takes the number "$accountNumber": $canSave', async ({accountNumber, canSave}) => {
   await fillIn(accountNumber);
   expect(save().props.accessibilityState.disabled).toBe(!canSave);
@@ -31,7 +33,8 @@ it.each([
 
 it.each([
   {status: 200, message: 'La información de tu cuenta bancaria se actualizó exitosamente'},
-  {status: 503, message: 'No se guardó la información de tu cuenta bancaria, por favor intenta nuevamente'},
+  {status: 503, message: 'Aún no sabemos si se guardó tu cuenta bancaria. Revísala antes de hacerlo otra vez.'},
+  {status: 400, message: 'No se guardó la información de tu cuenta bancaria, por favor intenta nuevamente'},
 ])('saves once for two quick presses and says how that went with $status', async ({status, message}) => {
   const {store} = await fillIn('1234567890');
   answerWith({[REQUEST]: [{status, data: {}}], 'POST /core/v1/writes/close': [{data: {stored: false}}]});

@@ -12,13 +12,14 @@ import {Content} from '../../components/foundations/Content';
 import {Text} from '../../components/foundations/Text';
 import {spacing} from '../../components/foundations/tokens';
 import {Message} from '../../components/messages/Message';
+import {dropSeparators} from '../../utils/dropSeparators';
 import {useForm} from './useForm';
 
 export function EditBankInformation() {
   const {control, isValid, savingBankInfo, submit} = useForm();
   const {field: bank} = useController({control, name: 'bankId'});
   const {field: accountType} = useController({control, name: 'accountTypeId'});
-  const {field: accountNumber} = useController({control, name: 'accountNumber'});
+  const {field: accountNumber, fieldState} = useController({control, name: 'accountNumber'});
 
   return (
     <Content>
@@ -56,12 +57,11 @@ export function EditBankInformation() {
         <TextInput
           required
           label="Número de cuenta"
-          placeholder="Sin espacios ni guiones"
           keyboardType="number-pad"
-          maxLength={16}
           editable={!savingBankInfo}
           value={accountNumber.value}
-          onChangeText={accountNumber.onChange}
+          error={fieldState.isTouched ? fieldState.error?.message : undefined}
+          onChangeText={(text) => accountNumber.onChange(dropSeparators(text))}
           onBlur={accountNumber.onBlur}
         />
       </ScrollView>

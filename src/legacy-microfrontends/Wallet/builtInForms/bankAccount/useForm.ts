@@ -2,18 +2,26 @@ import {zodResolver} from '@hookform/resolvers/zod';
 import {useNavigation} from '@react-navigation/native';
 import {useForm as useFormState} from 'react-hook-form';
 import {z} from 'zod';
+import {isRefused} from '@/modules/core/http/readStatus';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {ACCOUNT_NUMBER_RULES} from '../../banks';
 import {useGlobalContext} from '../../context/GlobalContext';
 import {EVENT_NAME, eventHandler} from '../../events';
 import {useSaveBankInformation} from '../../hooks';
 import {ROUTES, type WalletNavigation} from '../../routes';
 import {wait} from '../../utils/wait';
 
+const {required, pattern, maxLength} = ACCOUNT_NUMBER_RULES;
+
 const schema = z.object({
   bankId: z.number().positive(),
   accountTypeId: z.number().positive(),
-  accountNumber: z.string().min(1).max(16),
+  accountNumber: z
+    .string()
+    .min(1, {error: required, abort: true})
+    .regex(new RegExp(pattern.value), pattern.message)
+    .max(maxLength.value, maxLength.message),
 });
 
 type BankAccount = z.infer<typeof schema>;
@@ -33,7 +41,7 @@ export function useForm() {
     defaultValues: initialValues,
   });
 
-  const leaveWith = async (type: 'success' | 'danger', message: string) => {
+  const leaveWith = async (type: 'success' | 'warning' | 'danger', message: string) => {
     navigate(ROUTES.BANK_INFORMATION, undefined, {pop: true});
     await wait(350);
     await globalAlert.open({type, message});
@@ -51,8 +59,10 @@ export function useForm() {
       });
       return leaveWith('success', 'La información de tu cuenta bancaria se actualizó exitosamente');
     },
-    onFailure: () =>
-      leaveWith('danger', 'No se guardó la información de tu cuenta bancaria, por favor intenta nuevamente'),
+    onFailure: (error) =>
+      isRefused(error)
+        ? leaveWith('danger', 'No se guardó la información de tu cuenta bancaria, por favor intenta nuevamente')
+        : leaveWith('warning', 'Aún no sabemos si se guardó tu cuenta bancaria. Revísala antes de hacerlo otra vez.'),
   });
 
   return {control, isValid: formState.isValid, savingBankInfo: isWriting, submit: handleSubmit(write)};

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {StyleSheet} from 'react-native';
+import {sendViewRequest} from '../../services/sendViewRequest';
 import {colors} from '../foundations/tokens';
 import {Button, type ButtonProps} from './Button';
 import {FetchButton} from './FetchButton';
@@ -89,11 +90,19 @@ describe('FetchButton', () => {
     send.mockResolvedValue(new Response('{}'));
     renderRequest({...props, method: 'POST'});
     await press();
-    expect(send).toHaveBeenLastCalledWith('http://localhost:8080/orchestrator/pay', {
-      method: 'POST',
-      headers: undefined,
-      body,
-    });
+    const request = {method: 'POST', headers: undefined, body};
+    expect(send).toHaveBeenLastCalledWith('http://localhost:8080/orchestrator/pay', expect.objectContaining(request));
+  });
+
+  it('waits for an answer for a minute, not for ever', async () => {
+    send.mockImplementation(
+      (_url, init) => new Promise((_, reject) => init!.signal!.addEventListener('abort', () => reject(Error('late')))),
+    );
+    jest.useFakeTimers();
+    const answer = sendViewRequest({url: 'http://localhost:8080/orchestrator/pay'});
+    jest.advanceTimersByTime(60_000);
+    jest.useRealTimers();
+    await expect(answer).rejects.toThrow('late');
   });
 
   it('sends one request for two quick presses', async () => {

@@ -1,4 +1,5 @@
 import type {BlurEvent} from 'react-native';
+import {dropSeparators} from '../../utils/dropSeparators';
 import {TextInput, type TextInputProps} from '../fields/TextInput';
 import {call} from '../foundations/serverValues';
 import {inForm} from './Form';
@@ -12,6 +13,8 @@ export interface FormTextFieldProps extends FormFieldProps, InputProps {
   formatter?: (value: unknown) => string;
   /** From the typed text to the value that is stored. */
   transformer?: (text: string) => unknown;
+  /** Takes a number that was pasted in groups: "0560 0012-3456". */
+  dropsSeparators?: boolean;
 }
 
 export const FormTextField = inForm(function FormTextField({
@@ -19,7 +22,8 @@ export const FormTextField = inForm(function FormTextField({
   rules,
   defaultValue,
   formatter,
-  transformer,
+  dropsSeparators = false,
+  transformer = dropsSeparators ? dropSeparators : undefined,
   value,
   error,
   onBlur,

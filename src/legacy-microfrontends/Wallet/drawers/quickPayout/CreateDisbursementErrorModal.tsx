@@ -1,6 +1,7 @@
 import {Divider} from '../../components/foundations/Divider';
 import {AmountRow} from '../../components/rows/AmountRow';
 import {formatValue} from '../../utils/formatCurrency';
+import {describeResult} from '../results/describeResult';
 import {FailureActions} from '../results/FailureActions';
 import {ResultScreen} from '../results/ResultScreen';
 import {PayoutAmounts} from './PayoutAmounts';
@@ -11,8 +12,7 @@ export function CreateDisbursementErrorModal({options, onDismiss, ...modalProps}
     <ResultScreen
       {...modalProps}
       outcome="danger"
-      title="Hubo un error"
-      text="No pudimos procesar el envío rápido a tu cuenta, por favor intenta de nuevo."
+      {...describeResult.payoutFailed()}
       actions={<FailureActions onRetry={onDismiss} />}
     >
       <PayoutAmounts options={options} />

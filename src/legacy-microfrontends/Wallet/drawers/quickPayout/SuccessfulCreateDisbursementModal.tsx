@@ -4,7 +4,7 @@ import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import {CloseLine} from '../../components/icons/Interface';
 import {EVENT_NAME, eventHandler} from '../../events';
 import {ROUTES} from '../../routes';
-import {formatValue} from '../../utils/formatCurrency';
+import {describeResult} from '../results/describeResult';
 import {ResultAction} from '../results/ResultAction';
 import {ResultScreen} from '../results/ResultScreen';
 import {PayoutAmounts} from './PayoutAmounts';
@@ -27,8 +27,7 @@ export function SuccessfulCreateDisbursementModal({options, onDismiss, isVisible
       {...modalProps}
       isVisible={isVisible}
       outcome="success"
-      title={`Enviaste a tu cuenta ${formatValue(options?.totalDisbursement ?? 0)}`}
-      text="Lo recibirás en tu cuenta en unos minutos"
+      {...describeResult.payoutSent(options)}
       actions={
         <ResultAction outcome="success" Icon={CloseLine} onPress={finish}>
           Finalizar

@@ -1,5 +1,6 @@
 import {AmountRow} from '../../components/rows/AmountRow';
 import {formatValue} from '../../utils/formatCurrency';
+import {describeResult} from '../results/describeResult';
 import {FailureActions} from '../results/FailureActions';
 import {ResultScreen} from '../results/ResultScreen';
 import type {ModalProps} from '../../components/foundations/Modal';
@@ -15,8 +16,7 @@ export function RechargeErrorModal({amount, balanceAvailable, onDismiss, ...moda
     <ResultScreen
       {...modalProps}
       outcome="danger"
-      title="Hubo un error"
-      text="No pudimos procesar la recarga, por favor intenta de nuevo."
+      {...describeResult.rechargeFailed()}
       actions={<FailureActions onRetry={onDismiss} />}
     >
       <AmountRow label="Dinero disponible" amount={formatValue(balanceAvailable)} />

@@ -7,6 +7,7 @@ import {AmountRow} from '../../components/rows/AmountRow';
 import {EVENT_NAME, eventHandler} from '../../events';
 import {EXTERNAL_NAVIGATION_ROUTES} from '../../routes';
 import {formatValue} from '../../utils/formatCurrency';
+import {describeResult} from '../results/describeResult';
 import {ResultAction} from '../results/ResultAction';
 import {ResultScreen} from '../results/ResultScreen';
 
@@ -48,8 +49,7 @@ export function SuccessfulRechargeModal({
     <ResultScreen
       {...modalProps}
       outcome="success"
-      title="¡Ya recargaste tu bolsa!"
-      text="Lo verás reflejado en unos minutos"
+      {...describeResult.recharged()}
       actions={
         <>
           <ResultAction outcome="success" ghost Icon={BagMoneyFlow} onPress={openExtraIncome}>

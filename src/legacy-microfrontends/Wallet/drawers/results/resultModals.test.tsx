@@ -4,6 +4,7 @@ import {currentRoute, openShop} from '@/testing/renderInApp';
 import {Button} from '../../components/buttons/Button';
 import {useGlobalContext, type WalletContextValue} from '../../context/GlobalContext';
 import {renderInWallet} from '../../testing/renderInWallet';
+import {wait} from '../../utils/wait';
 
 type Modals = WalletContextValue['sharedModals'];
 
@@ -13,6 +14,14 @@ function Opener({open}: {open: (modals: Modals) => void}) {
 }
 
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', {name})));
+
+/** The second half of a double press, which meets a result as it appears, doesn't count. */
+async function pressTwice(name: string) {
+  await press(name);
+  expect(screen.getByText(name)).toBeTruthy();
+  await act(() => wait(500));
+  await press(name);
+}
 
 const renderOpener = async (open: (modals: Modals) => void) =>
   renderInWallet(<Opener open={open} />, {shop: await openShop()});
@@ -31,7 +40,7 @@ it('counts a payout as confirmed when its result shows, and leads home from ther
   expect(screen.getByText('-$4.500,05')).toBeTruthy();
   expect(confirmed()).toHaveLength(1);
 
-  await press('Finalizar');
+  await pressTwice('Finalizar');
   await waitFor(() => expect(currentRoute()?.name).toBe('wallet-home'));
   expect(screen.queryByText(/Enviaste a tu cuenta/)).toBeNull();
 });
@@ -49,6 +58,6 @@ it.each<{name: string; open: (modals: Modals) => void; texts: string[]}>([
   await screen.findByText('Hubo un error');
   expect(screen.getAllByText(/^-?\$/).map(({props}) => props.children)).toEqual(texts);
 
-  await press('Volver a intentar');
+  await pressTwice('Volver a intentar');
   expect(screen.queryByText('Hubo un error')).toBeNull();
 });

@@ -1,0 +1,47 @@
+import {useRef} from 'react';
+import {readStatus} from '@/modules/core/http/readStatus';
+import {queryClient} from '@/modules/core/query/queryClient';
+import {useWrite} from '@/modules/core/query/useWrite';
+import {fetchForView, handleError, sendJson, type FetchOptions} from './fetchForView';
+
+export const VIEW_FAMILY = 'wallet-view';
+
+interface ViewState {
+  isInFront: () => boolean;
+  /** Asks for the view anew. */
+  refetch: () => unknown;
+}
+
+/** The `fetch` of one view, which remembers what became of the writes that its controls have sent. */
+export function useFetchForView({isInFront, refetch}: ViewState) {
+  const pressed = useRef<FetchOptions>({});
+
+  const {write} = useWrite({
+    async run(options: FetchOptions, steps) {
+      const {url = '', json, body} = options;
+      pressed.current = options;
+      const result = await steps.for({url, json, body})[options.write!](url, (key) =>
+        // What is sent again needs the ticket of the view as it is by now.
+        sendJson({...options, headers: {...pressed.current.headers, 'Idempotency-Key': key}}),
+      );
+      return {result};
+    },
+    refreshes: 'nothing',
+    // Also said when the view is gone, which `onSuccess` isn't.
+    successToast({result}, {onSuccess, json}) {
+      if (!isInFront()) void queryClient.invalidateQueries({queryKey: [VIEW_FAMILY]});
+      void onSuccess?.(result, json);
+      return undefined;
+    },
+    failureToast(error) {
+      // Tickets run out.
+      if (readStatus(error) === 401) void refetch();
+      void handleError(pressed.current, error);
+      return undefined;
+    },
+    onAlreadyStored: ({result}, {onAlreadyStored, json}) => onAlreadyStored?.(result, json),
+  });
+
+  return async (options: FetchOptions) =>
+    options.write ? (await write(options)) !== undefined : fetchForView(options);
+}
