@@ -1,0 +1,102 @@
+import type {Page} from '@playwright/test';
+import type {Backend} from './backend';
+import {expect, test} from './fixtures';
+import {typeAmount} from './recording';
+import {owner, seller, signIn} from './signIn';
+
+const SERVICES = [
+  '/api',
+  '/attestation',
+  '/collector',
+  '/core',
+  '/flags',
+  '/home-service',
+  '/identitytoolkit',
+  '/ip-lookup',
+  '/orchestrator',
+  '/payments',
+  '/push',
+  '/remote-config',
+  '/securetoken',
+  '/web-api',
+];
+
+/** The line takes every request and brings no answer. */
+async function letRequestsHang(backend: Backend) {
+  for (const path of SERVICES) await backend.control('fail', {path, status: 503, delay: 3_600_000});
+}
+
+const newSale = (page: Page) => page.getByRole('button', {name: 'Nueva venta'});
+const firstRow = (page: Page) => page.getByRole('list').getByRole('button', {name: /\$/}).first();
+const isKept = (page: Page, text: string) =>
+  page.waitForFunction((wanted) => localStorage.getItem('REACT_QUERY_OFFLINE_CACHE')?.includes(wanted), text);
+
+test('a second visit opens the tabs and the Balance seen last while nobody answers', async ({
+  page,
+  backend,
+  context,
+}) => {
+  await signIn(page, backend, owner.phone);
+  await page.getByRole('tab', {name: 'Balance'}).click();
+  const row = await firstRow(page).innerText();
+  await isKept(page, 'get-incomes');
+  await page.close();
+
+  await letRequestsHang(backend);
+  const visit = await context.newPage();
+  await visit.goto('/');
+  await expect(visit.getByText(owner.store)).toBeVisible({timeout: 3000});
+  await visit.getByRole('tab', {name: 'Balance'}).click();
+  await expect(firstRow(visit)).toHaveText(row, {useInnerText: true, timeout: 3000});
+});
+
+test('a first free sale on mobile data fetches no script while the customer waits', async ({page, backend}) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, 'connection', {value: {type: 'cellular', saveData: false}});
+  });
+  const lastScreen = page.waitForResponse(/SaleConfirmationModal/);
+  await signIn(page, backend, owner.phone);
+  await lastScreen;
+  await page.getByRole('tab', {name: 'Balance'}).click();
+  await expect(newSale(page)).toBeVisible();
+  await page.waitForLoadState('networkidle');
+
+  const scripts: string[] = [];
+  page.on('request', (request) => {
+    if (request.resourceType() === 'script') scripts.push(request.url());
+  });
+  await newSale(page).click();
+  await page.getByRole('button', {name: /^Venta libre/}).click();
+  await typeAmount(page, '7000');
+  await page.getByRole('button', {name: /^Crear venta/}).click();
+  await expect(page.getByText('¡Creaste una venta!')).toBeVisible();
+  expect(scripts).toEqual([]);
+});
+
+test('a seller who was dismissed while the app was closed is let into the shop no more', async ({
+  page,
+  backend,
+  browser,
+  context,
+}) => {
+  await signIn(page, backend, seller.phone);
+  await isKept(page, 'get-permissions');
+  await page.close();
+
+  const ownersPhone = await (await browser.newContext({baseURL: backend.url})).newPage();
+  await signIn(ownersPhone, backend, owner.phone);
+  await ownersPhone.getByRole('tab', {name: 'Home'}).click();
+  await ownersPhone.getByRole('button', {name: 'Empleados'}).click();
+  await ownersPhone.getByRole('button', {name: 'Editar Luis Paz'}).click();
+  await ownersPhone.getByRole('button', {name: 'Eliminar empleado'}).click();
+  await ownersPhone
+    .getByRole('dialog')
+    .getByRole('button', {name: /Eliminar|Sí/})
+    .click();
+  await expect(ownersPhone.getByRole('button', {name: 'Editar Luis Paz'})).toBeHidden();
+
+  const visit = await context.newPage();
+  await visit.goto('/');
+  await expect(visit.getByText('No tienes permisos para realizar esta acción')).toBeVisible();
+  await expect(visit.getByText(seller.store)).toBeHidden();
+});
