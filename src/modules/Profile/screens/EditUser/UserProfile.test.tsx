@@ -33,14 +33,17 @@ it('saves João Gonçalves once, without his number and without what was never f
   type('Apellido', 'Gonçalves');
   await save();
   expect(sentTo(`PATCH /core/users/${shop.userId}`).map(({body}) => body)).toEqual([
-    {firstName: 'João', lastName: 'Gonçalves'},
+    {firstName: 'João', lastName: 'Gonçalves', was: {firstName: 'Ana', lastName: 'Ruiz'}},
   ]);
 });
 
 it('asks who signs in by e-mail for a phone, and keeps what is typed when a newer record arrives', async () => {
   const address = `GET /core/users/${shop.userId}`;
   const record = {id: shop.userId, firstName: 'Ana', lastName: 'Ruiz', email: 'ana@example.com', phone: null};
-  answerWith({[address]: [{data: record}, {data: {...record, lastName: 'Gil'}}]});
+  answerWith({
+    [address]: [{data: record}, {data: {...record, lastName: 'Gil'}}],
+    [`PATCH /core/users/${shop.userId}`]: [{data: {id: shop.userId}}],
+  });
   shop = {...shop, account: {...shop.account, providerData: [{providerId: 'google.com'}]}};
   await openForm();
   expect(screen.getByLabelText('Correo electrónico')).toBeDisabled();
@@ -51,6 +54,6 @@ it('asks who signs in by e-mail for a phone, and keeps what is typed when a newe
   await waitFor(() => expect(screen.getByLabelText('Apellido')).toHaveProp('value', 'Gil'));
   await save();
   expect(sentTo(`PATCH /core/users/${shop.userId}`).map(({body}) => body)).toEqual([
-    {firstName: 'Ana', lastName: 'Gil', phone: '3001234567'},
+    {firstName: 'Ana', lastName: 'Gil', phone: '3001234567', was: {phone: null}},
   ]);
 });

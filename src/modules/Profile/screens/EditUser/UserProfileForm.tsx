@@ -14,7 +14,7 @@ export function UserProfileForm({profile}: {profile: UserProfile}) {
   const {t} = useTranslation('translation', {keyPrefix: 'profile.userProfile'});
   const {isConnected} = useInternetConnection();
   const {signInField, upsertUserProfile, isLoading} = useUserProfile(profile);
-  const {control, isValid, handleSubmit} = useUserProfileForm(profile);
+  const {control, isValid, handleSubmit, seen} = useUserProfileForm(profile);
 
   const renderFooter = () => (
     <Button
@@ -25,7 +25,7 @@ export function UserProfileForm({profile}: {profile: UserProfile}) {
       disabled={!isValid || !isConnected}
       loading={isLoading}
       dataTestId="footer-btn"
-      onPress={handleSubmit((values) => upsertUserProfile(values))}
+      onPress={handleSubmit((values) => upsertUserProfile(values, seen))}
     />
   );
 

@@ -19,17 +19,18 @@ export function useUserProfile(profile: UserProfile) {
   const signInField = findSignInField();
 
   const {write, isWriting} = useWrite({
-    run: (data: UserChanges, steps) => steps.run(updateUser, {userId: profile.id, data}),
+    run: (change: {data: UserChanges; seen: UserChanges}, steps) =>
+      steps.run(updateUser, {...change, userId: profile.id}),
     refreshes: 'nothing',
     successToast: t('success'),
     failureToast: t('error'),
   });
 
-  const upsertUserProfile = (values: UserProfileValues) => {
+  const upsertUserProfile = (values: UserProfileValues, seen: UserProfileValues) => {
     const {[signInField]: _signIn, ...others} = values;
     // The back end takes no null, so what was never filled in stays away.
     const isKnown = ([name, value]: [string, unknown]) => value || profile[name as keyof UserProfile];
-    return write(Object.fromEntries(Object.entries(others).filter(isKnown)));
+    return write({data: Object.fromEntries(Object.entries(others).filter(isKnown)), seen});
   };
 
   return {signInField, upsertUserProfile, isLoading: isWriting};

@@ -37,11 +37,11 @@ const toValues = ({firstName, lastName, documentTypeId, document, phone, email}:
 export function useUserProfileForm(profile: UserProfile) {
   const record = toValues(profile);
   const form = useForm({mode: 'onChange', resolver: zodResolver(useValidationSchema()), defaultValues: record});
-  useFollowRecord({form, record, group: ['documentTypeId', 'document']});
+  const seen = useFollowRecord({form, record, group: ['documentTypeId', 'document']});
 
   // Somebody without a phone or a name would see a grey button and no reason for it.
   const showWhatIsMissing = useEffectEvent(() => void form.trigger());
   useEffect(() => showWhatIsMissing(), []);
 
-  return {control: form.control, isValid: form.formState.isValid, handleSubmit: form.handleSubmit};
+  return {control: form.control, isValid: form.formState.isValid, handleSubmit: form.handleSubmit, seen};
 }
