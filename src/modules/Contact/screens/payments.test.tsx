@@ -92,9 +92,14 @@ it.each([
   await press('Registrar abono');
   expect(await screen.findByText('Ocurrió un error al cargar la información')).toBeVisible();
   if (corrected) await typeAmount(corrected);
+  const pressedAt = Date.now();
   await press('Registrar abono');
   await expectLeft();
   expect(await readDebts(contactId)).toEqual({'Venta 0': left});
+  // A date that nobody picked is that of saving, and changes nothing in what was typed.
+  const [change] = sentTo('PUT /core/payments');
+  if (corrected) expect((change?.body as {date: number}[])[0]?.date).toBeGreaterThanOrEqual(pressedAt);
+  else expect(change).toBeUndefined();
 });
 
 it.each([
@@ -137,6 +142,34 @@ it('changes a payment up to what the others leave open', async () => {
   expect(sentTo('PUT /core/payments').at(-1)?.body).toEqual([
     expect.objectContaining({id: paymentId, transactionId, userId: shop.userId, paymentTypeId: '1', date: 1}),
   ]);
+});
+
+it('raises a payment no further than another phone has left open, and keeps the name of there', async () => {
+  const [transactionId] = await owe(await addClient(), [100]);
+  await pay(transactionId!, 40);
+  const [payment] = await readPayments(transactionId!);
+  await renderInApp('EditPayment', {transactionId: transactionId!, paymentId: payment!.id}, {shop});
+  await pay(transactionId!, 50);
+  await shop.put('/core/payments', [{...payment, description: 'Quincena'}]);
+
+  await typeAmount('100');
+  await press('Guardar cambios');
+  expect(await screen.findByText('Alguien más registró un abono. Ahora quedan $50 por pagar.')).toBeVisible();
+  await press('Guardar cambios');
+  await press('Continuar');
+  await expectLeft();
+  const stored = await readPayments(transactionId!);
+  expect(stored.find(({id}) => id === payment!.id)).toMatchObject({value: 50, description: 'Quincena'});
+});
+
+it('keeps a payment of a settled debt within it', async () => {
+  const [transactionId] = await owe(await addClient(), [60]);
+  await pay(transactionId!, 60);
+  const [{id: paymentId}] = (await readPayments(transactionId!)) as [{id: string}];
+  await renderInApp('EditPayment', {transactionId: transactionId!, paymentId}, {shop});
+  await typeAmount('600');
+  await press('Guardar cambios');
+  expect(screen.getByText('El valor digitado supera el total de la deuda por $540')).toBeVisible();
 });
 
 it('shows no form where there is nothing to fill in', async () => {

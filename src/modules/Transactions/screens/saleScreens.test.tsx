@@ -150,6 +150,21 @@ describe('the products of a sale that another phone changes too', () => {
     expect(await read(id)).toMatchObject({value: 5_000, description: '5 Arroz', products: [{amount: 5}]});
   });
 
+  it('are compared with those of a try whose answer was lost', async () => {
+    const id = await recordRice();
+    await openSale(id);
+    act(() => setProductsSelected([{...rice, amount: 5}]));
+    await waitFor(() => expect(saveButton()).toBeEnabled());
+    failRequests({method: 'PATCH', path: '/core/transactions', status: 503, afterwards: true, times: 3});
+    fireEvent.press(saveButton());
+    await screen.findByText('Error al actualizar la transacción');
+    act(() => setProductsSelected([{...rice, amount: 6}]));
+    await waitFor(() => expect(saveButton()).toBeEnabled());
+    fireEvent.press(saveButton());
+    await expectToLeave();
+    expect(await read(id)).toMatchObject({value: 6_000, description: '6 Arroz', products: [{amount: 6}]});
+  });
+
   it('give way to the discount of there only when the user has read of it', async () => {
     const id = await recordRice();
     await openSale(id);
@@ -210,6 +225,7 @@ it('sells the chosen products at what they come to', async () => {
   await waitFor(() => expect(saveButton()).toHaveTextContent('2Crear venta$1.800'));
   expect(screen.getByTestId('concept-input')).toHaveProp('value', '1.1 Arroz, 1 Camisa (M)');
 
+  const pressedAt = Date.now();
   fireEvent.press(saveButton());
   await screen.findByText('¡Creaste una venta!');
   const list = `/core/transactions/stores/${shop.store.id}?startDate=0&endDate=${Date.now()}&search=1.1 Arroz`;
@@ -218,7 +234,10 @@ it('sells the chosen products at what they come to', async () => {
     {productId: 'rice', amount: 1.1},
     {variantId: 'M', amount: 1},
   ];
-  expect(await read(id)).toMatchObject({value: 1_800, discounts: [{value: 0.1}], products: sold});
+  const sale = await read(id);
+  expect(sale).toMatchObject({value: 1_800, discounts: [{value: 0.1}], products: sold});
+  // The form may have been open since yesterday.
+  expect(sale.date).toBeGreaterThanOrEqual(pressedAt);
   await waitFor(() => expect(transactionStore.getState().productsSelected).toEqual([]));
 });
 

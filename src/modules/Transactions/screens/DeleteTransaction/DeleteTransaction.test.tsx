@@ -53,6 +53,21 @@ it.each([
   expect([status, body]).toEqual(left);
 });
 
+it('asks again before it takes along a payment that has just come in', async () => {
+  await shop.delete(`/core/payments/${paymentId}`);
+  await renderInApp('TransactionDetail', {transactionId}, {shop});
+  await press('Eliminar');
+  const payment = {id: paymentId, transactionId, value: 300, date: Date.now(), paymentTypeId: 1};
+  await shop.post('/core/payments', [{...payment, description: 'Quincena'}]);
+
+  await press('Sí, eliminar');
+  await screen.findByText(/alguien registró Quincena \(\$300\)/);
+  expect((await shop.get(`/core/transactions/${transactionId}`)).status).toBe(200);
+  await press('Sí, eliminar');
+  await expectToast(/^Transacción eliminada/);
+  expect((await shop.get(`/core/transactions/${transactionId}`)).status).toBe(404);
+});
+
 it('stays open after a refusal', async () => {
   await openPayment();
   await press('Eliminar');

@@ -44,7 +44,7 @@ function EditSaleForm({transaction, contact, discounts, totalPayments, refetch}:
   const form = useSaleForm({initialFormData, isRecorded: true});
   const surcharge = getSurcharge(transaction);
   const total = roundMoney(form.total + surcharge);
-  const {handleUpdate, isUpdateTransactionLoading} = useUpdateSale({
+  const {handleUpdate, isUpdateTransactionLoading, hasFailed} = useUpdateSale({
     transactionId: transaction.id,
     surcharge,
     seen: form.seen,
@@ -57,7 +57,8 @@ function EditSaleForm({transaction, contact, discounts, totalPayments, refetch}:
       withProducts={transaction.hasProducts}
       defaultValues={initialFormData}
       submitLabel={t('saveButton')}
-      isDisabled={!form.isDirty}
+      // What got no answer may be stored all the same, and can be taken back.
+      isDisabled={!form.isDirty && !hasFailed}
       total={total}
       surcharges={surcharge > 0 ? listSums({tip, deliveryCost, taxValue}) : []}
       problem={findProblem(total)}

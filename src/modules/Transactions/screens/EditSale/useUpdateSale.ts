@@ -27,7 +27,7 @@ export function useUpdateSale({transactionId, surcharge, seen}: RecordedSale) {
   const {updateTransaction} = useUpdateTransaction();
   const [discountId] = useState(getUUID);
 
-  const {write, isWriting} = useWrite({
+  const {write, isWriting, isError} = useWrite({
     run: (sale: {before: EditedFields; after: EditedFields}, steps) =>
       steps.run(updateTransaction, {transactionId, seen: sale.before, transactionDetail: sale.after}),
     refreshes: 'nothing',
@@ -68,5 +68,5 @@ export function useUpdateSale({transactionId, surcharge, seen}: RecordedSale) {
     });
   }
 
-  return {handleUpdate, isUpdateTransactionLoading: isWriting};
+  return {handleUpdate, isUpdateTransactionLoading: isWriting, hasFailed: isError};
 }

@@ -32,7 +32,9 @@ it('pays for the chosen products, names the expense after them and keeps both in
   act(() => transactionStore.setState({productsSelected: [rice], variantsSelected: [shirt]}));
   await screen.findByText('$6.000');
 
+  const pressedAt = Date.now();
   const recorded = await save('Crear gasto');
+  expect(recorded.transaction.date).toBeGreaterThanOrEqual(pressedAt);
   expect(recorded).toMatchObject({
     transaction: {value: 6_000, description: '2 Arroz, 1 Camisa (M)', spendCategoryId: ProductInsumos},
     products: [
@@ -66,6 +68,13 @@ it('shows what another phone has changed, with the amount that the supplier aske
   await shop.patch(`/core/transactions/${id}`, {transaction: {value: 5_000}, products: [{...rice, amount: 4}]});
   await act(() => queryClient.invalidateQueries());
   await screen.findByText('$5.000');
+
+  await shop.patch(`/core/transactions/${id}`, {transaction: {paymentTypeId: 4}});
+  fireEvent.changeText(screen.getByTestId('concept-input'), 'Pedido');
+  expect(await save('Guardar cambios')).toMatchObject({
+    transaction: {id, value: 5_000, paymentTypeId: 4, description: 'Pedido'},
+    products: [{productId: 'rice', amount: 4}],
+  });
 });
 
 it('leaves a debt that was paid off its supplier and its payments', async () => {
