@@ -1,6 +1,6 @@
 import {ROUTES} from '@/legacy-microfrontends/Wallet/routes';
 import {act, arg, card, figure, money, node, open, page, run} from './nodes';
-import {sendAction} from './sendAction';
+import {goHomeSaying, sendAction} from './sendAction';
 import type {ViewContext} from './ViewContext';
 
 /** Moves money that is still here into the bag for extra income. */
@@ -26,6 +26,7 @@ export async function walletMoneyFlow(context: ViewContext) {
     onSuccess: [open(ROUTES.WALLET_HOME), act('openSuccessfulRechargeModal', arg('0'))],
     onAlreadyStored: [open(ROUTES.WALLET_HOME)],
     onError: [act('openRechargeErrorModal', {balanceAvailable, rechargedAmount: arg('1.amount')})],
+    onErrorCode: {MORE_THAN_AVAILABLE: goHomeSaying('Ya no tienes tanto dinero disponible')},
   });
   return page(
     node(

@@ -1,7 +1,8 @@
+import {ROUTES} from '@/legacy-microfrontends/Wallet/routes';
 import type {MoneyAction, ViewAction, ViewValue} from '@/legacy-microfrontends/Wallet/views/viewLanguage';
 import {MONEY_ACTIONS_PATH} from '../../http/access';
 import {issueTicket} from '../access';
-import {act, run, type Props} from './nodes';
+import {act, open, run, type Props} from './nodes';
 import type {ViewContext} from './ViewContext';
 
 interface MoneyRequest {
@@ -38,3 +39,9 @@ export async function sendAction(
     onErrorCode: Object.fromEntries(Object.entries(onErrorCode).map(([code, actions]) => [code, run(...actions)])),
   });
 }
+
+/** For money that is gone since the view was drawn: somebody else has moved it, or the day has ended. */
+export const goHomeSaying = (message: string) => [
+  open(ROUTES.WALLET_HOME),
+  act('openAlert', {type: 'warning', message, delay: 350}),
+];

@@ -4,7 +4,7 @@ import {getBankAccount} from '../bankAccounts';
 import {act, arg, card, figure, line, money, node, notice, open, page, run} from './nodes';
 import type {PayoutTerms} from '../quickPayouts';
 import {drawArrivalNote} from './payoutDetail';
-import {sendAction} from './sendAction';
+import {goHomeSaying, sendAction} from './sendAction';
 import type {ViewContext} from './ViewContext';
 
 /** The last look at a quick payout before it is sent. */
@@ -56,12 +56,6 @@ export async function walletVerifyDisbursement(context: ViewContext) {
     node('SubmitButton', {full: true, margin: {top: 'l'}, onSubmit: run(confirm)}, 'Confirmar envío'),
   );
 }
-
-/** Somebody else has sent it, or the day has ended. */
-const goHomeSaying = (message: string) => [
-  open(ROUTES.WALLET_HOME),
-  act('openAlert', {type: 'warning', message, delay: 350}),
-];
 
 const drawObstacle = (title: string, message: string, label: string, ...target: Parameters<typeof open>) =>
   notice(
