@@ -7,6 +7,7 @@ import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {PlainText} from '../typography/PlainText';
 import {getSpokenLabel} from '../typography/spokenLabels';
+import {useAnnouncement} from '../typography/useAnnouncement';
 
 interface AlertProps {
   label?: string;
@@ -22,6 +23,8 @@ interface AlertProps {
   workingHours?: number;
   showBorderWidth?: boolean;
   disable?: boolean;
+  /** For what is drawn anew again and again, as above the rows of a list: screen readers come upon it by themselves. */
+  isQuiet?: boolean;
   dataTestId?: string;
 }
 
@@ -37,9 +40,11 @@ export function Alert({
   workingHours = 0,
   showBorderWidth = true,
   disable = false,
+  isQuiet = false,
   dataTestId = 'alertID',
 }: AlertProps) {
   const {style} = useThemedStyleAdapter(AlertStyles, {type, showBorderWidth});
+  const spoken = useAnnouncement(disable || isQuiet ? undefined : label);
   if (disable) return <View />;
 
   const renderIcon = (name: IconName) => (
@@ -47,7 +52,7 @@ export function Alert({
   );
 
   return (
-    <View role="alert" style={style.banner} testID={dataTestId}>
+    <View {...spoken} style={style.banner} testID={dataTestId}>
       {iconName && renderIcon(iconName)}
       <View style={style.content}>
         <PlainText style={[style.text, !workingHours && style.bold]}>{label}</PlainText>

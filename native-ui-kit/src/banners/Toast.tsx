@@ -13,6 +13,7 @@ import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {PlainText} from '../typography/PlainText';
 import {getSpokenLabel} from '../typography/spokenLabels';
+import {useAnnouncement} from '../typography/useAnnouncement';
 
 type ToastKind = 'info' | 'done' | 'warn' | 'danger';
 
@@ -52,12 +53,13 @@ export function Toast({
   dataTestId = 'toastID',
 }: ToastProps) {
   const {style} = useThemedStyleAdapter(styleToast, {type});
+  const spoken = useAnnouncement(disable ? undefined : label, {isUrgent: true});
   if (disable) return <View />;
 
   const pictureSize = {width: iconWidth, height: iconHeight};
   return (
     <View>
-      <View role="alert" style={style.row} testID={dataTestId}>
+      <View {...spoken} style={style.row} testID={dataTestId}>
         <View style={[style.message, customContentWrap]}>
           {icon && <Image source={icon} alt="" style={pictureSize} />}
           <PlainText style={[style.label, customLabelStyles]}>{label}</PlainText>

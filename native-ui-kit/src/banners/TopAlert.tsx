@@ -7,8 +7,10 @@ import {useTheme} from '../theme/ThemeProvider';
 import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {getSpokenLabel} from '../typography/spokenLabels';
+import {joinSpoken} from '../typography/spokenState';
 import {FontTypes} from '../typography/tables';
 import {Typography, type TypographyProps} from '../typography/Typography';
+import {useAnnouncement} from '../typography/useAnnouncement';
 
 interface TopAlertProps {
   /** "info", "warn", "danger" or "success"; any other text gives a plain white banner. */
@@ -19,6 +21,8 @@ interface TopAlertProps {
   iconColor?: string;
   textColor?: string;
   withBorder?: boolean;
+  /** For toasts: screen readers say it before anything else. */
+  isUrgent?: boolean;
   closeIcon?: IconName;
   onClose?: () => void;
   textSize?: TypographyProps['variant'];
@@ -34,6 +38,7 @@ export function TopAlert({
   iconColor,
   textColor,
   withBorder = false,
+  isUrgent,
   closeIcon,
   onClose,
   textSize = 's',
@@ -41,12 +46,13 @@ export function TopAlert({
   containerStyle,
 }: TopAlertProps) {
   const {theme} = useTheme();
+  const spoken = useAnnouncement(joinSpoken(text, description), {isUrgent});
   const {style} = useThemedStyleAdapter(TopAlertStyles, {type, withBorder, hasIcon: Boolean(icon)});
   const shownIconColor = iconColor || getIconColorByType(theme.colors, type);
   const shownTextColor = textColor || getTextColorByType(theme.colors, type);
 
   return (
-    <View role="alert" style={[style.row, containerStyle]}>
+    <View {...spoken} style={[style.row, containerStyle]}>
       {icon && <Icon name={icon} fill={shownIconColor} width={resPx(25)} height={resPx(25)} />}
       <View style={style.texts}>
         <Typography variant={textSize} color={shownTextColor} fontFamily={fontFamily}>

@@ -14,6 +14,7 @@ import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {getSpokenLabel} from '../typography/spokenLabels';
 import {sayError} from '../typography/spokenState';
+import {SpokenText} from '../typography/SpokenText';
 import {Typography, type TypographyProps} from '../typography/Typography';
 import {stylesInput, type InputVariant} from './stylesInput';
 import {TextField} from './TextField';
@@ -177,9 +178,9 @@ export function Input({
         ))}
       </View>
       {error ? (
-        <Typography variant="xs" fontWeight="400" nativeID={errorId} aria-live="polite" textStyle={style.error}>
+        <SpokenText variant="xs" fontWeight="400" nativeID={errorId} textStyle={style.error}>
           {error}
-        </Typography>
+        </SpokenText>
       ) : null}
     </View>
   );

@@ -17,6 +17,7 @@ import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {FontTypes} from '../typography/tables';
 import {sayError} from '../typography/spokenState';
+import {SpokenText} from '../typography/SpokenText';
 import {Typography, type TypographyProps} from '../typography/Typography';
 import {noFocusRing} from '../theme/noFocusRing';
 import {TextField} from './TextField';
@@ -153,9 +154,9 @@ export function InputV2({
         {icon && renderIcon(icon, iconFill, `${fieldProps.testID ?? 'input'}-right-icon`)}
       </View>
       {shownError ? (
-        <Typography variant="s" nativeID={errorId} aria-live="polite" textStyle={style.error}>
+        <SpokenText variant="s" nativeID={errorId} textStyle={style.error}>
           {shownError}
-        </Typography>
+        </SpokenText>
       ) : null}
     </View>
   );

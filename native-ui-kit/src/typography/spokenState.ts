@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {Platform} from 'react-native';
 
 /** How a button says that it is the chosen one of several. */
@@ -9,3 +10,7 @@ export const sayError = (error: string | undefined, errorId: string) => {
   if (!error) return undefined;
   return Platform.OS === 'web' ? {'aria-invalid': true, 'aria-describedby': errorId} : {accessibilityHint: error};
 };
+
+/** What of a title and its explanation can be said. */
+export const joinSpoken = (...parts: ReactNode[]) =>
+  parts.filter((part) => part && typeof part === 'string').join('. ');

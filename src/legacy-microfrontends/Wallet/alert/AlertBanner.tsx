@@ -1,4 +1,5 @@
 import {FontTypes, type TallimoTheme} from 'native-ui-kit';
+import {useAnnouncement} from 'native-ui-kit/typography/useAnnouncement';
 import {View, type ViewProps} from 'react-native';
 import {isNameIn} from '../components/foundations/serverValues';
 import {Text} from '../components/foundations/Text';
@@ -33,9 +34,10 @@ export function AlertBanner({type = 'success', message, onLayout}: AlertBannerPr
   const knownType = isNameIn(ICON_BY_ALERT_TYPE, type) ? type : 'success';
   const Icon = ICON_BY_ALERT_TYPE[knownType];
   const colors = mapColors(knownType);
+  const spoken = useAnnouncement(message, {isUrgent: true});
 
   return (
-    <StyledAlert role="alert" aria-live="assertive" background={colors.background} inset={inset} onLayout={onLayout}>
+    <StyledAlert {...spoken} background={colors.background} inset={inset} onLayout={onLayout}>
       <Icon fill={colors.icon} width={ICON_SIZE} height={ICON_SIZE} />
       <StyledAlertText rawColor={colors.text}>{message}</StyledAlertText>
     </StyledAlert>

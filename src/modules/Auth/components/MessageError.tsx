@@ -1,4 +1,4 @@
-import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {SpokenText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet} from 'react-native';
 
 export function MessageError({textError}: {textError: string}) {
@@ -6,9 +6,9 @@ export function MessageError({textError}: {textError: string}) {
   if (!textError) return null;
 
   return (
-    <Typography variant="s" role="alert" textStyle={style.text}>
+    <SpokenText isUrgent variant="s" textStyle={style.text}>
       {textError}
-    </Typography>
+    </SpokenText>
   );
 }
 

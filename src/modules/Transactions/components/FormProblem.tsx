@@ -1,4 +1,4 @@
-import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {SpokenText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet} from 'react-native';
 
 /** Says above the button of a form why it can't be pressed. */
@@ -7,9 +7,9 @@ export function FormProblem({text}: {text?: string}) {
   if (!text) return null;
 
   return (
-    <Typography variant="s" aria-live="polite" textStyle={style.text}>
+    <SpokenText variant="s" textStyle={style.text}>
       {text}
-    </Typography>
+    </SpokenText>
   );
 }
 

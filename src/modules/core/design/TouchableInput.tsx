@@ -1,4 +1,4 @@
-import {resPx, resText, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, resText, SpokenText, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 
@@ -50,9 +50,9 @@ export function TouchableInput({
         {icon}
       </View>
       {error && (
-        <Typography variant="xs" aria-live="polite" textStyle={style.error}>
+        <SpokenText variant="xs" textStyle={style.error}>
           {error}
-        </Typography>
+        </SpokenText>
       )}
     </TouchableOpacity>
   );

@@ -1,4 +1,5 @@
 import {Icon, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useAnnouncement} from 'native-ui-kit/typography/useAnnouncement';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type StyleProp, type TextStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -29,13 +30,16 @@ function Banner({
   const {top} = useSafeAreaInsets();
   const {style, colors} = useThemedStyleAdapter(notificationPopupStyles, {top}).style;
 
+  const text = t('offLine.default');
+  const spoken = useAnnouncement(text, {isUrgent: true});
+
   useStatusBarColor(colors.background);
 
   return (
-    <View role="alert" testID={testID} style={style.banner}>
+    <View {...spoken} testID={testID} style={style.banner}>
       <Icon name="OfflineIcon" width={iconSize} height={iconSize} fill={iconColor ?? colors.icon} />
       <Typography variant="s" fontWeight="800" color={titleColor ?? colors.title} textStyle={[style.title, titleStyle]}>
-        {t('offLine.default')}
+        {text}
       </Typography>
     </View>
   );

@@ -57,6 +57,7 @@ function HostedToastCard({toast}: {toast: HostedToast}) {
     >
       <TopAlert
         withBorder
+        isUrgent
         type={getAlertType(type)}
         text={String(text)}
         description={data?.description}

@@ -8,23 +8,29 @@ import {useToastStore, type ToastState} from './useToast';
 /** Draws the app's toast above every screen. */
 export function Toast() {
   const toast = useToastStore((store) => store.toast);
-  const [lastToast, setLastToast] = useState<ToastState>();
+  const [last, setLast] = useState<{toast?: ToastState; turn: number}>({turn: 0});
 
   // The toast that closes is still drawn while it slides out.
-  if (toast.isOpen && toast !== lastToast) setLastToast(toast);
+  if (toast.isOpen && toast !== last.toast) setLast({toast, turn: last.turn + 1});
 
-  return lastToast ? (
-    <SlidingToast toast={lastToast} isOpen={toast.isOpen} onClosed={() => setLastToast(undefined)} />
+  return last.toast ? (
+    <SlidingToast
+      toast={last.toast}
+      turn={last.turn}
+      isOpen={toast.isOpen}
+      onClosed={() => setLast({turn: last.turn})}
+    />
   ) : null;
 }
 
 interface SlidingToastProps {
   toast: ToastState;
+  turn: number;
   isOpen: boolean;
   onClosed: () => void;
 }
 
-function SlidingToast({toast, isOpen, onClosed}: SlidingToastProps) {
+function SlidingToast({toast, turn, isOpen, onClosed}: SlidingToastProps) {
   const {info, success, danger, warning} = useTheme().theme.colors.semantic;
   const {top} = useSafeAreaInsets();
   const [position] = useState(() => new Animated.Value(0));
@@ -59,6 +65,9 @@ function SlidingToast({toast, isOpen, onClosed}: SlidingToastProps) {
       onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
     >
       <TopAlert
+        // The same text is said again for a second toast.
+        key={turn}
+        isUrgent
         type={toast.type}
         text={toast.title}
         description={toast.description}

@@ -1,3 +1,5 @@
+import {joinSpoken} from 'native-ui-kit/typography/spokenState';
+import {useAnnouncement} from 'native-ui-kit/typography/useAnnouncement';
 import type {ReactNode} from 'react';
 import {Box, Row, type BoxProps} from '../foundations/Box';
 import {Text, type TextProps} from '../foundations/Text';
@@ -58,5 +60,10 @@ export function LabelledField({
 }
 
 export const FieldError = (props: TextProps) => (
-  <Text.Xs aria-live="polite" margin={{top: 'xxs'}} color="semantic.danger.500" {...props} />
+  <Text.Xs
+    {...useAnnouncement(joinSpoken(props.children))}
+    margin={{top: 'xxs'}}
+    color="semantic.danger.500"
+    {...props}
+  />
 );

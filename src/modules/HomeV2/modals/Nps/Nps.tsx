@@ -1,4 +1,12 @@
-import {InputV2, PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {
+  InputV2,
+  PrimaryButton,
+  resPx,
+  SpokenText,
+  Typography,
+  useThemedStyleAdapter,
+  type TallimoTheme,
+} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
@@ -56,9 +64,9 @@ export function Nps({handleClose}: {handleClose: () => void}) {
         />
       )}
       {hasFailed && (
-        <Typography role="alert" variant="s" textStyle={style.error}>
+        <SpokenText isUrgent variant="s" textStyle={style.error}>
           {t('error')}
-        </Typography>
+        </SpokenText>
       )}
       <PrimaryButton
         text={isSending ? t('loading') : t('send')}

@@ -35,6 +35,7 @@ export function TransactionTabs() {
         iconName="InfoIcon"
         closeIcon="RoundedCloseIcon"
         showBorderWidth={false}
+        isQuiet
         label={alertLabel}
         onPressClose={onCloseAlert}
       />

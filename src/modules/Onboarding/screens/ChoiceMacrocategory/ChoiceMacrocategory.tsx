@@ -1,4 +1,4 @@
-import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {PrimaryButton, SpokenText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -46,9 +46,9 @@ export function ChoiceMacrocategory() {
       Footer={
         <View style={style.footer}>
           {isMissing && (
-            <Typography variant="xs" aria-live="polite" textStyle={style.error}>
+            <SpokenText variant="xs" textStyle={style.error}>
               {t('error')}
-            </Typography>
+            </SpokenText>
           )}
           <PrimaryButton text={t('continue')} disabled={isMissing} testID="continue-button" onPress={handleContinue} />
         </View>

@@ -1,4 +1,4 @@
-import {InputV2, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {InputV2, SpokenText, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
@@ -46,9 +46,9 @@ export function DiscountInput({form}: {form: SaleFormState}) {
         />
       </View>
       {!isDisabled && Number(discount) > amount && (
-        <Typography variant="s" aria-live="polite" color={style.error.color}>
+        <SpokenText variant="s" color={style.error.color}>
           {t('validations.discountExceedsTotal')}
-        </Typography>
+        </SpokenText>
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, SpokenText, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
@@ -38,9 +38,9 @@ export function PaymentButton({totalAmount, payment = 0}: PaymentButtonProps) {
         <AppIcon name="arrowRight" size={resPx(20)} color={color} />
       </Pressable>
       {payment > 0 && payment >= totalAmount && (
-        <Typography variant="s" aria-live="polite" color={style.error.color}>
+        <SpokenText variant="s" color={style.error.color}>
           {t('registerPayment.paymentAmountShouldBeLessThanTotal')}
-        </Typography>
+        </SpokenText>
       )}
     </View>
   );

@@ -1,4 +1,6 @@
 import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {joinSpoken} from 'native-ui-kit/typography/spokenState';
+import {useAnnouncement} from 'native-ui-kit/typography/useAnnouncement';
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
 import {AppImage, type ImageKey} from '../images/AppImage';
@@ -10,6 +12,8 @@ export interface EmptyStateProps {
   cta?: {title: string; onPress: () => void};
   containerStyle?: StyleProp<ViewStyle>;
   withPadding?: boolean;
+  /** Screen readers say at once what has gone wrong. */
+  isProblem?: boolean;
   testID?: string;
 }
 
@@ -21,9 +25,11 @@ export function EmptyState({
   cta,
   containerStyle,
   withPadding = true,
+  isProblem = false,
   testID = 'empty-state',
 }: EmptyStateProps) {
   const {style} = useThemedStyleAdapter(emptyInventoryStyles, {withPadding});
+  const spoken = useAnnouncement(isProblem ? joinSpoken(title, subtitle) : undefined);
 
   return (
     <ScrollView testID={testID} contentContainerStyle={[style.content, containerStyle]}>
@@ -31,11 +37,15 @@ export function EmptyState({
         <AppImage source={imageSource} resizeMode="contain" style={style.image} testID={`${testID}-image`} />
       )}
       {title && (
-        <Typography role="heading" variant="xl" fontWeight="800" textStyle={style.title}>
+        <Typography {...spoken} role="heading" variant="xl" fontWeight="800" textStyle={style.title}>
           {title}
         </Typography>
       )}
-      {subtitle && <Typography textStyle={style.subtitle}>{subtitle}</Typography>}
+      {subtitle && (
+        <Typography {...spoken} textStyle={style.subtitle}>
+          {subtitle}
+        </Typography>
+      )}
       {cta && (
         <View style={style.button}>
           <PrimaryButton text={cta.title} onPress={cta.onPress} />

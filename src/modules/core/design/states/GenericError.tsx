@@ -19,6 +19,7 @@ export function GenericError({
 
   return (
     <EmptyState
+      isProblem
       imageSource="core.error"
       title={title ?? t('title')}
       subtitle={subtitle ?? t('subtitle')}

@@ -1,6 +1,7 @@
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Pulse} from 'native-ui-kit/skeletons/Pulse';
 import {StyleSheet, View} from 'react-native';
+import {SpokenLoading} from './SpokenLoading';
 
 const BARS = [0, 1, 2, 3, 4, 5, 6];
 
@@ -15,11 +16,14 @@ export function ListLoading({rowHeight, testID = 'loading'}: ListLoadingProps) {
   const {style} = useThemedStyleAdapter(createStyles, {rowHeight});
 
   return (
-    <Pulse aria-busy style={style.container} testID={testID}>
-      {BARS.map((bar) => (
-        <View key={bar} style={style.bar} />
-      ))}
-    </Pulse>
+    <>
+      <Pulse aria-busy style={style.container} testID={testID}>
+        {BARS.map((bar) => (
+          <View key={bar} style={style.bar} />
+        ))}
+      </Pulse>
+      <SpokenLoading />
+    </>
   );
 }
 

@@ -7,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import {SpokenLoading} from './SpokenLoading';
 
 interface LoadingSpinnerProps extends ActivityIndicatorProps {
   containerStyle?: StyleProp<ViewStyle>;
@@ -15,6 +16,7 @@ interface LoadingSpinnerProps extends ActivityIndicatorProps {
 export const LoadingSpinner = ({testID = 'loading-spinner', containerStyle, ...props}: LoadingSpinnerProps) => (
   <View testID={testID} style={[styles.container, containerStyle]}>
     <ActivityIndicator accessibilityLabel={getSpokenLabel('loading')} {...props} />
+    <SpokenLoading />
   </View>
 );
 

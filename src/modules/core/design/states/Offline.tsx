@@ -10,6 +10,7 @@ export function Offline({onPress, ...emptyStateProps}: OfflineProps) {
 
   return (
     <EmptyState
+      isProblem
       imageSource="core.wifiOff"
       title={t('title')}
       subtitle={t('subtitle')}

@@ -1,4 +1,4 @@
-import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, SpokenText, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {AppImage} from '@/modules/core/design/images/AppImage';
@@ -67,9 +67,9 @@ export function ImageSelector({
         </Pressable>
       )}
       {error && errorMessage ? (
-        <Typography variant="xs" aria-live="polite" textStyle={style.message}>
+        <SpokenText variant="xs" textStyle={style.message}>
           {errorMessage}
-        </Typography>
+        </SpokenText>
       ) : null}
       <ImageSourceSheet
         isVisible={selector.showModal}

@@ -1,5 +1,7 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {dropShadow} from 'native-ui-kit/theme/dropShadow';
+import {joinSpoken} from 'native-ui-kit/typography/spokenState';
+import {useAnnouncement} from 'native-ui-kit/typography/useAnnouncement';
 import {useEffect, useEffectEvent, useImperativeHandle, useState, type Ref} from 'react';
 import {Animated, Image, PanResponder, Platform, Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -35,6 +37,7 @@ const HIDDEN = -resPx(300);
 function Popup({title, body, onPress, onClosed}: Message & {onClosed: () => void}) {
   const {top} = useSafeAreaInsets();
   const {style} = useThemedStyleAdapter(createStyles, {top});
+  const spoken = useAnnouncement(joinSpoken(title, body), {isUrgent: true});
   const [offset] = useState(() => new Animated.Value(HIDDEN));
 
   const slide = (toValue: number) =>
@@ -65,11 +68,7 @@ function Popup({title, body, onPress, onClosed}: Message & {onClosed: () => void
   };
 
   return (
-    <Animated.View
-      {...panResponder.panHandlers}
-      role="alert"
-      style={[style.popup, {transform: [{translateY: offset}]}]}
-    >
+    <Animated.View {...panResponder.panHandlers} {...spoken} style={[style.popup, {transform: [{translateY: offset}]}]}>
       <Pressable role="button" style={style.card} onPress={handlePress}>
         <View style={style.app}>
           <Image source={require('../../../../../assets/icon.png')} style={style.icon} alt="" />

@@ -1,0 +1,48 @@
+import {render, renderHook} from '@testing-library/react-native';
+import type {ReactElement} from 'react';
+import {AccessibilityInfo, Platform} from 'react-native';
+import {Alert} from '../banners/Alert';
+import {TopAlert} from '../banners/TopAlert';
+import {InputV2} from '../fields/InputV2';
+import {ThemeProvider} from '../theme/ThemeProvider';
+import {useAnnouncement} from './useAnnouncement';
+
+const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue();
+
+beforeEach(() => {
+  say.mockClear();
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+it.each<{element: ReactElement; said: unknown[]}>([
+  {element: <InputV2 label="Precio" error="Escribe un precio" />, said: ['Escribe un precio', {queue: true}]},
+  {
+    element: <TopAlert isUrgent text="No se guardó" description="Intenta de nuevo" />,
+    said: ['No se guardó. Intenta de nuevo', {priority: 'high'}],
+  },
+  {element: <Alert label="Tu vendedor ve menos" />, said: ['Tu vendedor ve menos', {queue: true}]},
+])('an iPhone says once what appears: $said.0', ({element, said}) => {
+  const {rerender} = render(element, {wrapper: ThemeProvider});
+  rerender(element);
+  expect(say.mock.calls).toEqual([said]);
+});
+
+it('an iPhone says what changes, and once what two lists show together', () => {
+  const show = (text: string) => renderHook(useAnnouncement, {initialProps: text});
+  const {rerender} = show('Sin conexión');
+  show('Sin conexión');
+  rerender('Otra vez en línea');
+  jest.advanceTimersByTime(3000);
+  show('Otra vez en línea');
+  expect(say.mock.calls.map(([text]) => text)).toEqual(['Sin conexión', 'Otra vez en línea', 'Otra vez en línea']);
+});
+
+it('a region on Android becomes live after it is there, which is what makes it heard', () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  const regions: unknown[] = [];
+  renderHook(() => regions.push(useAnnouncement('Sin conexión').accessibilityLiveRegion));
+  platform.restore();
+  expect([regions[0], regions.at(-1)]).toEqual(['none', 'polite']);
+  expect(say).not.toHaveBeenCalled();
+});

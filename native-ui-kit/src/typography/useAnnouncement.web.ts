@@ -1,0 +1,7 @@
+import type {Announcement, LiveProps} from './Announcement';
+
+/** Browsers watch the element by themselves. */
+export function useAnnouncement(text: string | undefined, {isUrgent = false}: Announcement = {}): LiveProps {
+  if (!text) return {};
+  return isUrgent ? {role: 'alert'} : {'aria-live': 'polite'};
+}
