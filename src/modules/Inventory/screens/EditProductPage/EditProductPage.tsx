@@ -17,6 +17,7 @@ export function EditProductPage({route}: ScreenProps<'EditProductPage'>) {
   const {productId, activeTab, counted} = route.params;
   const {product, isError, isGone, refetch} = useOpenedProduct(productId, counted);
 
+  if (isGone) return <EmptyState imageSource="core.search" title={t('gone')} />;
   if (product) {
     return (
       <ProductTabs
@@ -26,7 +27,6 @@ export function EditProductPage({route}: ScreenProps<'EditProductPage'>) {
       />
     );
   }
-  if (isGone) return <EmptyState imageSource="core.search" title={t('gone')} />;
   if (!isConnected) return <Offline onPress={refetch} />;
   if (isError) {
     return (

@@ -16,11 +16,22 @@ interface ExpenseCardProps extends Omit<ProductCardProps, 'stock' | 'stockUnits'
   stock?: number;
   /** Says how many are chosen, and changes it. */
   children: ReactNode;
+  /** Leaves room for one in place of a small button. */
+  hasStepper: boolean;
 }
 
-export function ExpenseCard({name, image, price, stock, isSelected = false, onPress, children}: ExpenseCardProps) {
+export function ExpenseCard({
+  name,
+  image,
+  price,
+  stock,
+  isSelected = false,
+  hasStepper,
+  onPress,
+  children,
+}: ExpenseCardProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
-  const {style} = useThemedStyleAdapter(createStyles, {isSelected});
+  const {style} = useThemedStyleAdapter(createStyles, {isSelected, hasStepper});
 
   return (
     <View role="group" aria-label={name}>
@@ -48,11 +59,16 @@ export function ExpenseCard({name, image, price, stock, isSelected = false, onPr
   );
 }
 
-function createStyles({colors, spacing, isSelected}: TallimoTheme & {isSelected: boolean}) {
+function createStyles({
+  colors,
+  spacing,
+  isSelected,
+  hasStepper,
+}: TallimoTheme & {isSelected: boolean; hasStepper: boolean}) {
   return StyleSheet.create({
     card: {borderColor: isSelected ? colors.semantic.success.success_500 : colors.neutrals.gray_500},
     heading: {gap: resPx(2)},
-    price: {marginRight: resPx(136)},
+    price: {marginRight: resPx(hasStepper ? 136 : 72)},
     quantity: {position: 'absolute', right: spacing.xs + 2, bottom: spacing.xs + 2},
   });
 }

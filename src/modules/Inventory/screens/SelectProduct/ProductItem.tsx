@@ -52,6 +52,7 @@ export const ProductItem = memo(function ProductItem({item, isSale, hasStock}: P
       price={formatPrice(findPrices(item, isSale ? 'price' : 'cost'), country)}
       stock={hasStock ? remainingStock : undefined}
       isSelected={quantity > 0 || line !== undefined}
+      hasStepper={!hasVariants}
       onPress={choose}
     >
       {isFolding || hasVariants ? (
