@@ -226,7 +226,7 @@ it('tells once of variants', async () => {
 it('creates a first product in place, or on the full page', async () => {
   await renderInApp('CreateProductDrawer', undefined, {shop});
   type('product-name-input', 'Pan');
-  act(() => navigationRef.goBack());
+  await press('Cerrar');
   await press('Cancelar');
   await press('Ir a opciones avanzadas');
   await expectRoute('CreateProductPage');

@@ -43,7 +43,8 @@ export function CreateProductDrawerModal({navigation}: ScreenProps<'CreateProduc
 
   return (
     <KeyboardAwareScrollViewLegacy>
-      <Drawer onClose={goHome}>
+      {/* Not `goHome`, which would leave without asking what becomes of the typed values. */}
+      <Drawer onClose={navigation.goBack}>
         <Drawer.Header
           variant={DrawerHeaderVariant.Text}
           title={t('createProduct.title')}
