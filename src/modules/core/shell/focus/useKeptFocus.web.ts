@@ -9,6 +9,12 @@ interface PageOptions {
   title?: string;
 }
 
+/** A sheet takes the focus itself, and leaves the page below its name and place. */
+const readPage = () => {
+  const options = (navigationRef.getCurrentOptions() ?? {}) as PageOptions;
+  return {route: navigationRef.getCurrentRoute(), options, isSheet: options.presentation === 'transparentModal'};
+};
+
 /**
  * Keeps the focus where the user is: on the heading of a page that opens, on what led to it once they come back, and on
  * the nearest control when theirs goes away. The title of the document names the page.
@@ -17,6 +23,7 @@ export function useKeptFocus() {
   useEffect(() => {
     const root = document.getElementById('root')!;
     const trails = new Map<string, Trail>();
+    const tops = new Map<string, number>();
     let page = navigationRef.getCurrentRoute()?.key;
     let isNamed = false;
     /** Until something on the page has the focus. */
@@ -26,14 +33,11 @@ export function useKeptFocus() {
 
     const settle = () => {
       timer = undefined;
-      const route = navigationRef.getCurrentRoute();
-      const options = (navigationRef.getCurrentOptions() ?? {}) as PageOptions;
-      // A sheet takes the focus itself, and leaves the page its name.
-      const isPage = options.presentation !== 'transparentModal';
-      const heading = isPage && (isOpening || !isNamed) ? findHeading() : undefined;
+      const {route, options, isSheet} = readPage();
+      const heading = !isSheet && (isOpening || !isNamed) ? findHeading() : undefined;
 
       const name = options.tabBarLabel ? (options.title ?? route?.name) : heading?.textContent;
-      if (isPage && !isNamed && name) {
+      if (!isSheet && !isNamed && name) {
         document.title = `${name} · Tallimo`;
         isNamed = true;
       }
@@ -72,12 +76,15 @@ export function useKeptFocus() {
       });
 
     const openPage = () => {
-      const key = navigationRef.getCurrentRoute()?.key;
-      if (!key || key === page) return;
+      const {route, isSheet} = readPage();
+      if (!route || route.key === page) return;
+      // A low window scrolls as a whole.
+      if (page) tops.set(page, window.scrollY);
+      if (!isSheet) window.scrollTo(0, tops.get(route.key) ?? 0);
       // The page that the app starts with leaves the focus alone.
       isOpening = page !== undefined;
       isNamed = false;
-      page = key;
+      page = route.key;
       settleSoon();
     };
 
