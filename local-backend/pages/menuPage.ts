@@ -11,6 +11,8 @@ const texts = {
     hours: 'Horario de atención',
     until: 'a',
     closed: 'cerrado',
+    missing: 'No encontramos este negocio',
+    askStore: 'Revisa el enlace o pídele uno nuevo al negocio.',
     days: ['Lunes', 'Martes', 'Miércoles', 'Jueves', 'Viernes', 'Sábado', 'Domingo'],
   },
   pt: {
@@ -20,6 +22,8 @@ const texts = {
     hours: 'Horário de atendimento',
     until: 'às',
     closed: 'fechado',
+    missing: 'Não encontramos esta loja',
+    askStore: 'Confira o link ou peça um novo à loja.',
     days: ['Segunda', 'Terça', 'Quarta', 'Quinta', 'Sexta', 'Sábado', 'Domingo'],
   },
 };
@@ -91,6 +95,17 @@ export function menuPage(
             ${week.map((day, index) => html`<li>${t.days[index]}: ${describeSlots(day, t)}</li>`)}
           </ul>`
       }`,
+    language,
+  );
+}
+
+/** For a customer whose address is mistyped, or older than the store's present one. */
+export function missingMenuPage(language: Language) {
+  const {missing, askStore} = texts[language];
+  return page(
+    missing,
+    html`<h1>${missing}</h1>
+      <p>${askStore}</p>`,
     language,
   );
 }

@@ -71,3 +71,11 @@ it('tells a companion page who is signed in, by the token alone', async () => {
   expect((await ask({Authorization: 'Bearer forged'})).status).toBe(401);
   expect(await (await server.app.request(`/assistant/?user_id=${userId}`)).text()).not.toMatch(/Ana|Ruiz/);
 });
+
+it.each([
+  {languages: 'es-CO,es', text: 'No encontramos este negocio'},
+  {languages: 'pt-BR,pt', text: 'Não encontramos esta loja'},
+])('answers a mistyped menu address in $languages', async ({languages, text}) => {
+  const answer = await server.app.request('/menu/tienda-sool', {headers: {'Accept-Language': languages}});
+  expect([answer.status, await answer.text()]).toEqual([404, expect.stringContaining(text)]);
+});

@@ -8,7 +8,7 @@ import {refuse, type AppContext} from '../http/access';
 import {assistantPage} from '../pages/assistantPage';
 import {creditPage} from '../pages/creditPage';
 import {legalPage} from '../pages/legalPages';
-import {menuPage} from '../pages/menuPage';
+import {menuPage, missingMenuPage} from '../pages/menuPage';
 import {tablesPage} from '../pages/tablesPage';
 import {terminalPage} from '../pages/terminalPage';
 import {listOpeningHours} from './storeHours';
@@ -64,7 +64,7 @@ export const companionRoutes = new Hono<AppEnv>()
       'SELECT id, name, imageUrl FROM stores WHERE urlName = :urlName COLLATE NOCASE AND deletedAt IS NULL',
       {urlName: c.req.param('urlName')},
     );
-    if (!store) throw refuse(404, 'There is no such store');
+    if (!store) return c.html(missingMenuPage(getLanguage(c)), 404);
     const products = db.all<{name: string; category: string | null; imageUrl: string | null} & Prices>(
       `SELECT products.name, categories.name AS category, products.imageUrl,
          coalesce(min(variants.price), products.price) AS lowest,
