@@ -87,6 +87,20 @@ it.each<{case: string; stored: object; body: object; was?: object; result: objec
     result: {refusedWith: {options: [{id: '1', price: 11}]}},
   },
   {
+    case: 'an option that both have added',
+    stored: {options: [red, blue]},
+    body: {options: [red, {name: 'Azul', price: 10, stock: 2}]},
+    was: {options: [red]},
+    result: {options: [red, {...blue, stock: 7}]},
+  },
+  {
+    case: 'an option that both have added at two prices',
+    stored: {options: [red, blue]},
+    body: {options: [red, {name: 'Azul', price: 12}]},
+    was: {options: [red]},
+    result: {refusedWith: {options: [{...blue, stock: undefined}]}},
+  },
+  {
     case: 'a new option that an unanswered try has stored already',
     stored: {options: [red, {...blue, stock: 4}]},
     body: {options: [red, {name: 'Azul', price: 12, stock: 5}]},

@@ -96,12 +96,15 @@ function mergeLists(stored: unknown[], wanted: unknown[], was: unknown[], {ident
     if (storedItem === undefined && oldItem !== undefined && isSame(item, oldItem)) return [];
     if (!isRecord(item) || !isRecord(storedItem)) return [item];
     // Whoever adds what somebody else has just added has seen none of it.
-    if (!isRecord(oldItem)) return [{...storedItem, ...item, id: storedItem.id}];
-
-    const changed = Object.keys(item).filter((name) => !isSame(item[name], oldItem[name]));
-    const changes = Object.fromEntries(changed.map((name) => [name, oldItem[name] ?? null]));
+    const seen = isRecord(oldItem) ? oldItem : {};
+    const changed = Object.keys(item).filter((name) => name !== 'id' && !isSame(item[name], seen[name]));
+    const changes = Object.fromEntries(changed.map((name) => [name, seen[name] ?? null]));
     const merge = mergeFields(storedItem, item, changes, {counts});
-    if (Object.keys(merge.now).length > 0) now.push({id: storedItem.id, ...merge.now});
+    if (Object.keys(merge.now).length > 0) {
+      // Who doesn't know it by its id yet needs all of it, except for what he has counted himself.
+      const counted = Object.fromEntries(counts.map((name) => [name, seen[name]]));
+      now.push(seen.id === undefined ? {...storedItem, ...counted} : {id: storedItem.id, ...merge.now});
+    }
     return [{...storedItem, ...merge.merged}];
   });
   const addedElsewhere = [...current].filter(([id]) => !sent.has(id) && !before.has(id)).map(([, item]) => item);

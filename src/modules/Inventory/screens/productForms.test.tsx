@@ -95,6 +95,30 @@ it('says what another phone has typed, and takes the next press', async () => {
   expect(await read(id)).toMatchObject({name: 'Pan dulce', price: 600, sku: '771'});
 });
 
+it('knows a size by its options that both phones have added', async () => {
+  const size = (value: string, price: number, stock = 0) => ({
+    name: value,
+    price,
+    stock,
+    status: 'enabled' as const,
+    attributes: [{attributeId: 'size', attributeOptionId: value, name: 'Talla', value}],
+  });
+  const {id, variants = []} = await store({name: 'Camisa', variants: [size('S', 500)]});
+  await openEditPage(id);
+  act(() => {
+    const {setProductIds, setProductVariants} = useNewVariantStore.getState();
+    setProductIds('new');
+    setProductVariants([...variants, {...size('M', 600), id: 'new', cost: 0}]);
+  });
+  await shop.patch(`/core/v3/products/${id}`, {name: 'Camisa', variants: [...variants, size('M', 650, 4)]});
+
+  await saveForm('Guardar cambios');
+  await waitFor(() => expect(useToastStore.getState().toast.description).toMatch(/Ahora dice: \$\s*650/));
+  await saveForm('Guardar cambios');
+  await expectRoute('Inventory');
+  expect((await read(id)).variants).toMatchObject([size('S', 500), size('M', 600, 4)]);
+});
+
 it('adds what was counted in the sheet to what was sold meanwhile', async () => {
   const {id} = await store({name: 'Pan', stock: 10});
   await renderInApp('UpdateStock', {productId: id}, {shop});

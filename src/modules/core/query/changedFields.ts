@@ -21,8 +21,8 @@ export function findReplaced(changed: object, before: object): Fields {
 }
 
 /**
- * Lays the fields of one record over another. Items of a list are known by their ids, the others stay; a list without
- * ids is all that there is.
+ * Lays the fields of one record over another. Items of a list are known by their ids, and the others stay; a list
+ * without ids is all that there is.
  */
 export function overlay(record: object, fields: object): Fields {
   const changed = {...(record as Fields)};
@@ -39,11 +39,14 @@ const hasId = (item: unknown): item is Fields => isRecord(item) && item.id !== u
 
 const areItems = (list: unknown[]): list is Fields[] => list.length > 0 && list.every(hasId);
 
-const overlayItems = (items: unknown[], changes: Fields[]) =>
-  items.map((item) => {
+function overlayItems(items: unknown[], changes: Fields[]) {
+  const known = new Set(items.filter(hasId).map(({id}) => id));
+  const changed = items.map((item) => {
     const change = hasId(item) && changes.find(({id}) => id === item.id);
     return change ? {...item, ...change} : item;
   });
+  return [...changed, ...changes.filter(({id}) => !known.has(id))];
+}
 
 /** What became known about a record after the user had seen it. */
 export interface NewerVersion {
