@@ -80,7 +80,7 @@ export const contactsV2: typeof Texts = {
       },
       summaryReminder: {
         pending: 'Pendente',
-        netoDebt: 'Dívida líquida',
+        netoDebt: 'Dívida total',
         paid: 'Pago',
         pendingPaymentsSingular: 'Você tem um pagamento pendente desde o dia {{date}}.',
         pendingPaymentsPlural: 'Você tem {{paymentsNumber}} pagamentos pendentes desde o dia {{date}}.',

@@ -12,7 +12,7 @@ export const debts: typeof Texts = {
   transactionPaid: 'Pago',
   sendReminder: 'Enviar lembrete',
   pending: 'Pendente',
-  totalDebt: 'Dívida líquida',
+  totalDebt: 'Dívida total',
   partialPayment: 'Pago',
   debtsReceivable: 'A receber',
   debtsPayable: 'A pagar',

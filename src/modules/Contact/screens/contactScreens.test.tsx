@@ -167,7 +167,12 @@ describe('a stored contact', () => {
       Array.from({length: 21}, (_, day) => sellOnCredit(shop, marta.id, 100.1, firstDay + day * 86_400_000)),
     );
     const payment = {id: debts[0], transactionId: debts[0], value: 30.3, date: Date.now(), paymentTypeId: 1};
-    await shop.post('/core/payments', [{...payment, userId: shop.userId, description: ''}]);
+    const settled = await sellOnCredit(shop, marta.id, 500, firstDay);
+    const settlement = {...payment, id: settled, transactionId: settled, value: 500};
+    await shop.post(
+      '/core/payments',
+      [payment, settlement].map((paid) => ({...paid, userId: shop.userId, description: ''})),
+    );
     await openDetail(shop, 'Marta');
     expect(await screen.findByText('$2.071,8')).toBeVisible();
     expect(screen.getByText('21')).toBeVisible();
@@ -176,11 +181,12 @@ describe('a stored contact', () => {
     await expectRoute('ReminderBottomSheet');
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
       contactName: 'Marta',
-      totalTransactions: 2102.1,
-      totalPayments: 30.3,
+      totalTransactions: 2602.1,
+      totalPayments: 530.3,
       paymentsNumber: 21,
     });
     expect(await screen.findByText('Tienes 21 pagos pendientes desde el día 03 feb 2026.')).toBeOnTheScreen();
+    for (const sum of ['$2.102,1', '$30,3']) expect(await screen.findByText(sum)).toBeOnTheScreen();
 
     press('Enviar recordatorio');
     await waitFor(() => expect(fileSharing.share).toHaveBeenCalled());

@@ -15,7 +15,9 @@ const CLIENT = 1;
 const SUPPLIER = 2;
 const day = 24 * 60 * 60 * 1000;
 
-async function addContact(name: string, contactTypeId = CLIENT, phone = `300 ${name}`, countryId = 1) {
+let lastPhone = 3_000_000_000;
+
+async function addContact(name: string, contactTypeId = CLIENT, phone = String(++lastPhone), countryId = 1) {
   const contact = {name, phone, countryId, contactTypeId, originId: 1};
   return (await shop.post(`/core/contacts/${shop.store.id}`, contact)).body[0].id as string;
 }
@@ -120,6 +122,22 @@ it.each([
     phone: sentTo,
     message: expect.stringMatching(new RegExp(`^Hola Ana .*pendientes de \\$70 con La Esquina`, 's')),
   });
+});
+
+it('leaves settled debts out of the picture that a client gets', async () => {
+  const contactId = await addContact('Buen cliente');
+  for (const [value, paid] of [
+    [500, 500],
+    [100, 30],
+  ] as const) {
+    const transactionId = await owe(contactId, value);
+    await shop.post('/core/payments', [{id: `of ${value}`, transactionId, value: paid, date: 1, paymentTypeId: 1}]);
+  }
+  await openDebts(contactId);
+
+  await press('Whatsapp');
+  for (const line of ['Pendiente: $70', 'Deuda neta: $100', 'Abonado: $30'])
+    expect(screen.getByText(line)).toBeVisible();
 });
 
 it('offers no message to a client without a phone, nor a reminder to a deleted supplier', async () => {

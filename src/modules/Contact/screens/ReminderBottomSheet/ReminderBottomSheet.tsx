@@ -3,7 +3,7 @@ import {useRef} from 'react';
 import type {View} from 'react-native';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
-import {useOwingSince} from '@/modules/Contact/hooks/useOwingSince';
+import {useOpenDebts} from '@/modules/Contact/hooks/useOpenDebts';
 import {shareReminder} from '@/modules/Contact/utils/shareReminder';
 import {EventBuilder} from '@/modules/core/analytics/EventBuilder';
 import {BottomActions} from '@/modules/core/design/BottomActions';
@@ -28,7 +28,7 @@ export function ReminderBottomSheet({navigation, route}: ScreenProps<'ReminderBo
   const card = useRef<View>(null);
   const pending = roundMoney(totalTransactions - totalPayments);
   const messageValues = {contactName, amount: formatCurrency(pending), storeName: store.name};
-  const owingSince = useOwingSince(route.params.contactId ?? '');
+  const {sums, owingSince} = useOpenDebts(route.params.contactId ?? '');
   const date = formatStoreDay(owingSince ?? route.params.lastTransactionDate);
 
   const describeDebts = () => {
@@ -70,8 +70,7 @@ export function ReminderBottomSheet({navigation, route}: ScreenProps<'ReminderBo
         viewShotRef={card}
         contactName={contactName}
         contactPhone={contactPhone}
-        totalTransactions={totalTransactions}
-        totalPayments={totalPayments}
+        sums={sums}
         alertMessage={describeDebts()}
         messageValues={messageValues}
       />

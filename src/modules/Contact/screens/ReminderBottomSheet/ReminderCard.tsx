@@ -10,18 +10,18 @@ import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 
-interface ReminderCardProps {
+export interface ReminderCardProps {
   ref: Ref<View>;
   contactName: string;
   contactPhone: string;
-  debts: number;
-  payments: number;
+  /** Of the pending debts and of what was paid on them, once all are known. */
+  sums?: {debts: number; payments: number};
   /** As the message says it. */
   pending: string;
 }
 
 /** What a client owes, as the picture that is sent. */
-export function ReminderCard({ref, contactName, contactPhone, debts, payments, pending}: ReminderCardProps) {
+export function ReminderCard({ref, contactName, contactPhone, sums, pending}: ReminderCardProps) {
   const {t} = useContactTexts(CONTACT_TYPES.Client);
   const {formatCurrency} = useFormatCurrency();
   const {store} = useSession();
@@ -50,18 +50,22 @@ export function ReminderCard({ref, contactName, contactPhone, debts, payments, p
             value: pending,
             color: warning,
           },
-          {
-            icon: <Icon name="CashIcon" {...iconLook} />,
-            label: t('contactDetail.summaryReminder.netoDebt'),
-            value: formatCurrency(debts),
-            color: danger,
-          },
-          {
-            icon: <AppIcon name="checkCircle" {...iconLook} />,
-            label: t('contactDetail.summaryReminder.paid'),
-            value: formatCurrency(payments),
-            color: success,
-          },
+          ...(sums
+            ? [
+                {
+                  icon: <Icon name="CashIcon" {...iconLook} />,
+                  label: t('contactDetail.summaryReminder.netoDebt'),
+                  value: formatCurrency(sums.debts),
+                  color: danger,
+                },
+                {
+                  icon: <AppIcon name="checkCircle" {...iconLook} />,
+                  label: t('contactDetail.summaryReminder.paid'),
+                  value: formatCurrency(sums.payments),
+                  color: success,
+                },
+              ]
+            : []),
         ]}
       />
     </View>

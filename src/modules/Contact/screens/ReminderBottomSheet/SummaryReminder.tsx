@@ -3,15 +3,14 @@ import type {Ref} from 'react';
 import type {View} from 'react-native';
 import {Divider} from '@/modules/core/design/Divider';
 import {MessageReminder, type MessageReminderProps} from './MessageReminder';
-import {ReminderCard} from './ReminderCard';
+import {ReminderCard, type ReminderCardProps} from './ReminderCard';
 
 interface SummaryReminderProps {
   /** Of the card, which is sent as a picture. */
   viewShotRef: Ref<View>;
   contactName: string;
   contactPhone: string;
-  totalTransactions: number;
-  totalPayments: number;
+  sums: ReminderCardProps['sums'];
   /** How many debts there are since when. */
   alertMessage?: string;
   messageValues: MessageReminderProps['values'];
@@ -22,8 +21,7 @@ export function SummaryReminder({
   viewShotRef,
   contactName,
   contactPhone,
-  totalTransactions,
-  totalPayments,
+  sums,
   alertMessage,
   messageValues,
 }: SummaryReminderProps) {
@@ -33,8 +31,7 @@ export function SummaryReminder({
         ref={viewShotRef}
         contactName={contactName}
         contactPhone={contactPhone}
-        debts={totalTransactions}
-        payments={totalPayments}
+        sums={sums}
         pending={messageValues.amount}
       />
       {alertMessage && <TopAlert withBorder type="info" text={alertMessage} />}

@@ -5,8 +5,8 @@ import {DetailItem} from './DetailItem';
 import {StoreInfo} from './StoreInfo';
 
 interface DebtDetailProps {
-  debtAmount: string;
-  partialPayment: string;
+  debtAmount?: string;
+  partialPayment?: string;
   remainingDebt: string;
   dateOfLastDebt: string;
   storeLogo?: string | null;

@@ -1,6 +1,6 @@
 import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
 import {useGetBalanceContactDebts} from '@/modules/Contact/hooks/useGetBalanceContactDebts';
-import {useOwingSince} from '@/modules/Contact/hooks/useOwingSince';
+import {useOpenDebts} from '@/modules/Contact/hooks/useOpenDebts';
 import {useDebtContact} from '@/modules/Contact/screens/DebtDetail/useDebtContact';
 import {getCountries} from '@/modules/core/country/getCountries';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
@@ -18,7 +18,7 @@ export function useReminderInfo() {
   const formatDay = useFormatStoreDay();
   const {contactId, contact, contactName} = useDebtContact();
   const {debts, payments, debtsCount} = useGetBalanceContactDebts(contactId).data;
-  const owingSince = useOwingSince(contactId);
+  const {sums, owingSince} = useOpenDebts(contactId);
 
   const countryCode = getContactCountryCode({
     userCountryId: user.country_id,
@@ -31,9 +31,10 @@ export function useReminderInfo() {
     contactName,
     contactNumber: getContactNumber(contact?.phone, countryCode),
     dateOfLastDebt: owingSince ? formatDay(owingSince) : '',
-    debtAmount: formatCurrency(debts),
+    // The balance holds settled debts too: what is left of it is right, but not what it came to.
+    debtAmount: sums && formatCurrency(sums.debts),
     debtsQuantity: debtsCount,
-    partialPayment: formatCurrency(payments),
+    partialPayment: sums && formatCurrency(sums.payments),
     remainingDebt: formatCurrency(roundMoney(debts - payments)),
     storeLogo: store.imageUrl || store.logo,
     storeName: store.name || 'tallimo-app',
