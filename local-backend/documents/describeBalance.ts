@@ -103,8 +103,8 @@ export function describeBalance(db: Database, member: Member, range: Range, form
         title: texts.movements,
         columns: [
           {title: texts.date, kind: 'date'},
-          {title: texts.kind, kind: 'text', share: 3},
-          {title: concept, kind: 'text', share: 10},
+          {title: texts.kind, kind: 'text', share: 4},
+          {title: concept, kind: 'text', share: 9},
           {title: texts.contact, kind: 'text', share: 4},
           {title: transactionDetail.employee, kind: 'text', share: 4},
           {title: transactionDetail.paymentMethod, kind: 'text', share: 4},
