@@ -24,6 +24,27 @@ test('the back button closes a question before it leaves the page', async ({page
   await expect(page.getByRole('heading', {name: 'Accesos rápidos'})).toBeVisible();
 });
 
+test('leaving a changed form is asked about, by the app or by the browser', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await page.getByRole('button', {name: 'Registrar venta'}).click();
+  await page.getByRole('button', {name: /^Venta libre/}).click();
+  const onCredit = page.getByRole('radio', {name: 'Deuda'});
+  await onCredit.click();
+
+  const question = page.getByText('Estás a punto de salir sin guardar cambios');
+  await page.goBack();
+  await expect(question).toBeVisible();
+  await page.goBack();
+  await expect(question).toBeHidden();
+  await expect(onCredit).toBeChecked();
+
+  const browserAsks = page.waitForEvent('dialog');
+  const reload = page.reload();
+  await (await browserAsks).accept();
+  await reload;
+  await expect(page.getByRole('heading', {name: 'Accesos rápidos'})).toBeVisible();
+});
+
 test('the back button passes over pages that closed together', async ({page, backend}) => {
   const press = (name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true}).last().click();
   const home = page.getByRole('heading', {name: 'Accesos rápidos'});

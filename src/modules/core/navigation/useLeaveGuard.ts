@@ -1,5 +1,6 @@
 import {useNavigation, type EventArg, type NavigationAction} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
+import {afterBrowserStep, askBeforeReload} from './browserSteps';
 import {programmaticNavigation} from './programmaticNavigation';
 
 interface LeaveGuard {
@@ -10,12 +11,15 @@ interface LeaveGuard {
 /** Asks before a form with unsaved changes is left, and holds the page while it is being saved. */
 export function useLeaveGuard({hasUnsavedChanges, isSaving}: LeaveGuard) {
   const navigation = useNavigation();
+  const isHeld = hasUnsavedChanges || isSaving;
 
   const handleLeave = useEffectEvent((event: EventArg<'beforeRemove', true, {action: NavigationAction}>) => {
-    if (programmaticNavigation.isActive || !(hasUnsavedChanges || isSaving)) return;
+    if (programmaticNavigation.isActive || !isHeld) return;
     event.preventDefault();
-    if (!isSaving) navigation.navigate('ConfirmDiscard', {action: event.data.action});
+    const {action} = event.data;
+    if (!isSaving) afterBrowserStep(() => navigation.navigate('ConfirmDiscard', {action}));
   });
 
   useEffect(() => navigation.addListener('beforeRemove', (event) => handleLeave(event)), [navigation]);
+  useEffect(() => (isHeld ? askBeforeReload() : undefined), [isHeld]);
 }
