@@ -33,8 +33,8 @@ export const faqEsCO: FaqTextCategory[] = [
           'Si elegiste productos, selecciónalos y confirma las cantidades.',
           'Si elegiste venta libre, ingresa el valor.',
           'Marca si la venta ya está pagada o queda como deuda.',
-          'Escoge la fecha y, si quieres, el cliente.',
-          'Selecciona el método de pago.',
+          'Escoge la fecha y el cliente, que solo es obligatorio en una deuda.',
+          'Si ya está pagada, selecciona el método de pago.',
           'Toca “Crear venta”.',
         ],
       },
@@ -46,8 +46,8 @@ export const faqEsCO: FaqTextCategory[] = [
           'Escoge la fecha.',
           'Selecciona la categoría del gasto.',
           'Ingresa el valor.',
-          'Si quieres, escoge el proveedor y dale un nombre al gasto.',
-          'Selecciona el método de pago.',
+          'Escoge el proveedor, que solo es obligatorio en una deuda.',
+          'Si ya está pagado, selecciona el método de pago.',
           'Toca “Crear gasto”.',
         ],
       },
@@ -57,7 +57,7 @@ export const faqEsCO: FaqTextCategory[] = [
           'Entra a “Balance” y toca “Nueva venta”.',
           'Elige “Venta de productos”.',
           'Busca el producto por su nombre o por su categoría.',
-          'Si aún no existe, créalo con “Crear producto”.',
+          'Si aún no existe, créalo con “Nuevo producto”.',
           'Toca el producto para agregarlo.',
           'Si tiene variantes, escoge cuáles vendiste.',
           'Ajusta la cantidad.',
@@ -143,8 +143,8 @@ export const faqEsCO: FaqTextCategory[] = [
       {
         title: '¿En dónde puedo ver los abonos que realicé?',
         answer: [
-          'Los abonos suman en tu balance el día en que los registras.',
-          'También los encuentras en el detalle de cada cliente o proveedor:',
+          'Todos aparecen en “Balance”, en la fecha de cada abono.',
+          'Mientras el cliente o el proveedor tenga deudas pendientes, también los encuentras en “Deudas”:',
         ],
         list: [
           'Entra a “Deudas”.',
@@ -176,7 +176,7 @@ export const faqEsCO: FaqTextCategory[] = [
         title: '¿Cómo puedo editar o eliminar un producto?',
         list: [
           'Entra a “Inventario”.',
-          'Toca el producto.',
+          'Toca el producto y entra a “Editar producto”.',
           'Para editarlo, cambia sus datos y toca “Guardar cambios”.',
           'Para eliminarlo, toca “Eliminar producto” y confirma.',
         ],
@@ -188,7 +188,7 @@ export const faqEsCO: FaqTextCategory[] = [
           'Para corregir la cantidad, entra a “Inventario”.',
           'Busca el producto y tócalo.',
           'Escribe la cantidad disponible.',
-          'Toca “Guardar cambios”.',
+          'Toca “Actualizar unidades”.',
           'Para restar lo que vendes, toca “Nueva venta” en “Balance”.',
           'Elige “Venta de productos” y selecciona el producto.',
           'Toca “Crear venta”.',
@@ -205,19 +205,15 @@ export const faqEsCO: FaqTextCategory[] = [
       {
         title: '¿Cómo puedo crear nuevos contactos?',
         list: [
-          'Entra a tu perfil.',
-          'Toca “Contactos de cobro” para tus clientes o “Contactos de pago” para tus proveedores.',
-          'Crea el contacto o impórtalo desde tu celular.',
-          'Completa sus datos y guárdalo.',
+          'Entra a “Home” y toca “Clientes” o “Proveedores”.',
+          'Toca “Agregar cliente” o “Agregar proveedor”.',
+          'Elige “Crear contacto”, o “Importar contacto” si ya lo tienes en tu celular.',
+          'Si lo creas, completa sus datos y guárdalo.',
         ],
       },
       {
         title: '¿Cómo puedo editar o eliminar contactos?',
-        list: [
-          'Entra a tu perfil y abre la lista de tus clientes o de tus proveedores.',
-          'Toca el contacto.',
-          'Toca “Editar” o “Eliminar”.',
-        ],
+        list: ['Entra a “Home” y toca “Clientes” o “Proveedores”.', 'Toca el contacto.', 'Toca “Editar” o “Eliminar”.'],
       },
     ],
   },
@@ -228,20 +224,20 @@ export const faqEsCO: FaqTextCategory[] = [
         title: '¿Cómo puedo editar la información de mi negocio?',
         list: [
           'Toca el nombre de tu negocio en la parte de arriba.',
-          'Toca “Editar” junto al negocio.',
+          'Toca “EDITAR” junto al negocio.',
           'Cambia el nombre, el tipo de negocio o la foto.',
           'Revisa el celular, la dirección y los demás datos.',
-          'Guarda los cambios.',
+          'Toca “Guardar”.',
         ],
       },
       {
         title: '¿Cómo puedo agregar empleados a mi negocio?',
         list: [
-          'Entra a “Empleados”.',
+          'Entra a “Home” y toca “Empleados”.',
           'Toca “Crear empleado”.',
           'Escribe su nombre y su número de celular.',
           'Selecciona su rol y revisa sus permisos.',
-          'Confirma los datos.',
+          'Toca “Crear empleado” y confirma los datos.',
           'Pídele que ingrese a Tallimo con ese número de celular.',
         ],
       },
@@ -252,15 +248,17 @@ export const faqEsCO: FaqTextCategory[] = [
     content: [
       {
         title: '¿Qué información puedo encontrar en Perfil?',
-        answer: ['Tus datos, tus contactos, la impresora, los documentos legales y la opción para cerrar sesión.'],
+        answer: [
+          'Tus datos, la opción para agregar otro negocio, la impresora (en Android), los documentos legales y el botón para cerrar sesión.',
+        ],
       },
       {
         title: '¿Cómo puedo crear y compartir mi tarjeta de contacto virtual?',
         list: [
-          'Entra a tu perfil.',
-          'Toca tu nombre.',
-          'Completa los datos que quieres mostrar y guárdalos.',
-          'Comparte la tarjeta con tus clientes.',
+          'Tu catálogo es tu tarjeta: entra a “Home” y toca “Catálogo virtual” o “Menú digital”.',
+          'Toca “URL del menú”.',
+          'Si quieres, cambia el enlace y toca “Guardar”.',
+          'Toca “Compartir” y envíalo a tus clientes.',
         ],
       },
       {

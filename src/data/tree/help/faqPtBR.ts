@@ -7,14 +7,14 @@ export const faqPtBR: FaqTextCategory[] = [
       {
         title: 'O que é o balanço?',
         answer: [
-          'É o resultado das suas receitas menos as suas despesas nas datas que você escolher.',
+          'É o resultado das suas entradas menos as suas saídas nas datas que você escolher.',
           'Se for positivo, nessas datas seu negócio recebeu mais dinheiro do que gastou; se for negativo, gastou mais do que recebeu.',
         ],
       },
       {
-        title: 'O que posso fazer no Balanço?',
+        title: 'O que posso fazer em “Balance”?',
         list: [
-          'Ver suas receitas e despesas por dia, semana, mês ou ano.',
+          'Ver suas entradas e saídas por dia, semana, mês ou ano.',
           'Buscar uma venda ou um gasto.',
           'Filtrar seus movimentos por método de pagamento, cliente, fornecedor ou funcionário.',
           'Baixar relatórios do seu negócio.',
@@ -28,36 +28,36 @@ export const faqPtBR: FaqTextCategory[] = [
       {
         title: 'Como posso adicionar uma nova venda?',
         list: [
-          'Entre em “Balanço” e toque em “Nova venda”.',
+          'Entre em “Balance” e toque em “Nova venda”.',
           'Escolha “Venda de produtos” ou “Venda livre”.',
           'Se você escolheu produtos, selecione-os e confirme as quantidades.',
           'Se você escolheu venda livre, digite o valor.',
           'Marque se a venda já está paga ou se fica como dívida.',
-          'Escolha a data e, se quiser, o cliente.',
-          'Selecione o método de pagamento.',
+          'Escolha a data e o cliente, que só é obrigatório em uma dívida.',
+          'Se já estiver paga, selecione o método de pagamento.',
           'Toque em “Criar venda”.',
         ],
       },
       {
         title: 'Como posso adicionar um novo gasto?',
         list: [
-          'Entre em “Balanço” e toque em “Novo gasto”.',
+          'Entre em “Balance” e toque em “Novo gasto”.',
           'Marque se o gasto já está pago ou se fica como dívida.',
           'Escolha a data.',
           'Selecione a categoria do gasto.',
           'Digite o valor.',
-          'Se quiser, escolha o fornecedor e dê um nome ao gasto.',
-          'Selecione o método de pagamento.',
+          'Escolha o fornecedor, que só é obrigatório em uma dívida.',
+          'Se já estiver pago, selecione o método de pagamento.',
           'Toque em “Criar despesa”.',
         ],
       },
       {
         title: 'Como posso adicionar um produto a uma nova venda?',
         list: [
-          'Entre em “Balanço” e toque em “Nova venda”.',
+          'Entre em “Balance” e toque em “Nova venda”.',
           'Escolha “Venda de produtos”.',
           'Busque o produto pelo nome ou pela categoria.',
-          'Se ele ainda não existe, crie-o em “Criar produto”.',
+          'Se ele ainda não existe, crie-o em “Novo produto”.',
           'Toque no produto para adicioná-lo.',
           'Se ele tiver variantes, escolha quais você vendeu.',
           'Ajuste a quantidade.',
@@ -69,7 +69,7 @@ export const faqPtBR: FaqTextCategory[] = [
       {
         title: 'Como posso editar transações?',
         list: [
-          'Entre em “Balanço” e toque na venda ou no gasto.',
+          'Entre em “Balance” e toque na venda ou no gasto.',
           'Toque em “Editar”.',
           'Altere os dados que precisar.',
           'Salve as alterações.',
@@ -77,7 +77,7 @@ export const faqPtBR: FaqTextCategory[] = [
       },
       {
         title: 'Como posso excluir transações?',
-        list: ['Entre em “Balanço” e toque na venda ou no gasto.', 'Toque em “Excluir” e confirme.'],
+        list: ['Entre em “Balance” e toque na venda ou no gasto.', 'Toque em “Excluir” e confirme.'],
       },
     ],
   },
@@ -143,8 +143,8 @@ export const faqPtBR: FaqTextCategory[] = [
       {
         title: 'Onde posso ver os pagamentos que registrei?',
         answer: [
-          'Os pagamentos entram no seu balanço no dia em que você os registra.',
-          'Você também os encontra nos detalhes de cada cliente ou fornecedor:',
+          'Todos aparecem em “Balance”, na data de cada pagamento.',
+          'Enquanto o cliente ou o fornecedor tiver dívidas pendentes, você também os encontra em “Dívidas”:',
         ],
         list: [
           'Entre em “Dívidas”.',
@@ -176,8 +176,8 @@ export const faqPtBR: FaqTextCategory[] = [
         title: 'Como posso editar ou excluir um produto?',
         list: [
           'Entre em “Inventário”.',
-          'Toque no produto.',
-          'Para editar, altere os dados e salve.',
+          'Toque no produto e entre em “Editar produto”.',
+          'Para editar, altere os dados e toque em “Guardar mudanças”.',
           'Para excluir, toque em “Excluir produto” e confirme.',
         ],
       },
@@ -188,11 +188,11 @@ export const faqPtBR: FaqTextCategory[] = [
           'Para corrigir a quantidade, entre em “Inventário”.',
           'Busque o produto e toque nele.',
           'Escreva a quantidade disponível.',
-          'Salve as alterações.',
-          'Para subtrair o que você vende, toque em “Nova venda” em “Balanço”.',
+          'Toque em “Atualizar unidades”.',
+          'Para subtrair o que você vende, toque em “Nova venda” em “Balance”.',
           'Escolha “Venda de produtos” e selecione o produto.',
           'Toque em “Criar venda”.',
-          'Para somar o que você compra, toque em “Novo gasto” em “Balanço”.',
+          'Para somar o que você compra, toque em “Novo gasto” em “Balance”.',
           'Escolha a categoria “Compra de produtos e suprimentos” e selecione o produto.',
           'Toque em “Criar despesa”.',
         ],
@@ -205,16 +205,16 @@ export const faqPtBR: FaqTextCategory[] = [
       {
         title: 'Como posso criar novos contatos?',
         list: [
-          'Entre no seu perfil.',
-          'Toque em “Contatos de cobrança” para seus clientes ou em “Contatos de pagamento” para seus fornecedores.',
-          'Crie o contato ou importe-o do seu celular.',
-          'Preencha os dados e salve.',
+          'Entre em “Home” e toque em “Clientes” ou em “Fornecedores”.',
+          'Toque em “Adicionar cliente” ou em “Adicionar fornecedor”.',
+          'Escolha “Criar contato”, ou “Importar contato” se ele já estiver no seu celular.',
+          'Se for criar, preencha os dados e salve.',
         ],
       },
       {
         title: 'Como posso editar ou excluir contatos?',
         list: [
-          'Entre no seu perfil e abra a lista dos seus clientes ou dos seus fornecedores.',
+          'Entre em “Home” e toque em “Clientes” ou em “Fornecedores”.',
           'Toque no contato.',
           'Toque em “Editar” ou em “Excluir”.',
         ],
@@ -228,20 +228,20 @@ export const faqPtBR: FaqTextCategory[] = [
         title: 'Como posso editar as informações do meu negócio?',
         list: [
           'Toque no nome do seu negócio na parte de cima.',
-          'Toque em “Editar” ao lado do negócio.',
+          'Toque em “EDITAR” ao lado do negócio.',
           'Altere o nome, o tipo de negócio ou a foto.',
           'Confira o celular, o endereço e os outros dados.',
-          'Salve as alterações.',
+          'Toque em “Salvar”.',
         ],
       },
       {
         title: 'Como posso adicionar funcionários ao meu negócio?',
         list: [
-          'Entre em “Funcionários”.',
+          'Entre em “Home” e toque em “Funcionários”.',
           'Toque em “Criar funcionário”.',
           'Escreva o nome e o número de celular.',
           'Selecione a função e confira as permissões.',
-          'Confirme os dados.',
+          'Toque em “Criar funcionário” e confirme os dados.',
           'Peça que a pessoa entre no Tallimo com esse número de celular.',
         ],
       },
@@ -252,15 +252,17 @@ export const faqPtBR: FaqTextCategory[] = [
     content: [
       {
         title: 'Que informações posso encontrar no Perfil?',
-        answer: ['Seus dados, seus contatos, a impressora, os documentos legais e a opção para sair da conta.'],
+        answer: [
+          'Seus dados, a opção para adicionar outro negócio, a impressora (no Android), os documentos legais e o botão para sair da conta.',
+        ],
       },
       {
         title: 'Como posso criar e compartilhar meu cartão de contato virtual?',
         list: [
-          'Entre no seu perfil.',
-          'Toque no seu nome.',
-          'Preencha os dados que quer mostrar e salve.',
-          'Compartilhe o cartão com seus clientes.',
+          'Seu catálogo é o seu cartão: entre em “Home” e toque em “Catálogo virtual” ou em “Menu digital”.',
+          'Toque em “URL do menu”.',
+          'Se quiser, altere o link e toque em “Salvar”.',
+          'Toque em “Compartilhar” e envie aos seus clientes.',
         ],
       },
       {
