@@ -72,7 +72,7 @@ export const commons = {
     noCamera: 'No encontramos una cámara',
     noCameraHelp: 'Escribe los números que están debajo de las barras.',
     noPermission: 'No podemos usar la cámara',
-    noPermissionHelp: 'Permítela en tu navegador o escribe los números que están debajo de las barras.',
+    noPermissionHelp: 'Permite usarla en tu navegador o escribe los números que están debajo de las barras.',
   },
   paymentTypes: {
     '1': 'Efectivo',

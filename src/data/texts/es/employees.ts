@@ -52,7 +52,7 @@ export const employees = {
     subtitle: 'Recuerda que tu empleado debe iniciar sesión con su número de celular para unirse a tu negocio.',
   },
   deleteModal: {
-    title: 'Estás seguro que deseas eliminar a',
+    title: '¿Estás seguro que deseas eliminar a {{name}}?',
     subtitle: 'Aún podrás ver los movimientos realizados por este empleado.',
   },
 };

@@ -40,7 +40,7 @@ export const transactions = {
   confirmDeleteTitle: '¿Estás seguro que deseas eliminar esta transacción?',
   confirmDeleteHint: 'No podrás recuperarla.',
   confirmDelete: 'Sí, eliminar',
-  paidMeanwhile: 'Mientras tanto alguien registró {{payments}}. También se eliminará.',
+  paidMeanwhile: 'Mientras tanto alguien registró {{payments}}. Eso también se eliminará.',
   paidLess: 'Mientras tanto alguien eliminó un abono.',
   cancel: 'Cancelar',
   taxes: 'Impuestos',

@@ -47,14 +47,14 @@ export const employees: typeof Texts = {
     successCreate: 'Você criou ou atualizou um funcionário. Ele poderá fazer login com seu número de celular',
     errorCreate: 'Desculpe, tivemos problemas com sua solicitação',
     errorPhoneTaken: 'Você já tem um funcionário com este número de celular',
-    successDelete: 'Você eliminou um funcionário com sucesso',
+    successDelete: 'Funcionário excluído com sucesso',
   },
   confirmModal: {
     title: 'Confirme os detalhes de seu funcionário',
     subtitle: 'Lembre-se de que seu funcionário deve entrar com o número de celular para fazer parte do seu negócio.',
   },
   deleteModal: {
-    title: 'Tem certeza que deseja eliminar',
+    title: 'Tem certeza que deseja eliminar {{name}}?',
     subtitle: 'Você ainda poderá ver os movimentos realizados por este funcionário.',
   },
 };

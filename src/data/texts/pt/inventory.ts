@@ -295,7 +295,7 @@ export const inventory: typeof Texts = {
   },
   confirmDeleteVariantOption: {
     title: 'Tem certeza de que deseja excluir a opção “{{optionName}}”?',
-    subtitle: 'Você poderá adicioná-la novamente se desejar.',
+    subtitle: 'Você perderá algumas configurações, como preço, custo e unidades.',
     ctaDeleteLabel: 'Excluir opção',
     ctaCancelLabel: 'Cancelar',
   },

@@ -25,7 +25,7 @@ export const movements: typeof Texts = {
     emptySearch: {
       title: 'Não encontramos resultados',
       description: 'Tente com outro nome ou crie o fornecedor',
-      tryOtherName: 'Tente com outro nome',
+      tryOtherName: 'Tente outro nome',
     },
   },
   movement: {
@@ -37,8 +37,8 @@ export const movements: typeof Texts = {
     yearRangeExcited: 'Para consultar anos anteriores, entre pelo seu computador',
     goToWeb: `Entre no seu navegador \n${webAppAddress}`,
     filtersNoTransactions: 'Não encontramos resultados com estes filtros. ',
-    filtersNoTransactionsBold: 'Tente com outros ou use a lupa de busca.',
-    searchNoTransactions: 'Não encontramos resultados para sua busca. Tente com outra palavra.',
+    filtersNoTransactionsBold: 'Tente outros ou use a lupa de busca.',
+    searchNoTransactions: 'Não encontramos resultados para sua busca. Tente outra palavra.',
     noTransactions: 'Você não tem registros criados nesta data.',
     newSale: 'Nova venda',
     newExpense: 'Novo gasto',

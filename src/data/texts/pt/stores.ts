@@ -35,7 +35,7 @@ export const stores: typeof Texts = {
   },
   deleteStore: {
     title: 'Tem certeza?',
-    subtitle: 'Se você excluir seu negócio, não poderá fazer login novamente.',
+    subtitle: 'Se você excluir seu negócio, não poderá mais acessá-lo.',
     confirmButton: 'Excluir negócio',
     cancelButton: 'Voltar atrás',
     successTitle: 'Negócio excluído com sucesso.',

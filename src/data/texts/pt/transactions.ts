@@ -42,7 +42,7 @@ export const transactions: typeof Texts = {
   confirmDeleteTitle: 'Tem certeza de que deseja excluir essa transação?',
   confirmDeleteHint: 'Você não poderá recuperá-la.',
   confirmDelete: 'Sim, excluir',
-  paidMeanwhile: 'Enquanto isso alguém registrou {{payments}}. Também será excluído.',
+  paidMeanwhile: 'Enquanto isso alguém registrou {{payments}}. Isso também será excluído.',
   paidLess: 'Enquanto isso alguém excluiu um pagamento.',
   cancel: 'Cancelar',
   taxes: 'Impostos',

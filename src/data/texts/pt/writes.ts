@@ -5,9 +5,9 @@ export const writes: typeof Texts = {
   changesMissing: 'Ficou a primeira versão, sem as suas últimas alterações.',
   doneAfterAll: 'Sua última tentativa deu certo',
   lookFirst: 'Confira antes de fazer de novo.',
-  changedMeanwhile: 'Outra pessoa mudou isto agora há pouco',
-  nowSays: 'Agora diz: {{values}}. Salve de novo para deixar o seu.',
-  pressAgain: 'Confira como ficou. Se salvar de novo, fica o seu.',
-  gone: 'Já não existe',
+  changedMeanwhile: 'Outra pessoa alterou isto agora há pouco',
+  nowSays: 'Agora diz: {{values}}. Salve de novo para manter a sua versão.',
+  pressAgain: 'Confira como ficou. Se salvar de novo, fica a sua versão.',
+  gone: 'Não existe mais',
   deletedMeanwhile: 'Alguém excluiu agora há pouco.',
 };

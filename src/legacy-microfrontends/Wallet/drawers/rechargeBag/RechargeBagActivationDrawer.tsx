@@ -11,7 +11,7 @@ const RECHARGE_BAG_ACTIVATION_DRAWER_FEATURES = [
     Icon: BagMoneyFlow,
     text: 'Haz recargas a tu bolsa de Ingresos extra con el dinero que aún no se envió a tu cuenta',
   },
-  {Icon: CheckMark, text: 'Elige el monto a recargar y acepta lo términos'},
+  {Icon: CheckMark, text: 'Elige el monto a recargar y acepta los términos'},
   {
     Icon: Coins,
     text: 'Al recargar tu bolsa, podrás vender recargas a celular, pines de streaming, apuestas, servicios públicos y más',

@@ -14,7 +14,7 @@ export function EmployeeDeleteModal({navigation, route}: ScreenProps<'deleteEmpl
   return (
     <ConfirmDeletion
       image="core.alert"
-      title={`¿${t('deleteModal.title')} ${employee.name}?`}
+      title={t('deleteModal.title', {name: employee.name})}
       subtitle={t('deleteModal.subtitle')}
       confirmLabel={t('actions.confirmDelete')}
       cancelLabel={t('actions.cancel')}

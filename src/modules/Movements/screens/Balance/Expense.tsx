@@ -31,8 +31,7 @@ export const Expense = memo(function Expense({transaction, paymentMethod, onOpen
       paymentType={paymentMethod}
       time={time}
       amount={formatCurrency(value)}
-      // The same in every language.
-      transactionStatus="Pagado"
+      transactionStatus={t('commons.transactionStatus.deliveryPaid')}
       iconName={chooseIcon()}
       colorCircle={danger_200}
       iconColor={danger_500}
