@@ -55,5 +55,6 @@ test('a client whose answer was lost is typed in once, with the number corrected
   const list = readClients(page, '3005550002');
   await button(page, 'Crear cliente').click();
   await expect(button(page, /^Cliente/)).toContainText('Zoila Peña');
+  await button(page, /^Cliente/).click();
   expect((await list).filter(({name}) => name === 'Zoila Peña')).toHaveLength(1);
 });
