@@ -69,3 +69,50 @@ test('two phones change one sale, and neither undoes what the other has changed'
   await expect(summary(counter)).toContainText('Valor total$11.900');
   await expect(summary(counter)).toContainText('Mesa 9');
 });
+
+test('two phones change one product, and what is sold meanwhile stays sold', async ({browser, backend}) => {
+  const [counter, own] = await openPhones(browser, backend);
+  const field = (page: Page, label: string) => page.getByRole('textbox', {name: label, exact: true}).last();
+  const card = (page: Page, product: string) => page.getByRole('button', {name: new RegExp(`^${product}`)}).last();
+  const typeNumber = async (page: Page, label: string, number: string) => {
+    await field(page, label).click();
+    await page.keyboard.press('ControlOrMeta+A');
+    await page.keyboard.type(number);
+  };
+
+  // Each visit has another hint.
+  await counter.getByRole('tab', {name: 'Inventario'}).click();
+  await counter.getByRole('dialog').getByRole('button', {name: 'Cerrar'}).click();
+  await own.getByRole('tab', {name: 'Inventario'}).click();
+  await own.getByRole('tooltip').press('Escape');
+  for (const page of [counter, own]) {
+    await card(page, 'Aceite 1 L').click();
+    await press(page, 'Editar producto');
+    await expect(field(page, 'Cantidad disponible')).toHaveValue('22');
+  }
+
+  await field(own, 'Nombre del producto').fill('Aceite de girasol');
+  await typeNumber(own, 'Precio', '12500');
+  await press(own, 'Guardar cambios');
+  await expect(card(own, 'Aceite de girasol')).toContainText('$12.500');
+  await openBalance(own);
+  await press(own, 'Nueva venta');
+  await press(own, /^Venta de productos/);
+  await pick(own, 'Aceite de girasol');
+  await press(own, /Añadir productos.*12\.500/);
+  await press(own, /Confirmar.*12\.500/);
+  await press(own, /Crear venta.*12\.500/);
+  await press(own, 'Cerrar');
+
+  await typeNumber(counter, 'Cantidad disponible', '30');
+  await typeNumber(counter, 'Precio', '13000');
+  await press(counter, 'Guardar cambios');
+  await expect(counter.getByText(/^Ahora dice: \$12\.500/)).toBeVisible();
+  await backend.control('fail', {method: 'PATCH', path: '/core/v3/products', status: 503, afterwards: true, times: 3});
+  await press(counter, 'Guardar cambios');
+  await expect(counter.getByText('Ocurrió un error')).toBeVisible();
+  await press(counter, 'Guardar cambios');
+  await expect(counter.getByText('Mientras tanto hubo movimientos. Ahora hay 29.')).toBeVisible();
+  await expect(card(counter, 'Aceite de girasol')).toContainText('29 disponibles');
+  await expect(card(counter, 'Aceite de girasol')).toContainText('$13.000');
+});
