@@ -43,7 +43,7 @@ function readVersion(db: Database, row: TransactionRow): Version {
 /** What a transaction comes to and why. Where there are lines, they and the discount make its value. */
 function describePrice({transaction, products, variants, discounts}: Version) {
   const lines = joinLines(products, variants).map((line) =>
-    [line.variantId || line.productId, getAmount(line), line.price, line.cost].join(),
+    [line.variantId || line.productId || line.name, getAmount(line), line.price, line.cost].join(),
   );
   const discount = discounts.reduce((sum, {value}) => sum + value, 0);
   return JSON.stringify([lines.sort(), discount.toFixed(6), lines.length > 0 || transaction.value]);

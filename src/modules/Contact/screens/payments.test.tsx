@@ -165,8 +165,8 @@ it('raises a payment no further than another phone has left open, and keeps the 
 it('keeps a payment of a settled debt within it', async () => {
   const [transactionId] = await owe(await addClient(), [60]);
   await pay(transactionId!, 60);
-  const [{id: paymentId}] = (await readPayments(transactionId!)) as [{id: string}];
-  await renderInApp('EditPayment', {transactionId: transactionId!, paymentId}, {shop});
+  const [payment] = await readPayments(transactionId!);
+  await renderInApp('EditPayment', {transactionId: transactionId!, paymentId: payment!.id}, {shop});
   await typeAmount('600');
   await press('Guardar cambios');
   expect(screen.getByText('El valor digitado supera el total de la deuda por $540')).toBeVisible();
