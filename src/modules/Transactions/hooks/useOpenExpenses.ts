@@ -1,5 +1,6 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
 import {DebtTabs} from '@/modules/Contact/types';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 
 interface SavedExpense {
   isDebt: boolean;
@@ -17,8 +18,10 @@ export function useOpenExpenses() {
     const isOpen = navigation.getState()?.routes.some((route) => route.key === key);
     if (!isOpen) return;
 
-    if (isDebt) navigation.navigate('Debts', {activeTab: DebtTabs.debtsPayable});
-    else if (redirectTo) navigation.navigate(redirectTo);
-    else navigation.navigate('Balance', {tabId: '1'});
+    programmaticNavigation.run(() => {
+      if (isDebt) navigation.navigate('Debts', {activeTab: DebtTabs.debtsPayable});
+      else if (redirectTo) navigation.navigate(redirectTo);
+      else navigation.navigate('Balance', {tabId: '1'});
+    });
   };
 }

@@ -4,6 +4,7 @@ import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {Layout} from '@/modules/core/design/Layout';
 import {InputDocumentTypeSelect} from '@/modules/core/forms/InputDocumentTypeSelect';
 import {TextField} from '@/modules/core/forms/TextField';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {Phone} from './Phone';
 import type {ContactFormState} from './useContactForm';
 
@@ -13,12 +14,15 @@ interface FieldProps {
 }
 
 interface ContactFormProps extends FieldProps {
+  hasUnsavedChanges: boolean;
+  isSaving: boolean;
   footer: ReactNode;
 }
 
 /** What the store knows of a client or supplier. */
-export function ContactForm({footer, control, contactTypeId}: ContactFormProps) {
+export function ContactForm({footer, control, contactTypeId, hasUnsavedChanges, isSaving}: ContactFormProps) {
   const {t} = useContactTexts(contactTypeId);
+  useLeaveGuard({hasUnsavedChanges, isSaving});
 
   return (
     <Layout footer={footer}>

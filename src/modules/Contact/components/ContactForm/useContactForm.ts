@@ -42,14 +42,14 @@ export function useContactForm(contactTypeId: number, contact?: StoreContact) {
     defaultValues: record,
   });
   const {control, formState, handleSubmit, reset} = form;
-  const {isValid} = formState;
+  const {isValid, isDirty} = formState;
   const seen = useFollowRecord({form, record: contact && record, group: ['phone', 'countryId', 'documentTypeId']});
 
   // Some were imported without a number, and can't be saved until they have one.
   const showWhatIsMissing = useEffectEvent(() => contact && void form.trigger());
   useEffect(() => showWhatIsMissing(), []);
 
-  return {control, isValid, handleSubmit, reset, seen};
+  return {control, isValid, isDirty, handleSubmit, reset, seen};
 }
 
 export type ContactFormState = ReturnType<typeof useContactForm>;

@@ -6,6 +6,7 @@ import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {useStoreContact} from '@/modules/Contact/hooks/useStoreContact';
 import type {StoreContact} from '@/modules/Contact/types';
 import {readContactType} from '@/modules/Contact/utils/readContactType';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useEditContact} from './useEditContact';
 
@@ -25,11 +26,11 @@ interface EditContactFormProps extends Pick<ScreenProps<'EditContactV2'>, 'navig
 
 function EditContactForm({contact, contactTypeId, navigation}: EditContactFormProps) {
   const {t} = useContactTexts(contactTypeId);
-  const {control, isValid, handleSubmit, seen} = useContactForm(contactTypeId, contact);
+  const {control, isValid, isDirty, handleSubmit, seen} = useContactForm(contactTypeId, contact);
   const {editContactFn, isPending} = useEditContact(contactTypeId, {
     onSaved() {
       // Somebody may have opened another screen in the meantime.
-      if (navigation.isFocused()) navigation.pop(2);
+      if (navigation.isFocused()) programmaticNavigation.run(() => navigation.pop(2));
     },
   });
 
@@ -48,6 +49,8 @@ function EditContactForm({contact, contactTypeId, navigation}: EditContactFormPr
     <ContactForm
       control={control}
       contactTypeId={contactTypeId}
+      hasUnsavedChanges={isDirty}
+      isSaving={isPending}
       footer={
         <>
           <PrimaryButton

@@ -83,6 +83,10 @@ it('collects the products of the codes held into the window', async () => {
 
   scan('7700000000002');
   expect(await screen.findByText('Error al escanear el producto')).toBeVisible();
+
+  fireEvent.press(screen.getAllByTestId('go-back-icon').at(-1)!);
+  fireEvent.press(await screen.findByText('Cancelar'));
+  expect(JSON.stringify(jest.mocked(NewGlobalEvent).mock.calls)).not.toContain(CANCELLED);
   fireEvent.press(screen.getByRole('button', {name: 'FINALIZAR 2 PRODUCTOS ESCANEADOS'}));
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SelectProduct'));
   expect(transactionStore.getState().productsSelected).toMatchObject([{name: 'Arroz'}, {name: 'Café'}]);

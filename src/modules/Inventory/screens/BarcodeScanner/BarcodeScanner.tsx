@@ -2,7 +2,9 @@ import {useEffect, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {returnToPrevious} from '@/modules/Inventory/utils/returnToPrevious';
 import {camera} from '@/platform/camera';
 import type {ScannedCode} from '@/platform/camera/types';
@@ -21,6 +23,8 @@ export function BarcodeScanner({navigation, route}: ScreenProps<'BarcodeScanner'
   const isDone = useRef(false);
   const isSearching = route.params?.searchProduct;
 
+  useLeaveGuard({hasUnsavedChanges: products.length > 0, isSaving: false});
+
   useEffect(() => {
     const {beforeRemove} = barcodeListeners({navigation});
     return navigation.addListener('beforeRemove', beforeRemove);
@@ -31,7 +35,7 @@ export function BarcodeScanner({navigation, route}: ScreenProps<'BarcodeScanner'
     if (isDone.current) return;
     isDone.current = true;
     const scannedProducts = products.map((product) => ({...product, isByScanner: true}));
-    returnToPrevious(navigation, {scannedProducts, ...params});
+    programmaticNavigation.run(() => returnToPrevious(navigation, {scannedProducts, ...params}));
   };
 
   const takeScanned = (codes: ScannedCode[]) => {

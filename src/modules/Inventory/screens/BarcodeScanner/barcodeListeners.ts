@@ -8,8 +8,8 @@ type RemoveEvent = EventArg<'beforeRemove', true, {action: NavigationAction}>;
 
 export const barcodeListeners = ({navigation}: {navigation: AppNavigation}) => ({
   /** Reports a scanner that was left without a code. */
-  beforeRemove({data}: RemoveEvent) {
-    if (data.action.type !== 'GO_BACK') return;
+  beforeRemove({data, defaultPrevented}: RemoveEvent) {
+    if (defaultPrevented || data.action.type !== 'GO_BACK') return;
     const isForProduct = findPreviousRoute(navigation.getState())?.name === 'CreateProductPage';
     new EventBuilder()
       .name(EventNames.AppTransactionScannerCompleted)

@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
-import {fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen} from '@testing-library/react-native';
 import {PrimaryButton} from 'native-ui-kit';
 import {useEffect} from 'react';
-import {currentRoute, openShop, renderInApp} from '@/testing/renderInApp';
+import {currentRoute, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 
 const emptyForm = jest.fn();
 
@@ -33,4 +33,24 @@ it('lets a changed form go only when the user says so', async () => {
   await press('Salir sin guardar');
   expect(currentRoute()?.name).toBe('Home');
   expect(emptyForm).toHaveBeenCalledTimes(1);
+});
+
+it.each<{form: string; field: string; open: (shop: Shop) => Promise<unknown>}>([
+  {form: 'an expense', field: 'Concepto', open: (shop) => renderInApp('TransactionNewExpense', undefined, {shop})},
+  {form: 'a client', field: 'Nombre', open: (shop) => renderInApp('AddContactV2', {contact_type_id: 1}, {shop})},
+])('asks before $form is dropped that was typed in', async ({field, open}) => {
+  await open(await openShop());
+  const form = currentRoute();
+  const goBack = () => fireEvent.press(screen.getAllByTestId('go-back-icon').at(-1)!);
+  const type = (text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(field), text));
+
+  await type('Luz');
+  goBack();
+  expect(currentRoute()?.name).toBe('ConfirmDiscard');
+  fireEvent.press(await screen.findByText('Cancelar'));
+  expect(currentRoute()).toEqual(form);
+
+  await type('');
+  goBack();
+  expect(currentRoute()?.name).toBe('Home');
 });

@@ -5,6 +5,7 @@ import {transactionStore} from '@/modules/Cart/transactionStore';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {useOwnLines} from '@/modules/Transactions/hooks/useOwnLines';
 import {isTransactionSubmitDisabled} from '@/modules/Transactions/utils/isTransactionSubmitDisabled';
@@ -42,6 +43,7 @@ export function NewExpense({
   const form = useNewExpenseForm({defaultValues, isEditing});
   const problem = findProblem?.(form.value);
 
+  useLeaveGuard({hasUnsavedChanges: form.isDirty, isSaving});
   useOwnLines();
 
   const submit = form.handleSubmit((values) => {

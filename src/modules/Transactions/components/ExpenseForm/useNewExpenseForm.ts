@@ -2,7 +2,9 @@ import {zodResolver} from '@hookform/resolvers/zod';
 import {useEffect, useEffectEvent} from 'react';
 import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
+import {useStore} from 'zustand';
 import {addUpCart} from '@/modules/Cart/addUpCart';
+import {haveLinesChanged} from '@/modules/Cart/haveLinesChanged';
 import {transactionStore} from '@/modules/Cart/transactionStore';
 import type {ChosenLines} from '@/modules/Cart/types';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
@@ -25,7 +27,8 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
     defaultValues,
   });
   const {control, formState, getValues, setValue, handleSubmit} = form;
-  const {isValid, isSubmitting} = formState;
+  const {isValid, isDirty, isSubmitting} = formState;
+  const areLinesChanged = useStore(transactionStore, haveLinesChanged);
   const seen = useFollowRecord({form, record: isEditing ? defaultValues : undefined});
   const [transactionStatusId, paymentTypeId, spendCategoryId, contactId, value] = useWatch({
     control,
@@ -54,6 +57,7 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
     control,
     handleSubmit,
     isValid: isValid && !rules.isRequired,
+    isDirty: isDirty || areLinesChanged,
     isSubmitting,
     /** The record as the user saw it before he changed anything. */
     seen,

@@ -11,6 +11,7 @@ export function NewExpenseCreate({route}: ScreenProps<'TransactionNewExpense'>) 
   return (
     <NewExpense
       defaultValues={{
+        date: undefined,
         transactionStatusId: tabId,
         paymentTypeId: TransactionPaymentType.CASH,
         spendCategoryId: category?.id ?? '',
