@@ -12,6 +12,9 @@ const findFirst = (scope: ParentNode, kind: string) => [...scope.querySelectorAl
 
 export const findHeading = () => findFirst(document, HEADINGS);
 
+/** The tab in the bar below that shows its page. */
+export const findOpenTab = () => findFirst(document, 'a[role="tab"][aria-selected="true"]');
+
 /** Undefined for what belongs to a modal, which looks after its focus itself. */
 export function layTrail(target: Element, root: Element): Trail | undefined {
   const control = target.closest(CONTROLS);

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {navigationRef} from '../../navigation/navigationRef';
-import {findHeading, findNearest, isInView, layTrail, type Trail} from './trail';
+import {findHeading, findNearest, findOpenTab, isInView, layTrail, type Trail} from './trail';
 
 /** What the page in front is given by its navigator. */
 interface PageOptions {
@@ -34,23 +34,26 @@ export function useKeptFocus() {
     const settle = () => {
       timer = undefined;
       const {route, options, isSheet} = readPage();
-      const heading = !isSheet && (isOpening || !isNamed) ? findHeading() : undefined;
+      const {activeElement, body} = document;
+      const isFree = !activeElement || activeElement === body;
+      const isGone = isFree && holder?.isConnected === false;
+      if (isNamed && !isOpening && !isGone) return;
 
+      const heading = isSheet ? undefined : findHeading();
       const name = options.tabBarLabel ? (options.title ?? route?.name) : heading?.textContent;
-      if (!isSheet && !isNamed && name) {
+      if (!isSheet && name) {
         document.title = `${name} · Tallimo`;
         isNamed = true;
       }
 
-      const {activeElement, body} = document;
-      const isFree = !activeElement || activeElement === body;
-      const isGone = isFree && holder?.isConnected === false;
       if (!isOpening && !isGone) return;
       if (!isFree && isInView(activeElement)) {
         isOpening = false;
         return;
       }
-      const next = findNearest(trails.get(page ?? '') ?? []) ?? heading;
+      // A page that is opening may get its heading later; some tabs have none.
+      const place = heading ?? (isOpening || isSheet ? undefined : findOpenTab());
+      const next = findNearest(trails.get(page ?? '') ?? []) ?? place;
       if (!next) return;
       if (!next.matches('button, a, [tabindex]')) next.tabIndex = -1;
       next.focus({preventScroll: isOpening});

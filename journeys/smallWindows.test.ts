@@ -1,0 +1,93 @@
+import type {Locator, Page} from '@playwright/test';
+import {openBalance} from './balanceTab';
+import {expect, test} from './fixtures';
+import {owner, signIn, signUp} from './signIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true}).last();
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+
+/** Turns the wheel over the lower half of the window, where lists are, until the whole of it can be pressed. */
+async function reach(page: Page, target: Locator) {
+  const {width, height} = page.viewportSize()!;
+  await target.waitFor();
+  await page.mouse.move(width / 2, height * 0.7);
+  await expect(async () => {
+    await page.mouse.wheel(0, height / 2);
+    await expect(target).toBeInViewport({ratio: 0.99, timeout: 300});
+    await target.click({trial: true, timeout: 300});
+  }).toPass();
+}
+
+for (const viewport of [
+  {width: 390, height: 560},
+  {width: 844, height: 390},
+]) {
+  test.describe(`in a window of ${viewport.width} by ${viewport.height}`, () => {
+    test.use({viewport});
+    test.describe.configure({timeout: 90_000});
+
+    test('one can sign up', async ({page}) => {
+      await page.goto('/');
+      await press(page, 'Ya tengo una cuenta');
+      await expect(button(page, 'Atrás')).toBeInViewport();
+      await reach(page, button(page, 'Regístrate'));
+      await press(page, 'Atrás');
+      await press(page, 'Empezar');
+      await reach(page, page.getByRole('checkbox'));
+      await reach(page, button(page, 'Continuar'));
+    });
+
+    test('the last row and button of each page come into view', async ({page, backend}) => {
+      await signIn(page, backend, owner.phone);
+      await press(page, 'Notificaciones');
+      await expect(button(page, 'Atrás')).toBeInViewport();
+      await reach(page, page.getByRole('list').getByRole('button').last());
+
+      await page.goto('/');
+      await press(page, 'Ayuda');
+      await press(page, /^Preguntas frecuentes/);
+      await press(page, 'Balance');
+      await press(page, '¿Qué puedo hacer en Balance?');
+      await reach(page, button(page, 'Necesito ayuda'));
+
+      await page.goto('/');
+      await openBalance(page);
+      await reach(page, page.getByRole('list').filter({visible: true}).getByRole('button').last());
+
+      await page.getByRole('tab', {name: 'Home'}).click();
+      await press(page, 'Ver mi dinero');
+      await press(page, 'Ir a Mi Dinero');
+      await press(page, /^1 de 2/);
+      await press(page, /^2 de 2/);
+      await reach(page, button(page, /^Transacción/));
+    });
+
+    test('so does the button of the filters', async ({page, backend}) => {
+      await signIn(page, backend, owner.phone);
+      await page.getByRole('tab', {name: 'Inventario'}).click();
+      await press(page, 'Cerrar');
+      await press(page, 'Buscar');
+      await page.getByRole('textbox', {name: 'Buscar'}).fill('Medias');
+      await press(page, /^Medias/);
+      await press(page, 'Filtros');
+      await page.getByRole('checkbox', {name: 'Blanco'}).last().click();
+      await reach(page, button(page, 'Aplicar filtros'));
+    });
+
+    test('somebody suspended can write to support', async ({page, backend}) => {
+      const phone = '3101112233';
+      await backend.control('flags', {new_onboarding: 'off'});
+      await signUp(page, backend, phone);
+      await page.getByRole('textbox', {name: 'Tu nombre'}).fill('Marta');
+      await page.getByRole('textbox', {name: 'Nombre de tu negocio'}).fill('Piñatas Marta');
+      await press(page, /^Tipo de negocio/);
+      await page.getByRole('textbox', {name: '¿Otro? ¿Cuál?'}).fill('Piñatería');
+      const confirm = page.getByTestId('store-type-continue-button');
+      await confirm.click();
+      await confirm.waitFor({state: 'hidden'});
+      await backend.control('suspend', {phone});
+      await press(page, 'Continuar');
+      await reach(page, button(page, 'Contactar a soporte'));
+    });
+  });
+}
