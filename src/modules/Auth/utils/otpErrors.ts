@@ -16,7 +16,7 @@ export type OTPError = (typeof OTPError)[keyof typeof OTPError];
 /** Reads what went wrong in the phone form from the message of the failure. */
 export function OTPErrorMapper(message: string): OTPError | undefined {
   if (message.includes('503')) return OTPError.UNAVAILABLE_SERVICE;
-  if (message.includes('422')) return OTPError.INVALID_PHONE;
+  if (message.includes('422') || message === OTPError.INVALID_PHONE) return OTPError.INVALID_PHONE;
   // The longer name first: it holds the shorter one.
   if (message.includes(OTPError.NOT_EXISTING_ACCOUNT)) return OTPError.NOT_EXISTING_ACCOUNT;
   if (message.includes(OTPError.EXISTING_ACCOUNT)) return OTPError.EXISTING_ACCOUNT;

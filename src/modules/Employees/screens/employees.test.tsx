@@ -1,9 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
-
 import {ROLE} from '@/modules/core/tables/roles';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import type {StoreEmployee} from '@/modules/Employees/types';
-import {splitPhone} from '@/modules/Employees/screens/EmployeeDetail/splitPhone';
 import {currentRoute, failRequests, openShop, renderInApp, sentTo, server} from '@/testing/renderInApp';
 
 type OpenShop = Awaited<ReturnType<typeof openShop>>;
@@ -29,13 +27,6 @@ const readEmployees = async () => {
   return body.map(({employee}: {employee: StoreEmployee}) => employee) as StoreEmployee[];
 };
 
-it.each([
-  {text: '300 123-4567', split: {phoneCode: undefined, numberPhone: '3001234567'}},
-  {text: '+57 300 123 4567', split: {phoneCode: '+57', numberPhone: '3001234567'}},
-  {text: '+55 (11) 98765-4321', split: {phoneCode: '+55', numberPhone: '11987654321'}},
-  {text: '+999 123', split: {phoneCode: undefined, numberPhone: '999123'}},
-])('reads $text as $split', ({text, split}) => expect(splitPhone(text)).toEqual(split));
-
 it('adds a seller with the rights that are ticked, after a failure with all that was typed', async () => {
   await renderInApp('employees', undefined, {shop});
   expect(screen.getByText('No tienes empleados creados')).toBeVisible();
@@ -45,7 +36,10 @@ it('adds a seller with the rights that are ticked, after a failure with all that
   await waitFor(() => expect(screen.getAllByText('Este campo es obligatorio')).toHaveLength(3));
 
   type('Nombre del empleado', 'João Gonçalves');
+  type('Número de celular', '300 999 887');
+  expect(await screen.findByText(/no es válido/)).toBeVisible();
   type('Número de celular', '300 999 8877');
+  expect(screen.queryByText(/no es válido/)).toBeNull();
   await press('Rol');
   await press(/Vendedor/);
   await press('Inventario');

@@ -9,6 +9,7 @@ import {
   type TallimoTheme,
 } from 'native-ui-kit';
 import {AboveKeyboard} from 'native-ui-kit/keyboard/AboveKeyboard';
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
@@ -18,16 +19,19 @@ import {useCountryChoice} from '@/modules/Auth/hooks/useCountryChoice';
 import {useOnboardingSteps} from '@/modules/Auth/hooks/useOnboardingSteps';
 import {LoginErrorDrawer} from '@/modules/Auth/screens/SignInPhone/LoginErrorDrawer';
 import {TermsAndConditions} from '@/modules/Auth/screens/SignInPhone/TermsAndConditions';
-import {useSignInForm} from '@/modules/Auth/screens/SignInPhone/useSignInForm';
+import {useSignInForm, type SignInValues} from '@/modules/Auth/screens/SignInPhone/useSignInForm';
 import {OTPSOURCE, type AuthParamList, type SentCode} from '@/modules/Auth/types';
 import {countriesOtpChannel} from '@/modules/Auth/utils/countriesOtpChannel';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {getCountries} from '@/modules/core/country/getCountries';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {splitPhone} from '@/modules/core/country/phoneNumbers';
 import {sortCountriesByOrder} from '@/modules/core/country/sortCountriesByOrder';
 import {useCountriesData} from '@/modules/core/country/useCountriesData';
 import {jsonStorage} from '@/modules/core/storage/jsonStorage';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
+import type {Country} from '@/modules/core/tables/countries';
 import {appAnalytics} from '@/platform/appAnalytics';
 
 const SignInEvents = {OTP_STARTED: 'app_otp_authentication_started'};
@@ -50,6 +54,8 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
   const countries = sortCountriesByOrder([...useCountriesData()]);
   const {toggleDrawer, drawer} = useCountryChoice(countries);
   const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
+  /** What the form holds when it starts over, since a pasted number was one of another country. */
+  const [pasted, setPasted] = useState<Partial<SignInValues>>();
 
   const enterCode = (otp: SentCode) => {
     setRegistered(true);
@@ -57,7 +63,7 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
   };
 
   const form = useSignInForm({
-    initialValues: {phone: '', country, source, termAndConditions: !isSignUp, ...formValues},
+    initialValues: {phone: '', country, source, termAndConditions: !isSignUp, ...formValues, ...pasted},
     onSubmit(sent) {
       appAnalytics.logLogin({method: 'phone'});
       setSignInMethod('phone');
@@ -67,15 +73,25 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
     onSignUp: enterCode,
   });
 
+  const rememberCountry = (choice: Country | CountryData) =>
+    void jsonStorage.setItem(STORAGE_KEYS.country, choice).catch(() => {});
+
   const chooseCountry = (choice: CountryData) => {
+    setPasted(undefined);
     drawer.onSelectCountry(choice);
-    jsonStorage.setItem(STORAGE_KEYS.country, choice).catch(() => {});
+    rememberCountry(choice);
   };
 
   const changePhone = (text: string) => {
+    const {phoneCode = country.code, numberPhone} = splitPhone(text);
+    const foreign = phoneCode === country.code ? undefined : getCountries().find(({code}) => code === phoneCode);
+    const {digits = [11]} = foreign ?? country;
+    const phone = numberPhone.slice(0, Math.max(...digits));
     // The number belongs to this country; a late guess of another one would empty the form.
-    setCountry(country);
-    form.changePhone(text);
+    setCountry(foreign ?? country);
+    if (!foreign) return form.changePhone(phone);
+    setPasted({phone, termAndConditions: form.termAndConditions});
+    rememberCountry(foreign);
   };
 
   return (
@@ -98,7 +114,6 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
           clearTextOnFocus={false}
           keyboardType="number-pad"
           autoComplete="tel-national"
-          maxLength={Math.max(...(country.digits ?? [11]))}
           value={form.phone}
           error={form.phoneError}
           disabled={!isConnected}

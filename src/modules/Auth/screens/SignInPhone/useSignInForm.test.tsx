@@ -94,6 +94,15 @@ it.each([
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
+it('offers no account to a number that lacks a digit', async () => {
+  const check = CHECK.replace('3001234567', '300');
+  answerWith({[check]: [{data: false}]});
+  const {result, type, submit} = open('signin');
+  await type('300');
+  await submit();
+  expect(result.current).toMatchObject({phoneError: expect.stringMatching(/no es válido/), hasNoAccount: false});
+});
+
 it('signs up only new numbers, and only with the terms accepted', async () => {
   answerWith({[CHECK]: [{data: true}]});
   const {result, type, submit} = open('signup', false);

@@ -10,6 +10,7 @@ import {
   type AuthTexts,
 } from '@/modules/Auth/utils/otpErrors';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {isWholePhone} from '@/modules/core/country/phoneNumbers';
 import {useOnePress} from '@/modules/core/query/useOnePress';
 import type {Country} from '@/modules/core/tables/countries';
 
@@ -73,6 +74,8 @@ export function useSignInForm({initialValues, onSubmit, onSignUp}: SignInFormOpt
   const checkAccount = async ({phone: digits, source, country}: SignInValues) => {
     const {id: countryId = 0, code: countryCode = ''} = country;
     const isRegistered = await validatePhone({phone: digits, countryId, countryCode});
+    // A number that has an account is right, however long it is.
+    if (!isRegistered && !isWholePhone(countryCode, digits)) throw new Error(OTPError.INVALID_PHONE);
     if (source === OTPSOURCE.SIGN_UP && isRegistered) throw new Error(OTPError.EXISTING_ACCOUNT);
     if (source === OTPSOURCE.SIGN_IN && !isRegistered) throw new Error(OTPError.NOT_EXISTING_ACCOUNT);
   };

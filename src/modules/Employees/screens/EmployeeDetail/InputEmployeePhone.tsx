@@ -1,8 +1,8 @@
 import {InputPhone} from 'native-ui-kit';
 import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
+import {isWholePhone, splitPhone} from '@/modules/core/country/phoneNumbers';
 import {useCountriesData} from '@/modules/core/country/useCountriesData';
-import {splitPhone} from './splitPhone';
 import type {EmployeeForm} from './useEmployeeForm';
 
 interface InputEmployeePhoneProps {
@@ -21,9 +21,10 @@ export function InputEmployeePhone({
   openSelection,
   onPhoneCode,
 }: InputEmployeePhoneProps) {
-  const {t} = useTranslation('translation', {keyPrefix: 'employees.form'});
+  const {t} = useTranslation();
   const countries = useCountriesData();
-  const {field, fieldState} = useController({control, name: 'numberPhone'});
+  const {field, fieldState, formState} = useController({control, name: 'numberPhone'});
+  const isWrong = formState.isSubmitted && !isWholePhone(phoneCode, field.value);
 
   const change = (text: string) => {
     const {phoneCode: pastedCode, numberPhone} = splitPhone(text);
@@ -34,7 +35,7 @@ export function InputEmployeePhone({
   return (
     <InputPhone
       required
-      label={t('phoneLabel')}
+      label={t('employees.form.phoneLabel')}
       countries={countries}
       // No country has the 0, which shows no flag in place of a wrong one.
       selectedCountry={countries.find(({code}) => code === phoneCode)?.id ?? 0}
@@ -42,7 +43,7 @@ export function InputEmployeePhone({
       autoComplete="off"
       disabled={disabled}
       value={field.value}
-      error={fieldState.error?.message}
+      error={fieldState.error?.message ?? (isWrong ? t('auth.welcome.signInPhone.phoneInvalid') : undefined)}
       onChangeText={change}
       onBlur={field.onBlur}
       onPressButton={openSelection}

@@ -5,13 +5,13 @@ import {useTranslation} from 'react-i18next';
 import {z} from 'zod';
 import {getCountries} from '@/modules/core/country/getCountries';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {isWholePhone, splitPhone} from '@/modules/core/country/phoneNumbers';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useStoreEmployees} from '@/modules/Employees/hooks/useStoreEmployees';
 import {employeeToConfirm} from '@/modules/Employees/screens/ConfirmEmployee/employeeToConfirm';
 import type {StoreEmployee} from '@/modules/Employees/types';
-import {splitPhone} from './splitPhone';
 import {useSaveEmployee} from './useSaveEmployee';
 
 /** The given employee as the store has them by now: somebody may have changed them on another phone. */
@@ -55,6 +55,7 @@ export function useEmployeeForm({navigation, route}: ScreenProps<'employeeDetail
       employeeToConfirm.setState({save: () => save.change({before, after})});
       navigation.navigate('confirmEmployee', {employee: after});
     } else if (phoneCode) {
+      if (!isWholePhone(phoneCode, numberPhone)) return;
       const phone = `${phoneCode}${numberPhone}`;
       const created = {name, numberPhone, phoneCode, phone, role, permissions};
       employeeToConfirm.setState({save: () => save.create(created)});
