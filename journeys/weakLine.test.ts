@@ -54,23 +54,24 @@ test('a first free sale on mobile data fetches no script while the customer wait
   await page.addInitScript(() => {
     Object.defineProperty(navigator, 'connection', {value: {type: 'cellular', saveData: false}});
   });
-  const lastScreen = page.waitForResponse(/SaleConfirmationModal/);
+  const scripts = new Set<string>();
+  page.on('request', (request) => {
+    if (request.url().endsWith('.js')) scripts.add(request.url());
+  });
+  // The client of the analytics service comes some time after the screens.
+  const lastScripts = [/SaleConfirmationModal/, /product-analytics/].map((name) => page.waitForResponse(name));
   await signIn(page, backend, owner.phone);
-  await lastScreen;
+  await Promise.all(lastScripts);
   await page.getByRole('tab', {name: 'Balance'}).click();
   await expect(newSale(page)).toBeVisible();
-  await page.waitForLoadState('networkidle');
 
-  const scripts: string[] = [];
-  page.on('request', (request) => {
-    if (request.resourceType() === 'script') scripts.push(request.url());
-  });
+  const known = [...scripts];
   await newSale(page).click();
   await page.getByRole('button', {name: /^Venta libre/}).click();
   await typeAmount(page, '7000');
   await page.getByRole('button', {name: /^Crear venta/}).click();
   await expect(page.getByText('¡Creaste una venta!')).toBeVisible();
-  expect(scripts).toEqual([]);
+  expect([...scripts]).toEqual(known);
 });
 
 test('a seller who was dismissed while the app was closed is let into the shop no more', async ({
