@@ -161,10 +161,21 @@ it('holds a product with combinations together', async () => {
     {id: 'size', name: 'Talla', options: [{value: 'S'}, {value: 'M'}]},
   ]);
 
+  // What new combinations cost.
+  expect(useNewVariantStore.getState().productPrice).toBe(900);
+
   act(() => void useNewVariantStore.getState().updateProductVariant(shirt.variants![0]!.id, {price: 950}));
   await saveForm('Guardar cambios');
   await expectRoute('Inventory');
   expect((await read(shirt.id)).variants).toMatchObject([{price: 950}, {name: 'M', status: 'disabled'}]);
+});
+
+it('counts a product whose options were all deleted like any other', async () => {
+  const {id} = await store({name: 'Camisa', stock: 2, variants: [{name: 'S', price: 900, status: 'disabled'}]});
+  await renderInApp('UpdateStock', {productId: id}, {shop});
+  fireEvent.press(await screen.findByRole('button', {name: 'Aumentar'}));
+  await press('Actualizar unidades');
+  await waitFor(async () => expect(await read(id)).toMatchObject({stock: 3, variants: [{name: 'S'}]}));
 });
 
 it('leaves an empty form at once, whatever was looked at before', async () => {

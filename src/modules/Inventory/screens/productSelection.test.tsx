@@ -53,6 +53,8 @@ it('takes one touch for each product, and tells the total and what is left after
   for (const name of ['Arroz', 'Arroz', 'Sal', 'Arroz']) tap(name);
   expect(footer()).toHaveTextContent('2Añadir productos$3.300');
   expect(card('Arroz').getByText('7 disponibles')).toBeVisible();
+  // That of its combinations, whatever the product itself says.
+  expect(card('Medias').getByText('$900')).toBeVisible();
 
   fireEvent.press(card('Sal').getByRole('button', {name: 'Cantidad 1'}));
   fireEvent.press(card('Sal').getByLabelText('Aumentar'));
