@@ -1,0 +1,109 @@
+import type {Page} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {owner, signIn} from './signIn';
+
+// Without touch, but as narrow as a phone: in a wider window the app is framed.
+test.use({isMobile: false, hasTouch: false});
+
+/** What of the focus can't be seen: the control, its ring or all of it. */
+const findHidden = (page: Page) =>
+  page.evaluate(() => {
+    const control = document.activeElement!;
+    if (control === document.body) return 'the focus is lost';
+    const {left, top, right, bottom} = control.getBoundingClientRect();
+    const {outlineOffset, outlineWidth} = getComputedStyle(control);
+    const width = parseFloat(outlineWidth);
+    // Some fields show the focus by their frame. Half a pixel more or less comes from rounding.
+    const ring = (width && width + parseFloat(outlineOffset)) - 0.5;
+
+    const frames = [new DOMRect(0, 0, window.innerWidth, window.innerHeight)];
+    for (let frame = control.parentElement!; frame !== document.body; frame = frame.parentElement!) {
+      if (getComputedStyle(frame).overflowY !== 'visible') frames.push(frame.getBoundingClientRect());
+    }
+    const isCut = frames.some(
+      (frame) =>
+        left - ring < frame.left ||
+        top - ring < frame.top ||
+        right + ring > frame.right ||
+        bottom + ring > frame.bottom,
+    );
+    const above = document.elementFromPoint((left + right) / 2, bottom - 2);
+    const isCovered = !control.contains(above) && !above?.contains(control);
+    const name = control.getAttribute('aria-label') ?? control.textContent;
+    return isCut || isCovered ? `${name} is ${isCut ? 'cut off' : 'covered'}` : '';
+  });
+
+/** Presses the tab key until the control has the focus, which stays in view on the way. */
+async function goTo(page: Page, role: 'button' | 'tab' | 'textbox', name: string | RegExp, key = 'Tab') {
+  const control = page.getByRole(role, {name}).filter({visible: true}).last();
+  await expect(control).toBeEnabled();
+  for (let step = 0; step < 60; step++) {
+    await page.keyboard.press(key);
+    await expect.poll(() => findHidden(page)).toBe('');
+    if (await control.evaluate((element) => element === document.activeElement)) return;
+  }
+  throw new Error(`The tab key doesn't lead to ${name}`);
+}
+
+async function press(page: Page, name: string | RegExp, key?: string) {
+  await goTo(page, 'button', name, key);
+  await page.keyboard.press('Enter');
+}
+
+/** From the tab that is open, the arrow keys lead to the others. */
+async function openTab(page: Page, name: string) {
+  await page.keyboard.press('ArrowRight');
+  while (!(await page.getByRole('tab', {name}).evaluate((tab) => tab === document.activeElement))) {
+    await page.keyboard.press('ArrowRight');
+  }
+  await page.keyboard.press('Enter');
+}
+
+const heading = (page: Page, name: string) => page.getByRole('heading', {name, exact: true}).last();
+
+async function typeAmount(page: Page, keys: string) {
+  await press(page, /^Valor/);
+  await expect(page.getByTestId('modal-keyboard-calculator')).toBeVisible();
+  await page.keyboard.type(keys);
+  await page.keyboard.press('Enter');
+}
+
+test('a sale, a payment and a product are recorded by keyboard, with the focus in view', async ({page, backend}) => {
+  test.setTimeout(120_000);
+  await signIn(page, backend, owner.phone);
+
+  await page.getByRole('button', {name: 'Perfil'}).focus();
+  await press(page, 'Registrar venta');
+  await press(page, /^Venta libre/);
+  await expect(heading(page, 'Nueva venta')).toBeFocused();
+  await expect(page).toHaveTitle('Nueva venta · Tallimo');
+  await typeAmount(page, '20000');
+  await press(page, /^Crear venta/);
+  await expect(page.getByText('balance por un valor de $20.000')).toBeVisible();
+  await press(page, 'Cerrar');
+  await expect(page.getByRole('tab', {name: 'Balance'})).toBeFocused();
+
+  await openTab(page, 'Deudas');
+  await page.getByRole('button', {name: 'Perfil'}).filter({visible: true}).focus();
+  await press(page, /^Marta Gómez/);
+  await press(page, 'Registrar abono');
+  await typeAmount(page, '5000');
+  await goTo(page, 'textbox', 'Concepto');
+  await page.keyboard.type('Quincena');
+  await press(page, 'Registrar abono');
+  await expect(page.getByText('Registraste un abono')).toBeVisible();
+  await press(page, 'Atrás', 'Shift+Tab');
+  await expect(page.getByRole('button', {name: /^Marta Gómez \$40\.000/})).toBeFocused();
+
+  await goTo(page, 'tab', 'Deudas');
+  await openTab(page, 'Inventario');
+  await page.getByRole('dialog').press('Escape');
+  await expect(page.getByRole('tab', {name: 'Inventario'})).toBeFocused();
+  await press(page, 'Crear producto', 'Shift+Tab');
+  await goTo(page, 'textbox', 'Nombre del producto');
+  await page.keyboard.type('Achiras');
+  await goTo(page, 'textbox', 'Precio');
+  await page.keyboard.type('3500');
+  await press(page, 'Crear producto');
+  await expect(page.getByText('Creaste “Achiras” con éxito.')).toBeVisible();
+});
