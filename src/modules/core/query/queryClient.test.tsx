@@ -17,9 +17,13 @@ const AppRunning = ({children}: {children: ReactNode}) => (
 const openSales = (wrapper = AppRunning) =>
   renderHook(() => useQuery({queryKey: ['sales'], queryFn: fetchSales, refetchOnMount: fetchOncePerStart}), {wrapper});
 
-it('shows what the last run has left, and fetches it once per start and after a write', async () => {
+it.each([
+  {clock: 'goes on', hoursAgo: 1},
+  {clock: 'was set back', hoursAgo: -1},
+])('shows what the last run has left, and fetches it once per start when the clock $clock', async ({hoursAgo}) => {
+  fetchSales.mockClear();
   const lastRun = new QueryClient();
-  lastRun.setQueryData(['sales'], [oldSale], {updatedAt: oldSale.date.getTime()});
+  lastRun.setQueryData(['sales'], [oldSale], {updatedAt: Date.now() - hoursAgo * 3_600_000});
   await persistQueryClientSave({queryClient: lastRun, persister: asyncStoragePersister});
   await waitFor(async () => expect(await keyValueStorage.getItem('REACT_QUERY_OFFLINE_CACHE')).toContain('old'));
   lastRun.clear();

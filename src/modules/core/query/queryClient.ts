@@ -32,17 +32,27 @@ const keepFirstPages = (data: unknown) => {
 const holdsAnswer = ({state}: Query) =>
   state.dataUpdatedAt > Date.now() - KEPT_FOR && (state.status === 'success' || !isRefused(state.error));
 
-/** The next run starts with what was seen last, not with the failure of a refresh. */
-const forgetFailures = ({clientState, ...client}: PersistedClient): PersistedClient => ({
+type State = PersistedClient['clientState']['queries'][number]['state'];
+
+const mapStates = ({clientState, ...client}: PersistedClient, change: (state: State) => State): PersistedClient => ({
   ...client,
   clientState: {
     ...clientState,
-    queries: clientState.queries.map(({state, ...query}) => ({
-      ...query,
-      state: {...state, status: 'success', error: null, fetchFailureCount: 0, fetchFailureReason: null},
-    })),
+    queries: clientState.queries.map(({state, ...query}) => ({...query, state: change(state)})),
   },
 });
+
+/** The next run starts with what was seen last, not with the failure of a refresh. */
+const forgetFailure = (state: State): State => ({
+  ...state,
+  status: 'success',
+  error: null,
+  fetchFailureCount: 0,
+  fetchFailureReason: null,
+});
+
+/** After the clock was set back, an answer of the last run would pass for one of this run. */
+const dateBeforeStart = (state: State) => ({...state, dataUpdatedAt: Math.min(state.dataUpdatedAt, startedAt - 1)});
 
 const PERMISSIONS_FAMILY = 'get-permissions';
 const FORBIDDEN = 403;
@@ -77,8 +87,8 @@ export const queryClient: QueryClient = new QueryClient({
 export const asyncStoragePersister = createAsyncStoragePersister({
   storage: keyValueStorage,
   key: STORAGE_KEYS.queryCache,
-  serialize: (client) => writeKeptCache(forgetFailures(client)),
-  deserialize: cacheText.read,
+  serialize: (client) => writeKeptCache(mapStates(client, forgetFailure)),
+  deserialize: (text) => mapStates(cacheText.read(text), dateBeforeStart),
 });
 
 /** Whether a query has nothing newer than what the last run left. */
