@@ -1,5 +1,4 @@
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
-import {findReplaced} from '@/modules/core/query/changedFields';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
@@ -30,11 +29,10 @@ export function useCreateProduct() {
       }
 
       return create('product', send, {
-        change(stored, key) {
+        change({id}, key) {
           const newVariants = variants.map(({id, ...variant}) => variant);
-          const after = toProductBody({...stored, ...product, id: stored.id, variants: newVariants}, store.id);
-          const was = findReplaced(after, toProductBody(stored, store.id));
-          return updateProduct(apiProductsRepository)({...after, was}, key);
+          const changed = toProductBody({...product, id, variants: newVariants}, store.id);
+          return updateProduct(apiProductsRepository)(changed, key);
         },
       });
     },

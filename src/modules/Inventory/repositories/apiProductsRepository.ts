@@ -1,5 +1,4 @@
 import {coreApi, orchestrator} from '@/modules/core/http/apiClients';
-import type {ChangedBody} from '@/modules/core/query/writeSteps';
 import type {ProductFilter, ProductsPage, ProductToSave} from '@/modules/Inventory/types';
 import {
   dtoToProduct,
@@ -87,7 +86,7 @@ export const apiProductsRepository = {
     return dtoToProduct(data);
   },
 
-  async updateProduct(product: ChangedBody<ProductBody>, key: string) {
+  async updateProduct(product: ProductBody & {was?: object}, key: string) {
     const path = `${PRODUCT_UPDATE_V2_PATH}/${product.id}`;
     const {data} = await coreApi.patch<ProductDto>(path, leaveOutUnchanged(product), {key});
     return dtoToProduct(data);

@@ -1,5 +1,4 @@
 import {roundMoney} from '@/modules/core/format/roundMoney';
-import type {ChangedBody} from '@/modules/core/query/writeSteps';
 import {ORIGIN_TYPE_ID} from '@/modules/core/tables/enumerations';
 import type {Product, ProductToSave, ProductVariant} from '@/modules/Inventory/types';
 
@@ -116,15 +115,16 @@ export const toProductBody = ({variants, ...product}: StoredProduct, storeId: st
 });
 
 /** A product that is stored already. Its new combinations have no id. */
-export type StoredProduct = Omit<Product, 'variants'> & {variants?: VariantToSave[]};
+type StoredProduct = Omit<ProductToSave, 'variants'> & {id: string; variants?: VariantToSave[]};
 
 /** Sent with every change; other fields are left out unless they are changed. */
 const ALWAYS_SENT = ['id', 'storeId', 'name', 'transactions', 'originId', 'isOffline', 'isVisible', 'variants'];
 
-export const leaveOutUnchanged = ({was, ...body}: ChangedBody<ProductBody>) => ({
+/** Without `was` all of it counts as changed. */
+export const leaveOutUnchanged = ({was, ...body}: ProductBody & {was?: object}) => ({
   ...Object.fromEntries(
     Object.entries(body)
-      .filter(([name]) => name in was || ALWAYS_SENT.includes(name))
+      .filter(([name]) => !was || name in was || ALWAYS_SENT.includes(name))
       // What is left out stays as it is stored, so what was emptied has to be there.
       .map(([name, value]) => [name, value ?? '']),
   ),

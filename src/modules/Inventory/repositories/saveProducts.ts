@@ -1,5 +1,4 @@
 import {AxiosError, isAxiosError, type AxiosResponse} from 'axios';
-import type {ChangedBody} from '@/modules/core/query/writeSteps';
 import {VariantOptionStatus, type ProductToSave} from '@/modules/Inventory/types';
 import type {ProductsRepository} from './apiProductsRepository';
 import {hasSkuError, type ProductBody, type ProductWithVariants, type VariantToSave} from './productMappers';
@@ -65,5 +64,5 @@ export const createProduct =
     return repository.saveProductWithVariants({...request, variants: newVariants}, key).catch(nameTakenSku);
   };
 
-export const updateProduct = (repository: ProductsRepository) => (product: ChangedBody<ProductBody>, key: string) =>
+export const updateProduct = (repository: ProductsRepository) => (product: ProductBody & {was?: object}, key: string) =>
   repository.updateProduct(product, key).catch(nameTakenSku);
