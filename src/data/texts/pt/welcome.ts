@@ -24,7 +24,7 @@ export const welcome: typeof Texts = {
     lawContent: `Para seguir recibiendo nuestros mensajes, solo haz clic en "ACEPTO". Con esto, nos das tu autorización expresa, libre y voluntaria para que ${legalName} pueda enviarte notificaciones en horarios más amplios establecidos por la Ley 2300 de 2023.`,
   },
   featureOnboardingCompletedDrawer: {
-    title: 'Você foi incrível! Você completou suas tarefas',
+    title: 'Mandou bem! Você completou suas tarefas',
     subtitle: 'Recomendamos continuar criando seu inventário para aproveitar ao máximo o Tallimo.',
     goToInventory: 'Continuar criando meu inventário',
     doLater: 'Vou fazer depois',

@@ -164,7 +164,7 @@ export const faqEsCO: FaqTextCategory[] = [
       {
         title: '¿Cómo puedo crear un producto nuevo?',
         list: [
-          'Entra a “Inventario”.',
+          'Entra a “Inventario”, o a “Menú” si tienes un restaurante.',
           'Toca “Crear producto”.',
           'Escribe el nombre y el precio.',
           'Agrega el costo y la cantidad disponible.',
@@ -175,7 +175,7 @@ export const faqEsCO: FaqTextCategory[] = [
       {
         title: '¿Cómo puedo editar o eliminar un producto?',
         list: [
-          'Entra a “Inventario”.',
+          'Entra a “Inventario”, o a “Menú” si tienes un restaurante.',
           'Toca el producto y entra a “Editar producto”.',
           'Para editarlo, cambia sus datos y toca “Guardar cambios”.',
           'Para eliminarlo, toca “Eliminar producto” y confirma.',

@@ -164,7 +164,7 @@ export const faqPtBR: FaqTextCategory[] = [
       {
         title: 'Como posso criar um novo produto?',
         list: [
-          'Entre em “Inventário”.',
+          'Entre em “Inventário”, ou em “Menu” se você tem um restaurante.',
           'Toque em “Criar produto”.',
           'Escreva o nome e o preço.',
           'Adicione o custo e a quantidade disponível.',
@@ -175,7 +175,7 @@ export const faqPtBR: FaqTextCategory[] = [
       {
         title: 'Como posso editar ou excluir um produto?',
         list: [
-          'Entre em “Inventário”.',
+          'Entre em “Inventário”, ou em “Menu” se você tem um restaurante.',
           'Toque no produto e entre em “Editar produto”.',
           'Para editar, altere os dados e toque em “Guardar mudanças”.',
           'Para excluir, toque em “Excluir produto” e confirme.',
