@@ -14,6 +14,8 @@ const LONGEST_WAIT = 5000;
 
 let running: Promise<void> | undefined;
 
+export const isSessionEnding = () => running !== undefined;
+
 /**
  * The one way out of a session: signs out and forgets all that the app knows about the user.
  * A step that fails holds up none of the others; the first failure is thrown at the end.

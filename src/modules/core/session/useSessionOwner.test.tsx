@@ -1,8 +1,10 @@
-import {act, renderHookAsync} from '@testing-library/react-native';
+import {act, renderHookAsync, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
+import {useToastStore} from '@/modules/core/toast/useToast';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {signIn} from '@/testing/identity';
+import {endSession} from './endSession';
 import {useSessionOwner} from './useSessionOwner';
 
 const openApp = (registered = true) =>
@@ -13,11 +15,13 @@ const openApp = (registered = true) =>
   });
 
 beforeEach(async () => {
+  useToastStore.getState().hideToast();
   await keyValueStorage.clear();
   await keyValueStorage.setItem('books', 'of Ana');
   signIn('ana');
 });
 
+const readToast = () => useToastStore.getState().toast.title;
 const getBooks = () => keyValueStorage.getItem('books');
 
 it('forgets what an account has left when it goes', async () => {
@@ -25,6 +29,13 @@ it('forgets what an account has left when it goes', async () => {
   expect(await getBooks()).toBe('of Ana');
   await act(async () => signIn(null));
   expect(await getBooks()).toBeNull();
+  await waitFor(() => expect(readToast()).toBe('Sesión finalizada'));
+});
+
+it('leaves the message to whoever signs out here', async () => {
+  await openApp();
+  await act(() => endSession());
+  expect(readToast()).toBe('');
 });
 
 it('forgets it at the next start when the account went before anything was drawn', async () => {
@@ -32,6 +43,7 @@ it('forgets it at the next start when the account went before anything was drawn
   signIn(null);
   await openApp();
   expect(await getBooks()).toBeNull();
+  await waitFor(() => expect(readToast()).toBe('Sesión finalizada'));
 });
 
 it('keeps what waits for a sign-in when a new account is turned away', async () => {

@@ -1,17 +1,28 @@
-import {useEffect, useSyncExternalStore} from 'react';
+import {t} from 'i18next';
+import {useEffect, useRef, useSyncExternalStore} from 'react';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
+import {useToastStore} from '@/modules/core/toast/useToast';
 import {identity} from '@/platform/identity';
 import {keyValueStorage} from '@/platform/keyValueStorage';
-import {endSession} from './endSession';
+import {endSession, isSessionEnding} from './endSession';
+
+let isSignedOutHere = false;
+
+const followAccount = (onChange: () => void) =>
+  identity.onAccountChange(() => {
+    isSignedOutHere = isSessionEnding();
+    onChange();
+  });
 
 /**
- * Ends the session of an account that went without a sign-out here: closed by the service, even before its user was
- * loaded, or left in another tab.
+ * Ends the session of an account that went without a sign-out here, and says so: closed by the service, even before its
+ * user was loaded, or left in another tab.
  */
 export function useSessionOwner() {
   const {registered} = useGlobalContext();
-  const uid = useSyncExternalStore(identity.onAccountChange, () => identity.currentAccount()?.uid);
+  const uid = useSyncExternalStore(followAccount, () => identity.currentAccount()?.uid);
+  const wasSignedIn = useRef(false);
 
   useEffect(() => {
     // An account that the back end has yet to confirm has no session, and may be turned away.
@@ -19,7 +30,19 @@ export function useSessionOwner() {
 
     const following = uid
       ? keyValueStorage.setItem(STORAGE_KEYS.sessionOwner, uid)
-      : keyValueStorage.getItem(STORAGE_KEYS.sessionOwner).then((owner) => (owner ? endSession() : undefined));
+      : endWithoutAccount({wasOpen: wasSignedIn.current, isTold: isSignedOutHere});
     following.catch(() => {});
+    wasSignedIn.current = Boolean(uid);
   }, [uid, registered]);
+}
+
+async function endWithoutAccount({wasOpen, isTold}: {wasOpen: boolean; isTold: boolean}) {
+  // Another tab that signed out has cleared the storage of this one too.
+  const owner = await keyValueStorage.getItem(STORAGE_KEYS.sessionOwner);
+  if (owner) await endSession().catch(() => {});
+  if (isTold || !(owner || wasOpen)) return;
+
+  // Who wasn't let in has only the texts of the first screens.
+  await import('@/modules/core/language/addSignedInTexts');
+  useToastStore.getState().showToast({title: t('menu.feedback.sessionExpired')});
 }
