@@ -4,6 +4,7 @@ import {Component, useContext, type ErrorInfo, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {GenericError} from '@/modules/core/design/states/GenericError';
+import {Offline} from '@/modules/core/design/states/Offline';
 import {crashReporter} from '@/platform/crashReporter';
 import {useIconLabels} from '../design/useIconLabels';
 
@@ -33,15 +34,20 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, {hasFailed: b
   }
 }
 
+interface ScreenErrorProps {
+  isOffline?: boolean;
+  onRetry: () => void;
+}
+
 /** Stands in place of a screen that can't be shown, with the way back that the screen may have had itself. */
-export function ScreenError({onRetry}: {onRetry: () => void}) {
+export function ScreenError({isOffline = false, onRetry}: ScreenErrorProps) {
   const {back} = useIconLabels();
   const navigation = useContext(NavigationContext);
   const {bottom} = useSafeAreaInsets();
 
   return (
     <View style={styles.screen}>
-      <GenericError onPress={onRetry} />
+      {isOffline ? <Offline onPress={onRetry} /> : <GenericError onPress={onRetry} />}
       {navigation?.canGoBack() && (
         <View style={[styles.footer, {marginBottom: bottom}]}>
           <PrimaryButton text={back} colorScheme="SECONDARY" onPress={navigation.goBack} />

@@ -1,16 +1,30 @@
 import '@/modules/core/language/i18n';
 import {NavigationContext} from '@react-navigation/native';
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit';
-import type {ContextType} from 'react';
+import type {ContextType, ReactNode} from 'react';
 import {Text} from 'react-native';
+import {Context, type SyncContextValue} from '@/modules/core/connectivity/SyncContext';
 import {crashReporter} from '@/platform/crashReporter';
+import {updates} from '@/platform/updates';
 import {lazyScreen} from './lazyScreen';
 
 jest.mock('react-native-safe-area-context', () => ({useSafeAreaInsets: () => ({bottom: 0})}));
 
 const navigation = {canGoBack: () => true, goBack: jest.fn()};
 const report = jest.spyOn(crashReporter, 'captureException');
+
+function Around({isConnected = true, children}: {isConnected?: boolean; children: ReactNode}) {
+  return (
+    <ThemeProvider>
+      <Context value={{isConnected} as SyncContextValue}>
+        <NavigationContext value={navigation as unknown as ContextType<typeof NavigationContext>}>
+          {children}
+        </NavigationContext>
+      </Context>
+    </ThemeProvider>
+  );
+}
 
 let isBroken = true;
 function Stats() {
@@ -32,11 +46,9 @@ it.each([
   const consoleError = jest.spyOn(console, 'error').mockReturnValue();
   const Screen = lazyScreen(load, 'Stats');
   render(
-    <ThemeProvider>
-      <NavigationContext value={navigation as unknown as ContextType<typeof NavigationContext>}>
-        <Screen />
-      </NavigationContext>
-    </ThemeProvider>,
+    <Around>
+      <Screen />
+    </Around>,
   );
 
   fireEvent.press(await screen.findByText('Atrás'));
@@ -47,4 +59,38 @@ it.each([
   fireEvent.press(screen.getByText('Intentar de nuevo'));
   expect(await screen.findByText('Figures')).toBeVisible();
   consoleError.mockRestore();
+});
+
+it('says that the connection is gone, and goes on once it is back', async () => {
+  const load = jest.fn(async () => ({Stats}));
+  load.mockRejectedValueOnce(new Error('offline'));
+  isBroken = false;
+  const Screen = lazyScreen(load, 'Stats');
+  const {rerender} = render(
+    <Around isConnected={false}>
+      <Screen />
+    </Around>,
+  );
+  expect(await screen.findByText('Parece que no estás conectado a internet')).toBeVisible();
+
+  rerender(
+    <Around>
+      <Screen />
+    </Around>,
+  );
+  expect(await screen.findByText('Figures')).toBeVisible();
+});
+
+it('starts the app anew when a file is still missing at the second try', async () => {
+  const restart = jest.spyOn(updates, 'restart').mockResolvedValue();
+  const Screen = lazyScreen(async () => Promise.reject<{Stats: typeof Stats}>(new Error('404')), 'Stats');
+  render(
+    <Around>
+      <Screen />
+    </Around>,
+  );
+  const retry = await screen.findByText('Intentar de nuevo');
+  expect(restart).not.toHaveBeenCalled();
+  fireEvent.press(retry);
+  await waitFor(() => expect(restart).toHaveBeenCalledTimes(1));
 });

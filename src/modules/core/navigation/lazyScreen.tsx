@@ -1,4 +1,6 @@
-import {useEffect, useState, type ComponentType, type ReactNode} from 'react';
+import {useEffect, useEffectEvent, useRef, useState, type ComponentType, type ReactNode} from 'react';
+import {updates} from '@/platform/updates';
+import {useInternetConnection} from '../connectivity/SyncContext';
 import {LoadingSpinner} from '../design/states/LoadingSpinner';
 import {ScreenBoundary, ScreenError} from './ScreenBoundary';
 
@@ -20,17 +22,32 @@ export function lazyScreen<Name extends string, Props extends object>(
 
   function LazyScreen(props: Props) {
     const [Screen, setScreen] = useState(() => loaded);
-    const [hasFailed, setHasFailed] = useState(false);
+    const {isConnected} = useInternetConnection();
+    const [failure, setFailure] = useState<{wasOffline: boolean}>();
+    const isSecondTry = useRef(false);
+    // It loads by itself once the connection is back.
+    const hasFailed = failure !== undefined && !(failure.wasOffline && isConnected);
+
+    const handleFailure = useEffectEvent(() => {
+      setFailure({wasOffline: !isConnected});
+      // A new release has taken the file away; the app that knows the new ones comes with the page.
+      if (isConnected && isSecondTry.current) updates.restart().catch(() => {});
+    });
 
     useEffect(() => {
       if (Screen || hasFailed) return;
       preload().then(
         (component) => setScreen(() => component),
-        () => setHasFailed(true),
+        () => handleFailure(),
       );
     }, [Screen, hasFailed]);
 
-    if (hasFailed) return <ScreenError onRetry={() => setHasFailed(false)} />;
+    const tryAgain = () => {
+      isSecondTry.current = true;
+      setFailure(undefined);
+    };
+
+    if (hasFailed) return <ScreenError isOffline={failure.wasOffline} onRetry={tryAgain} />;
     if (!Screen) return fallback;
     return (
       <ScreenBoundary name={name}>
