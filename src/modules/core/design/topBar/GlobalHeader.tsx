@@ -17,6 +17,7 @@ import {useIconLabels} from '../useIconLabels';
 import {HeaderButton} from './HeaderButton';
 import {HeaderStore} from './HeaderStore';
 import {TopSearchInput} from './TopSearchInput';
+import {useTitleFocus} from './useTitleFocus';
 
 interface GlobalHeaderProps extends ScreenHeaderProps {
   /** Stands in place of the title or store of a tab. */
@@ -38,6 +39,7 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
     useRoute<RouteProp<Record<string, {searchEnabled?: boolean} | undefined>>>().params ?? {};
 
   const searchButton = useRef<View>(null);
+  const titleRef = useTitleFocus();
 
   useEffect(preloadStatePictures, []);
 
@@ -67,7 +69,7 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
   };
 
   const heading = title ? (
-    <Typography role="heading" fontWeight="800" numberOfLines={1}>
+    <Typography ref={titleRef} role="heading" fontWeight="800" numberOfLines={1}>
       {t(title, {defaultValue: title})}
     </Typography>
   ) : null;
