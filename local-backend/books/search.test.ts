@@ -1,5 +1,5 @@
 import {openDatabase} from '../data/database';
-import {byName, toPattern} from './search';
+import {byName, toNamePattern, toPattern} from './search';
 
 const db = openDatabase(':memory:');
 afterAll(db.close);
@@ -14,11 +14,16 @@ it.each([
   ['[a]', 'lista [a]', true],
   ['a-b^', 'a-b^c', true],
   ['te', 'leche', false],
-  ['café 250', 'Café molido 250 g', true],
+  ['mesa 4', 'Chocolate de mesa, 4 panes', false],
 ])('"%s" in "%s": %s', (wanted, text, isFound) => {
   expect(db.get('SELECT :text GLOB :pattern AS found', {text, pattern: toPattern(wanted)})).toEqual({
     found: Number(isFound),
   });
+});
+
+it('finds a name by parts of it', () => {
+  const pattern = toNamePattern('café 250');
+  expect(db.get("SELECT 'Café molido 250 g' GLOB :pattern AS found", {pattern})).toEqual({found: 1});
 });
 
 it('sorts names as people do', () => {

@@ -11,13 +11,14 @@ const LONGEST = 200;
 export function toPattern(text: string) {
   if (text.length > LONGEST) throw refuse(400, `A search can have ${LONGEST} letters at most`);
   const letters = [...fold(text.trim())].map((letter) => {
-    // "café 250" finds "Café molido 250 g".
-    if (/\s/.test(letter)) return '*';
     const forms = letter + (accented[letter] ?? '');
     return /[\p{L}*?[]/u.test(letter) ? `[${forms}${forms.toUpperCase()}]` : letter;
   });
   return `*${letters.join('')}*`;
 }
+
+/** For names, of which people type the beginnings: "café 250" finds "Café molido 250 g". */
+export const toNamePattern = (text: string) => toPattern(text).replace(/\s+/g, '*');
 
 // The database sorts these behind Z; it can't parse many more of them. An Ñ stands after all that begins with N.
 const sortedAs: Record<string, string> = {áâã: 'a', éê: 'e', í: 'i', óôõ: 'o', úü: 'u', ç: 'c', ñ: 'n\uffff'};

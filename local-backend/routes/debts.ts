@@ -2,7 +2,7 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import type {AppEnv} from '../backend';
 import {money} from '../books/money';
-import {toPattern} from '../books/search';
+import {toNamePattern} from '../books/search';
 import {CREDIT, EXPENSE, PENDING, SALE} from '../books/transactions';
 import type {Database} from '../data/database';
 import {getMember, type AppContext, type Member} from '../http/access';
@@ -117,7 +117,7 @@ export const debtRoutes = new Hono<AppEnv>()
       {
         ...withinReach(getMember(c, storeId)),
         transactionTypeIds,
-        name: toPattern(contactName ?? ''),
+        name: toNamePattern(contactName ?? ''),
         limit,
         offset: page * limit,
       },

@@ -13,7 +13,7 @@ import {
   updateProduct,
   type ProductInput,
 } from '../books/products';
-import {toPattern} from '../books/search';
+import {toNamePattern} from '../books/search';
 import {SALE} from '../books/transactions';
 import {getMember, refuse} from '../http/access';
 import {readBody, readQuery} from '../http/requests';
@@ -48,7 +48,7 @@ function readFilters({storeId, search, category, storeCategoriesId, sku}: ListQu
   const values: Record<string, unknown> = {storeId};
   if (search.trim()) {
     conditions.push('(products.name GLOB :search OR products.sku GLOB :search)');
-    values.search = toPattern(search);
+    values.search = toNamePattern(search);
   }
   if (storeCategoriesId) {
     conditions.push('products.storeCategoriesId = :storeCategoriesId');
