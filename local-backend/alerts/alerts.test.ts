@@ -83,7 +83,9 @@ it('announces an alert on the phone, and counts it as new until its owner opens 
 
   await server.send('POST', '/control/alert', {alertTypeId: ALERT.ADVICE, storeId: shop.storeId});
   const alert = (await shop.list())[0]!;
-  expect(shop.readMessages()).toMatchObject([{data: {isAlert: 'true', deeplink: `tallimo://Inbox/${alert.id}`}}]);
+  expect(shop.readMessages()).toMatchObject([
+    {text: expect.stringContaining('Nueva · '), data: {isAlert: 'true', deeplink: `tallimo://Inbox/${alert.id}`}},
+  ]);
   expect(await shop.isUnopened()).toBe(true);
 
   const path = `/orchestrator/notifications/alerts/open/${alert.id}`;

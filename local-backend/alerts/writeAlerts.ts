@@ -51,10 +51,12 @@ function writeAlert(db: Database, recipient: Recipient, {storeId, type, days, cr
   const id = randomUUID();
   const texts = {alertTypeId: type, alertTitle: title, body, data: details, event: events[type]};
   db.insert('alerts', {id, userId, storeId, ...texts, createdAt});
+  const {name: storeName} = db.get<{name: string}>('SELECT name FROM stores WHERE id = :storeId', {storeId})!;
   return {
     messageToken,
     message: {
-      notification: {title, body},
+      // The phone may show another of the person's stores.
+      notification: {title: `${storeName} · ${title}`, body},
       data: {isAlert: 'true', storeId, deeplink: `tallimo://Inbox/${id}`},
     },
   };

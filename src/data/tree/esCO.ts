@@ -27,6 +27,8 @@ export const esCO = {
     screenTitle: 'Notificaciones',
     badgedText: 'NUEVO',
     walkThroughMessage: 'Toca la notificación para ver el detalle.',
+    missingAlertTitle: 'Esta notificación no está aquí',
+    missingAlertMessage: 'Puede ser de otro de tus negocios. Para verla, cambia de negocio.',
     emptyStateTitle: 'Aquí verás tus notificaciones',
     emptyStateSubtitle: 'En los próximos días te enviaremos actualizaciones de tu negocio.',
     ctaText: 'DESCARGAR RESUMEN',

@@ -29,6 +29,8 @@ export const ptBR: TextTree = {
     screenTitle: 'Notificações',
     badgedText: 'NOVO',
     walkThroughMessage: 'Toque na notificação para ver os detalhes.',
+    missingAlertTitle: 'Esta notificação não está aqui',
+    missingAlertMessage: 'Pode ser de outro dos seus negócios. Para vê-la, troque de negócio.',
     emptyStateTitle: 'Aqui você verá suas notificações',
     emptyStateSubtitle: 'Nos próximos dias, enviaremos atualizações sobre o seu negócio.',
     ctaText: 'BAIXAR RESUMO',

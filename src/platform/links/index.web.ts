@@ -4,10 +4,10 @@ import type {Links} from './types';
 
 const listeners = createListeners<string>();
 
-/** Scripts and data written as an address would run with the rights of the app's own page. */
+/** Scripts and data written as an address would run with the rights of the app's own page; an empty one is that page. */
 function isSafe(link: string) {
   try {
-    return !['javascript:', 'data:', 'vbscript:'].includes(new URL(link, window.location.href).protocol);
+    return !['javascript:', 'data:', 'vbscript:'].includes(new URL(link).protocol);
   } catch {
     return false;
   }

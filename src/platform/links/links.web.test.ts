@@ -36,11 +36,14 @@ it.each(['https://tallimo.example/help', 'https://link.tallimo.example.evil.test
   },
 );
 
-it.each(['javascript:alert(1)', ' JavaScript:alert(1)', 'java\nscript:alert(1)', 'data:text/html,<script>1</script>'])(
-  'refuses %j',
-  async (link) => {
-    await expect(links.open(link)).rejects.toThrow();
-    expect(await links.canOpen(link)).toBe(false);
-    expect(followed).toEqual([]);
-  },
-);
+it.each([
+  'javascript:alert(1)',
+  ' JavaScript:alert(1)',
+  'java\nscript:alert(1)',
+  'data:text/html,<script>1</script>',
+  '',
+])('refuses %j', async (link) => {
+  await expect(links.open(link)).rejects.toThrow();
+  expect(await links.canOpen(link)).toBe(false);
+  expect(followed).toEqual([]);
+});

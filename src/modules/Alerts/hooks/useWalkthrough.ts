@@ -1,3 +1,4 @@
+import {useEffect, useEffectEvent} from 'react';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useFirstTimeUses} from '@/modules/core/user/useFirstTimeUses';
 
@@ -19,6 +20,13 @@ function useHint(name: string) {
 /** The picture over the inbox. */
 export function useWalkthrough() {
   const {isDue, setSeen} = useHint(ALERTS_INBOX_WALKTHROUGH_SHOWED);
+  const {user} = useSession();
+  const {fetchFirstTimeUses} = useFirstTimeUses();
+
+  // Only some of the homes have asked for them before.
+  const fetchHints = useEffectEvent(() => void fetchFirstTimeUses({userId: user.id}));
+  useEffect(() => fetchHints(), []);
+
   return {showWalkthrough: isDue, setWalkthroughShowed: setSeen};
 }
 

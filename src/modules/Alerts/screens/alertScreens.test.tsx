@@ -1,9 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AlertIds} from '@/modules/Alerts/types';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
-import {jsonStorage} from '@/modules/core/storage/jsonStorage';
-import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {COUNTRIES} from '@/modules/core/tables/countries';
+import {useToastStore} from '@/modules/core/toast/useToast';
 import {fileSharing} from '@/platform/fileSharing';
 import {productAnalytics} from '@/platform/productAnalytics';
 import {
@@ -92,6 +91,7 @@ it('opens the alert of a link once, and another link in its place', async () => 
   await screen.findByText('Lee esto');
   followLink('elsewhere');
   await expectRoute('AlertInbox');
+  await waitFor(() => expect(useToastStore.getState().toast.title).toBe('Esta notificación no está aquí'));
 
   expect(sentTo('PUT /orchestrator/notifications/alerts/open/one')).toHaveLength(1);
   expect(sentTo('PUT /orchestrator/notifications/alerts/open/two')).toHaveLength(1);
@@ -133,7 +133,6 @@ it('shares a summary once, and counts it only when it was really shared', async 
 it('explains itself to a newcomer, but not while an alert is open', async () => {
   const shop = await openShop();
   writeAlert(shop, {id: 'first'});
-  await jsonStorage.setItem(STORAGE_KEYS.firstTimes, {});
   await renderInApp('Inbox', {screen: 'AlertInbox', params: {id: 'first'}}, {shop});
   await expectRoute('AlertDetail');
   const picture = () => screen.queryByRole('button', {name: /Aquí verás/});
