@@ -1,3 +1,4 @@
+import type {NavigationState, PartialState} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {navigationRef} from '../../navigation/navigationRef';
 import {findHeading, findNearest, findOpenTab, isInView, layTrail, type Trail} from './trail';
@@ -8,6 +9,9 @@ interface PageOptions {
   tabBarLabel?: unknown;
   title?: string;
 }
+
+const listPages = (state?: NavigationState | PartialState<NavigationState>): (string | undefined)[] =>
+  state?.routes.flatMap((route) => [route.key, ...listPages(route.state)]) ?? [];
 
 /** A sheet takes the focus itself, and leaves the page below its name and place. */
 const readPage = () => {
@@ -84,6 +88,9 @@ export function useKeptFocus() {
       // A low window scrolls as a whole.
       if (page) tops.set(page, window.scrollY);
       if (!isSheet) window.scrollTo(0, tops.get(route.key) ?? 0);
+      const pages = new Set(listPages(navigationRef.getRootState()));
+      // What closed pages were made of would stay in memory.
+      for (const key of trails.keys()) if (!pages.has(key)) trails.delete(key);
       // The page that the app starts with leaves the focus alone.
       isOpening = page !== undefined;
       isNamed = false;
