@@ -1,13 +1,19 @@
 import {expect, test} from './fixtures';
 import {askForCode, enterCode, owner, signIn} from './signIn';
 
-test('a link opens its page once somebody has signed in, above the tabs', async ({page, backend}) => {
+test('a link opens its page above the tabs, also for who has yet to sign in', async ({page, backend}) => {
   await askForCode(page, owner.phone, '/employees');
   await enterCode(page, backend, owner.phone);
   await expect(page.getByRole('button', {name: 'Crear empleado'})).toBeVisible();
 
+  const home = page.getByRole('heading', {name: 'Accesos rápidos'});
   await page.goBack();
-  await expect(page.getByRole('heading', {name: 'Accesos rápidos'})).toBeVisible();
+  await expect(home).toBeVisible();
+
+  await page.goto('/stats');
+  await expect(page.getByRole('heading', {name: 'Estadísticas'})).toBeVisible();
+  await page.goBack();
+  await expect(home).toBeVisible();
 });
 
 test('the back button closes a question before it leaves the page', async ({page, backend}) => {

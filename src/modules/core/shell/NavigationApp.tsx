@@ -17,10 +17,9 @@ const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: col
 export function NavigationApp({children}: {children: ReactNode}) {
   const isHistoryFollowed = useBrowserHistory();
 
-  // In a browser the container follows the address bar and asks for no other link. Campaigns are looked for before it
-  // clears the bar.
+  // In a browser the container asks for no link but the address bar, which it clears.
   useLayoutEffect(() => {
-    if (Platform.OS === 'web') generalRoutes.getInitialURL();
+    if (Platform.OS === 'web') void generalRoutes.getInitialURL().then((link) => link && openLink(link));
   }, []);
 
   useEffect(() => (Platform.OS === 'web' ? generalRoutes.subscribe(openLink) : undefined), []);

@@ -1,4 +1,5 @@
 import {findFocusedRoute, type LinkingOptions} from '@react-navigation/native';
+import {Platform} from 'react-native';
 import {handleAttributionDeepLink} from '@/modules/core/attribution/handleAttributionDeepLink';
 import {getENV} from '@/modules/core/config/env';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
@@ -7,7 +8,7 @@ import {isOwnLink} from '@/platform/links/prefixes';
 import {pushMessages} from '@/platform/pushMessages';
 import {findLinkAction} from './findLinkAction';
 import {linkTree} from './linkTree';
-import {readLink} from './readLink';
+import {readAddress, readLink} from './readLink';
 import {waitingLink} from './waitingLink';
 
 const defaultPrefix = 'tallimo://';
@@ -56,7 +57,7 @@ export const generalRoutes = {
   },
 
   config: linkTree,
-  getStateFromPath: readLink,
+  getStateFromPath: Platform.OS === 'web' ? readAddress : readLink,
   getActionFromState: findLinkAction,
 
   // By its address a browser finds the step that several pages closed at once lead back to. Params aren't meant for it.

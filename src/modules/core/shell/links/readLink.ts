@@ -1,4 +1,5 @@
 import {findFocusedRoute, getStateFromPath} from '@react-navigation/native';
+import {AuthRoutes} from '@/modules/core/navigation/AuthRoutes';
 
 /**
  * The screens that the path of a link opens. Anybody can write a link, so what stands behind its question mark reaches
@@ -17,4 +18,13 @@ export const readLink: typeof getStateFromPath = (path, config) => {
     // A percent sign that stands for nothing.
     return undefined;
   }
+};
+
+/**
+ * What the address of a browser opens by itself: the first screen with its banner. All else waits until the tabs are
+ * shown, or there would be no step that leads back to them.
+ */
+export const readAddress: typeof getStateFromPath = (path, config) => {
+  const state = readLink(path, config);
+  return state?.routes.at(-1)?.name === AuthRoutes.Welcome ? state : undefined;
 };
