@@ -41,7 +41,7 @@ export function TextField({
   };
   const pressProps = {
     onClick: onPressIn,
-    ...(opensChooser && {role: 'combobox', 'aria-haspopup': 'dialog'}),
+    ...(opensChooser && {role: 'combobox', 'aria-haspopup': 'dialog', 'aria-expanded': false}),
   } as TextInputProps;
 
   return (

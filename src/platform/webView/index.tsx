@@ -12,6 +12,7 @@ const isDrawnInSoftware = (uri: string) => [WEB_APP_URL, WEB_APP_URL_BR].some((a
 export function WebView({
   ref,
   uri,
+  title: _onlyForFrames,
   headers,
   allowedHosts,
   scriptBeforeContent,

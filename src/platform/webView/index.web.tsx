@@ -11,6 +11,7 @@ const VALUES = 'tallimo:values';
 export function WebView({
   ref,
   uri,
+  title,
   allowedHosts,
   handedOver,
   onMessage,
@@ -53,6 +54,7 @@ export function WebView({
     <iframe
       ref={frame}
       src={uri}
+      title={title ?? new URL(uri).host}
       data-testid={testID}
       allow="camera; clipboard-write; geolocation"
       style={fill}

@@ -14,6 +14,8 @@ export interface WebViewState {
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>;
   uri: string;
+  /** Names the frame in a browser, in place of the page's host. */
+  title?: string;
   /** Sent with the first request only. */
   headers?: Record<string, string>;
   scriptBeforeContent?: string;

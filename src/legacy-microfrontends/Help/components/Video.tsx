@@ -24,6 +24,7 @@ export function Video({title, video}: VideoProps) {
   const renderPlayer = () => (
     <WebView
       uri={`https://www.youtube-nocookie.com/embed/${encodeURIComponent(video)}?controls=0&playsinline=1`}
+      title={title}
       // The player plays only for pages that say who they are.
       headers={{Referer: getENV().WEB_APP_URL}}
       style={style.player}

@@ -28,7 +28,7 @@ export function WalkthroughOverlay({step}: {step: WalkthroughStep}) {
   }, [step, width, height]);
 
   return (
-    <SystemModal onRequestClose={stop}>
+    <SystemModal accessibilityLabel={step.text} onRequestClose={stop}>
       {area && (
         <>
           <View style={StyleSheet.absoluteFill}>

@@ -6,13 +6,15 @@ import {QuantityCircle} from './QuantityCircle';
 interface DebtsSummaryProps {
   totalAmount: string;
   quantity: number;
+  /** With what it counts, such as "8 deudas". */
+  quantityLabel: string;
   /** Whose debts these are, such as "3 Clientes". */
   entityCount?: string;
   isIncome?: boolean;
 }
 
 /** What all debts or payments of a list come to. */
-export function DebtsSummary({totalAmount, quantity, entityCount, isIncome}: DebtsSummaryProps) {
+export function DebtsSummary({totalAmount, quantity, quantityLabel, entityCount, isIncome}: DebtsSummaryProps) {
   const {style} = useThemedStyleAdapter(debtsSummaryStyles);
 
   return (
@@ -23,7 +25,7 @@ export function DebtsSummary({totalAmount, quantity, entityCount, isIncome}: Deb
             {totalAmount}
           </FittingText>
         </View>
-        <QuantityCircle quantity={quantity} isIncome={isIncome} />
+        <QuantityCircle quantity={quantity} label={quantityLabel} isIncome={isIncome} />
       </View>
       {entityCount && <Typography variant="s">{entityCount}</Typography>}
     </View>

@@ -1,19 +1,28 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View} from 'react-native';
 
 interface QuantityCircleProps {
   quantity: number;
+  /** Says of what, for those who can't see where it stands. */
+  label: string;
   /** Green for what the store gets, red for what it pays. */
   isIncome?: boolean;
 }
 
 /** How many debts or payments an amount is made of. */
-export function QuantityCircle({quantity, isIncome = false}: QuantityCircleProps) {
+export function QuantityCircle({quantity, label, isIncome = false}: QuantityCircleProps) {
   const {style} = useThemedStyleAdapter(createStyles, {isIncome});
 
   return (
     <View style={style.circle}>
-      <Typography variant="xs" fontWeight="800" textStyle={style.quantity}>
+      <Typography
+        // A browser names only what has a role.
+        role={Platform.OS === 'web' ? 'img' : undefined}
+        aria-label={label}
+        variant="xs"
+        fontWeight="800"
+        textStyle={style.quantity}
+      >
         {quantity}
       </Typography>
     </View>

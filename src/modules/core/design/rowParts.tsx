@@ -3,7 +3,7 @@ import type {FlatListProps} from 'react-native';
 interface Rows {
   count: number;
   /** Their height is known. */
-  isEven: boolean;
+  isEven?: boolean;
 }
 
 /** How a list tells assistive technology of its rows. */

@@ -1,8 +1,15 @@
 import {Children, isValidElement, type ReactNode, type Ref} from 'react';
-import {ScrollView, StyleSheet, View, type CellRendererProps, type ScrollViewProps, type ViewStyle} from 'react-native';
-import type {rowParts as phoneParts} from './rowParts';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type CellRendererProps,
+  type FlatListProps,
+  type ScrollViewProps,
+  type ViewStyle,
+} from 'react-native';
 
-export const rowParts: typeof phoneParts = ({isEven}) => ({
+export const rowParts = ({isEven}: {count: number; isEven?: boolean}): Partial<FlatListProps<any>> => ({
   renderScrollComponent: (props: ScrollViewProps) => <Rows {...props} />,
   CellRendererComponent: isEven ? UnmeasuredRow : Row,
 });
@@ -14,22 +21,22 @@ const isRow = (cell: ReactNode) => isValidElement(cell) && !/\$\$(header|empty|f
 function Rows({children, contentContainerStyle, style, ...scrollProps}: ScrollViewProps & {ref?: Ref<ScrollView>}) {
   const cells = Children.toArray(children);
   const rows = cells.filter(isRow);
+  const {gap, paddingBottom} = StyleSheet.flatten(contentContainerStyle) ?? {};
   if (rows.length > 0) {
     const list = (
-      <View key="rows" role="list">
+      <View key="rows" role="list" style={{gap}}>
         {rows}
       </View>
     );
     cells.splice(cells.indexOf(rows[0]!), rows.length, list);
   }
-  // What floats over the end must not cover a row that takes the focus either.
-  const scrollPaddingBottom = StyleSheet.flatten(contentContainerStyle)?.paddingBottom;
 
   return (
     <ScrollView
       {...scrollProps}
       contentContainerStyle={contentContainerStyle}
-      style={[style, {scrollPaddingBottom} as ViewStyle]}
+      // What floats over the end must not cover a row that takes the focus either.
+      style={[style, {scrollPaddingBottom: paddingBottom} as ViewStyle]}
     >
       {cells}
     </ScrollView>

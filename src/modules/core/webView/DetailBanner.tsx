@@ -18,7 +18,7 @@ export function DetailBanner({route, testID}: ScreenProps<'DetailBanner'> & {tes
   if (externalLink?.includes(posLink)) {
     return <TerminalPage key={attempt} onRetry={() => setAttempt(attempt + 1)} />;
   }
-  if (externalLink) return <HomeWebView externalLink={externalLink} />;
+  if (externalLink) return <HomeWebView externalLink={externalLink} title={title} />;
 
   return (
     <View testID={testID} style={styles.banner}>

@@ -14,12 +14,13 @@ import {OnlineWebView} from './OnlineWebView';
 
 interface HomeWebViewProps {
   externalLink?: string;
+  title?: string;
   /** Shown while there is no link yet. */
   children?: ReactNode;
 }
 
 /** A web page over the whole screen, closed by the row above it instead of the stack's header. */
-export function HomeWebView({externalLink, children}: HomeWebViewProps) {
+export function HomeWebView({externalLink, title, children}: HomeWebViewProps) {
   const navigation = useNavigation();
   const {home} = useLanguageContext();
   const {top} = useSafeAreaInsets();
@@ -34,7 +35,11 @@ export function HomeWebView({externalLink, children}: HomeWebViewProps) {
   });
 
   const renderPage = (address: string) =>
-    isWebPage(address) ? <OnlineWebView ref={page} uri={address} testID="webview-income" /> : <GenericError />;
+    isWebPage(address) ? (
+      <OnlineWebView ref={page} uri={address} title={title} testID="webview-income" />
+    ) : (
+      <GenericError />
+    );
 
   return (
     // The offline banner covers the top of the phone itself.

@@ -1,3 +1,4 @@
+import {useTranslation} from 'react-i18next';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {useSession} from '@/modules/core/session/SessionContext';
 
@@ -5,6 +6,7 @@ const TallimoWebView = lazyScreen(() => import('./TallimoWebView'), 'TallimoWebV
 
 /** The tables of a restaurant. */
 export function TablesPage() {
+  const {t} = useTranslation();
   const {store} = useSession();
-  return <TallimoWebView path={`/mesas/${store.id}`} />;
+  return <TallimoWebView path={`/mesas/${store.id}`} title={t('welcome.bottomTabs.bottomNavTables')} />;
 }

@@ -8,6 +8,7 @@ import {useOpenAlert} from '@/modules/Alerts/hooks/useOpenAlert';
 import {useRefreshAlertsByUser} from '@/modules/Alerts/hooks/useRefreshAlertsByUser';
 import {useSkipInboxAlertsWalkthrough} from '@/modules/Alerts/hooks/useWalkthrough';
 import {ContentHolder} from '@/modules/core/design/legacy/commons/ContentHolder';
+import {rowParts} from '@/modules/core/design/rowParts';
 import {useStatusBarColor} from '@/modules/core/design/useStatusBarColor';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {useBackPress} from '@/modules/core/navigation/useBackPress';
@@ -57,7 +58,7 @@ export function AlertInbox({link}: {link?: AlertLink}) {
             />
           )}
           <FlatList
-            role="list"
+            {...rowParts({count: alerts?.length ?? 0})}
             data={alerts}
             keyExtractor={({id}) => id}
             renderItem={({item}) => <AlertItem alert={item} onPress={openAlert} />}

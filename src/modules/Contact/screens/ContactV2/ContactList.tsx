@@ -4,6 +4,7 @@ import {memo, type ReactElement} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 import {ContactListCard} from '@/modules/Contact/components/ContactListCard';
 import type {StoreContact} from '@/modules/Contact/types';
+import {rowParts} from '@/modules/core/design/rowParts';
 
 interface ContactListProps {
   data: StoreContact[];
@@ -16,6 +17,7 @@ export function ContactList({data, contactTypeId, header}: ContactListProps) {
 
   return (
     <FlatList
+      {...rowParts({count: data.length})}
       data={data}
       keyExtractor={({id}) => id}
       ListHeaderComponent={header}

@@ -66,6 +66,7 @@ export function DebtDetailTab({tabType = TabType.DEBT}: {tabType?: TabType}) {
             <DebtsSummary
               isIncome={isIncome}
               quantity={transactionsQuantity}
+              quantityLabel={t(isIncome ? 'paymentsCount' : 'debtsCount', {count: transactionsQuantity})}
               totalAmount={formatCurrency(totalAmount)}
             />
             {!isProvider && isOwing && <DebtReminder />}

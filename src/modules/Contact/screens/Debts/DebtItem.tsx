@@ -1,4 +1,5 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useTranslation} from 'react-i18next';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {QuantityCircle} from '@/modules/Contact/components/QuantityCircle';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
@@ -14,6 +15,7 @@ interface DebtItemProps {
 
 /** Somebody with debts. */
 export function DebtItem({name, amount, date, debtQuantity, isIncome, onPress}: DebtItemProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'debts'});
   const {style} = useThemedStyleAdapter(createStyles);
 
   return (
@@ -29,7 +31,7 @@ export function DebtItem({name, amount, date, debtQuantity, isIncome, onPress}: 
           </Typography>
         )}
       </View>
-      <QuantityCircle quantity={debtQuantity} isIncome={isIncome} />
+      <QuantityCircle quantity={debtQuantity} label={t('debtsCount', {count: debtQuantity})} isIncome={isIncome} />
       <AppIcon name="arrowRight" size={resPx(18)} />
     </TouchableOpacity>
   );

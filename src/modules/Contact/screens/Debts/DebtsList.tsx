@@ -80,6 +80,7 @@ export function DebtsList({
               <DebtsSummary
                 totalAmount={formatCurrency(toNumber(total))}
                 quantity={quantity}
+                quantityLabel={t('debtsCount', {count: quantity})}
                 entityCount={entityCount}
                 isIncome={isIncome}
               />
