@@ -5,6 +5,7 @@ import {useAnnouncement} from 'native-ui-kit/typography/useAnnouncement';
 import {useEffect, useEffectEvent, useImperativeHandle, useState, type Ref} from 'react';
 import {Animated, Image, PanResponder, Platform, Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useEscape} from './useEscape';
 
 interface Message {
   title?: string;
@@ -44,13 +45,8 @@ function Popup({title, body, onPress, onClosed}: Message & {onClosed: () => void
     Animated.timing(offset, {toValue, duration: 300, useNativeDriver: Platform.OS !== 'web'});
   const close = () => slide(HIDDEN).start(onClosed);
 
-  const [panResponder] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, {dy}) => dy < -5,
-      onPanResponderMove: (_event, {dy}) => offset.setValue(Math.min(dy, 0)),
-      onPanResponderRelease: (_event, {dy}) => (dy < -SWIPE_DISTANCE ? close() : slide(0).start()),
-    }),
-  );
+  const [swipe] = useState(() => createSwipe({offset, onAway: close, onBack: () => slide(0).start()}));
+  useEscape(close);
 
   const open = useEffectEvent(() => {
     slide(0).start();
@@ -63,12 +59,13 @@ function Popup({title, body, onPress, onClosed}: Message & {onClosed: () => void
   }, []);
 
   const handlePress = () => {
+    if (swipe.wasDragged()) return;
     close();
     onPress();
   };
 
   return (
-    <Animated.View {...panResponder.panHandlers} {...spoken} style={[style.popup, {transform: [{translateY: offset}]}]}>
+    <Animated.View {...swipe.panHandlers} {...spoken} style={[style.popup, {transform: [{translateY: offset}]}]}>
       <Pressable role="button" style={style.card} onPress={handlePress}>
         <View style={style.app}>
           <Image source={require('../../../../../assets/icon.png')} style={style.icon} alt="" />
@@ -85,6 +82,25 @@ function Popup({title, body, onPress, onClosed}: Message & {onClosed: () => void
       </Pressable>
     </Animated.View>
   );
+}
+
+interface SwipeOptions {
+  offset: Animated.Value;
+  onAway: () => void;
+  onBack: () => void;
+}
+
+function createSwipe({offset, onAway, onBack}: SwipeOptions) {
+  // A mouse also clicks on what it has dragged.
+  let isDragged = false;
+  const {panHandlers} = PanResponder.create({
+    onStartShouldSetPanResponderCapture: () => (isDragged = false),
+    onMoveShouldSetPanResponder: (_event, {dx, dy}) => Math.hypot(dx, dy) > 10,
+    onPanResponderGrant: () => (isDragged = true),
+    onPanResponderMove: (_event, {dy}) => offset.setValue(Math.min(dy, 0)),
+    onPanResponderRelease: (_event, {dx, dy}) => (Math.hypot(dx, dy) > SWIPE_DISTANCE ? onAway() : onBack()),
+  });
+  return {panHandlers, wasDragged: () => isDragged};
 }
 
 const createStyles = ({colors, corners, spacing, top}: TallimoTheme & {top: number}) =>

@@ -1,0 +1,2 @@
+/** Only browsers have the key. */
+export const useEscape = (_onEscape: () => void) => {};
