@@ -5,7 +5,7 @@ import type {PERMISSIONS} from '@/modules/core/tables/permissions';
 import type {AppEnv} from '../backend';
 import {getCombinationKey, nameCombination, renameInProducts, renameOptions, type Option} from '../books/combinations';
 import {variantSchema} from '../books/products';
-import {fold} from '../books/search';
+import {byName, fold} from '../books/search';
 import type {Database} from '../data/database';
 import {getMember, refuse} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
@@ -80,7 +80,7 @@ export const attributeRoutes = new Hono<AppEnv>()
     const {storeId} = getMember(c, c.req.param('storeId'));
     const wanted = c.req.query('attributeName');
     const attributes = db
-      .all<Attribute>('SELECT id, name FROM attributes WHERE storeId = :storeId ORDER BY name', {storeId})
+      .all<Attribute>(`SELECT id, name FROM attributes WHERE storeId = :storeId ORDER BY ${byName('name')}`, {storeId})
       .filter(({name}) => !wanted || fold(name).includes(fold(wanted)));
     return c.json(attributes.map((attribute) => ({...attribute, options: listOptions(db, attribute.id)})));
   })

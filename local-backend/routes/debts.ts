@@ -2,7 +2,7 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import type {AppEnv} from '../backend';
 import {money} from '../books/money';
-import {toNamePattern} from '../books/search';
+import {byName, toNamePattern} from '../books/search';
 import {CREDIT, EXPENSE, PENDING, SALE} from '../books/transactions';
 import type {Database} from '../data/database';
 import {getMember, type AppContext, type Member} from '../http/access';
@@ -46,7 +46,7 @@ export const listDebts = (db: Database, member: Member, range: {startDate?: numb
     `SELECT transactionTypeId, contactName, date, description, spendCategoryId, value, paid FROM ${debts}
      WHERE transactionStatusId = ${PENDING}
        AND date BETWEEN coalesce(:startDate, date) AND coalesce(:endDate, date)
-     ORDER BY contactName COLLATE NOCASE, contactId, date, id`,
+     ORDER BY ${byName('contactName')}, contactId, date, id`,
     {...withinReach(member), startDate: range.startDate, endDate: range.endDate},
   );
 
