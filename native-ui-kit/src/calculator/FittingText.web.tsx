@@ -12,7 +12,13 @@ export function FittingText(props: TypographyProps) {
     fit();
     // The letters have another width once their face has been fetched.
     document.fonts.addEventListener('loadingdone', fit);
-    return () => document.fonts.removeEventListener('loadingdone', fit);
+    // Nothing can be measured while the text is hidden, so it is done when it comes back.
+    const shown = new IntersectionObserver(fit);
+    shown.observe(element);
+    return () => {
+      document.fonts.removeEventListener('loadingdone', fit);
+      shown.disconnect();
+    };
   });
 
   return <Typography numberOfLines={1} {...props} ref={textRef} />;
@@ -27,7 +33,6 @@ function shrinkToFit(element: HTMLElement) {
   // A smaller text may be given less room in its row, so one step isn't always enough.
   for (let step = 0; step < MOST_STEPS; step++) {
     const room = element.getBoundingClientRect().width / text.getBoundingClientRect().width;
-    // Nothing can be measured while the text is hidden.
     if (!(room > 0 && room < 1)) return;
     fontSize = Math.floor(fontSize * room * 10) / 10;
     element.style.fontSize = `${fontSize}px`;

@@ -11,7 +11,13 @@ export function FittingText(props: TextProps) {
     // A face that is still loading is drawn in another width first.
     document.fonts.ready.then(fit);
     window.addEventListener('resize', fit);
-    return () => window.removeEventListener('resize', fit);
+    // Nothing can be measured while the text is hidden, so it is done when it comes back.
+    const shown = new IntersectionObserver(fit);
+    if (textRef.current) shown.observe(textRef.current);
+    return () => {
+      window.removeEventListener('resize', fit);
+      shown.disconnect();
+    };
   });
 
   return <Text lines={1} {...props} {...{ref: textRef}} />;
