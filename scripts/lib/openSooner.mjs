@@ -80,12 +80,14 @@ function loadPieces(folder, address) {
           fetched.add(file);
           document.head.append(Object.assign(document.createElement('link'), {rel: 'preload', as: 'script', href: file}));
         };
+        // What couldn't be fetched ahead fails once more without being asked for.
+        const loadSurely = (file) => load(file).catch(() => load(file));
         Object.defineProperty(globalThis, '__loadBundleAsync', {
           get: () => load && ((path) => {
             const needed = pieces[path.split('-').pop().slice(0, ${keyLength})] ?? [];
             if (needed.length > 0) fetchSoon(path);
             // The page's own script runs last: once it is there, the page counts as loaded.
-            return Promise.all(needed.map((piece) => load(folder + names[piece]))).then(() => load(path));
+            return Promise.all(needed.map((piece) => loadSurely(folder + names[piece]))).then(() => loadSurely(path));
           }),
           set: (loader) => { load = loader; },
         });
