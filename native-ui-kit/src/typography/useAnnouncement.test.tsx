@@ -1,4 +1,4 @@
-import {render, renderHook} from '@testing-library/react-native';
+import {act, render, renderHook} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
 import {AccessibilityInfo, Platform} from 'react-native';
 import {Alert} from '../banners/Alert';
@@ -38,11 +38,20 @@ it('an iPhone says what changes, and once what two lists show together', () => {
   expect(say.mock.calls.map(([text]) => text)).toEqual(['Sin conexión', 'Otra vez en línea', 'Otra vez en línea']);
 });
 
-it('a region on Android becomes live after it is there, which is what makes it heard', () => {
+it('a region on Android becomes live once its text is in sight, which is what makes it heard', () => {
   const platform = jest.replaceProperty(Platform, 'OS', 'android');
-  const regions: unknown[] = [];
-  renderHook(() => regions.push(useAnnouncement('Sin conexión').accessibilityLiveRegion));
-  platform.restore();
-  expect([regions[0], regions.at(-1)]).toEqual(['none', 'polite']);
+  const {result, rerender} = renderHook(useAnnouncement, {initialProps: 'Sin conexión' as string | undefined});
+  const region = () => result.current.accessibilityLiveRegion;
+  const wait = () => act(() => jest.advanceTimersByTime(400));
+  expect(region()).toBe('none');
+  wait();
+  expect(region()).toBe('polite');
+
+  rerender(undefined);
+  rerender('Sin conexión');
+  expect(region()).toBe('none');
+  wait();
+  expect(region()).toBe('polite');
   expect(say).not.toHaveBeenCalled();
+  platform.restore();
 });

@@ -1,5 +1,6 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {PressLayer} from 'native-ui-kit/overlays/PressLayer';
+import {useAnnouncement} from 'native-ui-kit/typography/useAnnouncement';
 import type {ComponentProps} from 'react';
 import {StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
@@ -52,13 +53,14 @@ export function HintTooltip({
   const {style} = useThemedStyleAdapter(createStyles);
   const seenKey = showOnlyOnce ? storageKey : undefined;
   const {isShown, dismiss} = useHint({visible, seenKey, duration, onDismiss});
+  const spoken = useAnnouncement(isShown ? text : undefined);
 
   if (!isShown) return null;
   return (
     <View style={[style.layer, containerStyle]}>
       <PressLayer onPress={dismiss} testID="tooltip-layer" />
       {showPointer && <View style={[style.pointer, pointerPosition, pointerStyle]} testID="tooltip-pointer" />}
-      <View role="status" style={[style.bubble, position, tooltipStyle]}>
+      <View {...spoken} style={[style.bubble, position, tooltipStyle]}>
         {icon && (
           <View style={iconStyle}>
             <AppIcon name={icon} color={style.text.color} />
