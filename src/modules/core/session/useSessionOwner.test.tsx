@@ -1,3 +1,4 @@
+import '@/modules/core/language/i18n';
 import {act, renderHookAsync, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';

@@ -9,11 +9,16 @@ import {endSession, isSessionEnding} from './endSession';
 
 let isSignedOutHere = false;
 
-const followAccount = (onChange: () => void) =>
-  identity.onAccountChange(() => {
-    isSignedOutHere = isSessionEnding();
+const followAccount = (onChange: () => void) => {
+  let isFollowed = false;
+  const stop = identity.onAccountChange(() => {
+    // The first call comes at once and tells of no change.
+    isSignedOutHere = isFollowed && isSessionEnding();
     onChange();
   });
+  isFollowed = true;
+  return stop;
+};
 
 /**
  * Ends the session of an account that went without a sign-out here, and says so: closed by the service, even before its
@@ -42,7 +47,5 @@ async function endWithoutAccount({wasOpen, isTold}: {wasOpen: boolean; isTold: b
   if (owner) await endSession().catch(() => {});
   if (isTold || !(owner || wasOpen)) return;
 
-  // Who wasn't let in has only the texts of the first screens.
-  await import('@/modules/core/language/addSignedInTexts');
   useToastStore.getState().showToast({title: t('menu.feedback.sessionExpired')});
 }
