@@ -1,4 +1,5 @@
 import {buildConfiguration} from '../buildConfiguration';
+import {sendInTurn} from './sendInTurn';
 
 export interface ServiceEvent {
   name: string;
@@ -22,7 +23,9 @@ export function createEventQueue(service: string) {
 
   async function send(body: string) {
     const headers = {'Content-Type': 'application/json'};
-    const {status} = await fetch(`${COLLECTOR_URL}/${service}`, {method: 'POST', headers, body});
+    const {status} = await sendInTurn((signal) =>
+      fetch(`${COLLECTOR_URL}/${service}`, {method: 'POST', headers, body, signal}),
+    );
     // An event that the service refuses would be refused again, and hold up those behind it.
     if (status >= 500) throw new Error(`${service} answered ${status}`);
   }

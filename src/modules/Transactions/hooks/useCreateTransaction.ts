@@ -34,8 +34,10 @@ export function useCreateTransaction() {
         },
       });
     },
-    refreshes: ({transactionData: {transaction}}) =>
-      transaction.transactionStatusId === TransactionStatus.PENDING ? 'createDebt' : 'createTransaction',
+    refreshes({transactionData: {transaction}}) {
+      if (transaction.transactionStatusId === TransactionStatus.PENDING) return 'createDebt';
+      return transaction.transactionTypeId === TransactionType.SPENDING ? 'createExpense' : 'createSale';
+    },
   });
 
   return {createTransaction: write, isLoading: isWriting, isError};

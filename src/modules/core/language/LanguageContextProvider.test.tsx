@@ -5,7 +5,9 @@ import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/Glo
 import {getSplitClient} from '@/modules/core/featureFlags/getSplitClient';
 import {Logger} from '@/modules/core/reporting/Logger';
 import {COUNTRIES, COUNTRIES_V2} from '@/modules/core/tables/countries';
+import {attestation} from '@/platform/attestation';
 import {notices} from '@/platform/notices';
+import {signIn} from '@/testing/identity';
 import {answerWith} from '@/testing/network';
 import {LanguageContextProvider, useLanguageContext} from './LanguageContextProvider';
 
@@ -52,4 +54,19 @@ it('shows the texts that remote configuration replaces, in the language of the c
   expect(languageFormatter.formatDate(new Date(2026, 1, 3))).toBe('03 fev 2026');
   expect(getImagesIcons('navBarBook')).toBe(require('../../../../assets/shop/navBarPR.png'));
   expect(getImagesIcons('onboardingWelcome')).toBeUndefined();
+});
+
+it.each([
+  {who: null, asked: 1},
+  {who: 'ana', asked: 0},
+])('starts $asked time(s) what serves the sign-in while $who is signed in', ({who, asked}) => {
+  signIn(who);
+  answerWith({[CONFIGURATION]: [{status: 500}]});
+  const askForFlags = jest.spyOn(getSplitClient(), 'ready').mockClear();
+  const prove = jest.spyOn(attestation, 'start').mockClear().mockResolvedValue();
+  startIn(COUNTRIES.COLOMBIA);
+
+  expect(askForFlags).toHaveBeenCalledTimes(asked);
+  expect(prove).toHaveBeenCalledTimes(asked);
+  signIn(null);
 });

@@ -7,7 +7,8 @@ const ofContact = ['debts-by-contact', 'payments-by-contact'];
 /** The query families, by the first part of their keys, that each write makes stale. */
 const staleFamilies = {
   nothing: [],
-  createTransaction: movements,
+  createSale: ['get-incomes', 'balance'],
+  createExpense: ['get-expenses', 'balance'],
   createDebt: [...movements, ...debts],
   updateTransaction: [...movements, 'get-transaction-detail'],
   updateDebt: [...movements, ...debts, ...ofContact, 'get-transaction-detail', 'get-transaction-payment'],
