@@ -33,10 +33,10 @@ export function useStoreForm(store?: EditedStore) {
   const showWhatIsWrong = useEffectEvent(() => store && void form.trigger());
   useEffect(() => showWhatIsWrong(), []);
 
-  return {...form, seen};
+  return {form, seen};
 }
 
-export type StoreFormState = ReturnType<typeof useStoreForm>;
+export type StoreFormState = ReturnType<typeof useStoreForm>['form'];
 
 const getStoreFormDefaultValues = (store: EditedStore, country?: CountryData, userPhone?: string | null) =>
   ({

@@ -9,7 +9,7 @@ import {useCreateStore} from './useCreateStore';
 export function CreateStore() {
   const {t} = useTranslation('translation', {keyPrefix: 'stores.createStoreScreen'});
   const {isConnected} = useInternetConnection();
-  const {control, formState, handleSubmit} = useStoreForm();
+  const {control, formState, handleSubmit} = useStoreForm().form;
   const {createStore, isLoading} = useCreateStore();
 
   return (

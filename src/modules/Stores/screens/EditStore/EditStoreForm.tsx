@@ -12,7 +12,8 @@ export function EditStoreForm({store}: {store: EditedStore}) {
   const {t} = useTranslation('translation', {keyPrefix: 'stores.editStore'});
   const navigation = useNavigation<AppNavigation>();
   const {isConnected} = useInternetConnection();
-  const {control, formState, handleSubmit, seen} = useStoreForm(store);
+  const {form, seen} = useStoreForm(store);
+  const {control, formState, handleSubmit} = form;
   const {submitStore, isSaving} = useHandleStoreSubmit(store);
   const {isValid, isDirty} = formState;
 
