@@ -28,12 +28,11 @@ export function useCreateProduct() {
         return saved;
       }
 
+      const newVariants = variants.map(({id, ...variant}) => variant);
+      const writeBody = (id: string) => toProductBody({...product, id, variants: newVariants}, store.id);
       return create('product', send, {
-        change({id}, key) {
-          const newVariants = variants.map(({id, ...variant}) => variant);
-          const changed = toProductBody({...product, id, variants: newVariants}, store.id);
-          return updateProduct(apiProductsRepository)(changed, key);
-        },
+        body: writeBody(''),
+        change: ({id}, key, was) => updateProduct(apiProductsRepository)({...writeBody(id), was}, key),
       });
     },
     refreshes: 'changeProducts',

@@ -1,6 +1,7 @@
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
+import {transactionToSaveTransactionDto} from '@/modules/Transactions/repositories/transactionToSaveTransactionDto';
 import {createTransaction, updateTransaction} from '@/modules/Transactions/repositories/useCases';
 import {TransactionStatus, TransactionType} from '@/modules/Transactions/transactionEnumerations';
 import type {TransactionData} from '@/modules/Transactions/types';
@@ -24,14 +25,15 @@ export function useCreateTransaction() {
         return id;
       }
 
+      // What is left out would stay as it is.
+      const {contactId = null} = transaction;
+      const changes = {...lines, discounts: discounts ?? [], transaction: {...transaction, contactId}};
       return create('transaction', send, {
-        change(transactionId, key) {
-          if (!transactionId) return false;
-          // What is left out would stay as it is.
-          const {contactId = null} = transaction;
-          const changes = {...lines, discounts: discounts ?? [], transaction: {...transaction, contactId}};
-          return updateTransaction(apiTransactionsRepository)({transactionId, transaction: changes}, key);
-        },
+        body: transactionToSaveTransactionDto(changes),
+        change: (transactionId, key, was) =>
+          transactionId
+            ? updateTransaction(apiTransactionsRepository)({transactionId, transaction: changes, was}, key)
+            : false,
       });
     },
     refreshes({transactionData: {transaction}}) {

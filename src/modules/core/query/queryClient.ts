@@ -1,7 +1,7 @@
 import {createAsyncStoragePersister} from '@tanstack/query-async-storage-persister';
 import {MutationCache, QueryCache, QueryClient, type InfiniteData, type Query} from '@tanstack/react-query';
 import type {PersistedClient} from '@tanstack/react-query-persist-client';
-import {isRefused, readStatus} from '@/modules/core/http/readStatus';
+import {isRefused, isShutOut} from '@/modules/core/http/readStatus';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {cacheText} from './cacheText';
@@ -55,13 +55,10 @@ const forgetFailure = (state: State): State => ({
 const dateBeforeStart = (state: State) => ({...state, dataUpdatedAt: Math.min(state.dataUpdatedAt, startedAt - 1)});
 
 const PERMISSIONS_FAMILY = 'get-permissions';
-const FORBIDDEN = 403;
-const GONE = 404;
 
 /** What was still offered here is no longer allowed, or went with the whole store, so the app asks what is left. */
 const followRights = (error: unknown) => {
-  if ([FORBIDDEN, GONE].includes(readStatus(error) ?? 0))
-    void queryClient.invalidateQueries({queryKey: [PERMISSIONS_FAMILY]});
+  if (isShutOut(error)) void queryClient.invalidateQueries({queryKey: [PERMISSIONS_FAMILY]});
 };
 
 export const queryClient: QueryClient = new QueryClient({

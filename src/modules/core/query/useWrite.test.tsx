@@ -113,6 +113,23 @@ it('stores a sale anew that somebody else has deleted before it was corrected', 
   expect(await readValues()).toEqual([20]);
 });
 
+it('corrects of a sale what was typed anew, and keeps what somebody else has changed of it', async () => {
+  const {press} = open({
+    run: (value: number, {create}) =>
+      create('sale', (key) => createSale(value, key), {
+        body: {transaction: {value, description: ''}},
+        change: (id, key, was) =>
+          coreApi.patch(`/transactions/${id}`, {transaction: {value, description: ''}, was}, {key}),
+      }),
+  });
+  fail(lost.answer);
+  await press(10);
+  const {id} = (await readSales())[0]!;
+  await shop.patch(`/core/transactions/${id}`, {transaction: {description: 'Mesa 7'}});
+  await press(20);
+  expect(await readSales()).toMatchObject([{value: 20, description: 'Mesa 7'}]);
+});
+
 it('says that the first version stands where it may not be changed', async () => {
   const onAlreadyStored = jest.fn();
   const onSuccess = jest.fn();

@@ -1,7 +1,7 @@
 import {useMutation, useQueryClient, type MutationKey} from '@tanstack/react-query';
 import {t} from 'i18next';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {isRefused, isRightMissing, readStatus} from '@/modules/core/http/readStatus';
+import {isGone, isRefused, isRightMissing} from '@/modules/core/http/readStatus';
 import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import {describeMissingRight} from '@/modules/core/toast/usePermissionsToast';
 import {ToastType, useToastStore, type ToastState} from '@/modules/core/toast/useToast';
@@ -42,8 +42,6 @@ function showToast(type: ToastType, message?: Message) {
   useToastStore.getState().showToast({type, ...(typeof message === 'string' ? {title: message} : message)});
   return useToastStore.getState().toast;
 }
-
-const isGone = (error: unknown) => readStatus(error) === 404;
 
 /** What is said alike in all forms, because it isn't about what was typed. */
 function describeRefusal(error: unknown): Message | undefined {

@@ -10,8 +10,12 @@ import type {StaleAfter} from './staleFamilies';
 type Send<Answer> = (key: string) => Promise<Answer>;
 
 interface CreateOptions<Stored> {
-  /** Brings what an earlier try has stored to the values of now; gives false when that can't be done. */
-  change?: (stored: Stored, key: string) => Promise<unknown> | false;
+  /**
+   * Brings what an earlier try has stored to the values of now; gives false when that can't be done. `was` has what this
+   * replaces of the `body` of that try, as in the change of any other record.
+   */
+  change?: (stored: Stored, key: string, was?: object) => Promise<unknown> | false;
+  body?: object;
   /** Removes what an earlier try has stored, where it can't be changed, so that it is created anew. */
   remove?: (stored: Stored, key: string) => Promise<unknown>;
 }
@@ -132,6 +136,7 @@ export function createWriteMemory() {
   const stale = new Set<StaleAfter>();
   /** The names of the steps that create something. */
   const creations = new Set<string>();
+  const createdBodies = new Map<string, object>();
   /** What is known of the changed records since the user saw them. */
   const newerVersions = new Map<string, NewerVersion>();
 
@@ -192,16 +197,24 @@ export function createWriteMemory() {
         perform(name, sendAgain, async (_stored, key) => ({answer: await sendAgain(key), values}), values);
 
       const ownSteps: WriteSteps = {
-        create<Stored>(name: string, sendNew: Send<Stored>, {change, remove}: CreateOptions<Stored> = {}) {
+        create<Stored>(name: string, sendNew: Send<Stored>, options: CreateOptions<Stored> = {}) {
+          const {change, remove, body} = options;
+          const keepBody = () => void (body && createdBodies.set(name, body));
+          const sendBody: Send<Stored> = (key) => sendNew(key).then((answer) => (keepBody(), answer));
           creations.add(name);
           if (!change && !remove) return perform(name, sendNew);
-          return perform(name, sendNew, async (stored, key) => {
+          return perform(name, sendBody, async (stored, key) => {
             const {answer} = stored;
+            const earlierBody = createdBodies.get(name);
+            const was = body && earlierBody && findReplaced(body, earlierBody);
             try {
               if (!change) return void (await remove?.(answer as Stored, key));
-              return (await change(answer as Stored, key)) === false ? stored : {answer, values: ownValues};
+              if ((await change(answer as Stored, key, was)) === false) return stored;
+              keepBody();
+              return {answer, values: ownValues};
             } catch (error) {
-              if (readStatus(error) === 403) return stored;
+              // Somebody else may have changed it first.
+              if (readStatus(error) === 403 || readChangedMeanwhile(error)) return stored;
               // Somebody else has deleted it since.
               if (readStatus(error) === 404) return undefined;
               throw error;
