@@ -1,6 +1,6 @@
 import {skipToken, useQuery} from '@tanstack/react-query';
 import {useState} from 'react';
-import {readStatus} from '@/modules/core/http/readStatus';
+import {isGone} from '@/modules/core/http/readStatus';
 import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
 import {getProduct} from '@/modules/Inventory/repositories/useCases';
 import {useGetCategories} from './useGetCategories';
@@ -23,7 +23,7 @@ export function useGetProduct({productId}: {productId?: string}) {
     isFetching,
     isError,
     /** Somebody has deleted it since. */
-    isGone: readStatus(error) === 404,
+    isGone: isGone(error),
     refetch,
   };
 }

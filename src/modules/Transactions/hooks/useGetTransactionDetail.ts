@@ -2,7 +2,7 @@ import {useQuery} from '@tanstack/react-query';
 import {useEffect} from 'react';
 import {useGetContactsByIds} from '@/modules/Contact/hooks/useGetContactsByIds';
 import {roundMoney} from '@/modules/core/format/roundMoney';
-import {readStatus} from '@/modules/core/http/readStatus';
+import {isGone} from '@/modules/core/http/readStatus';
 import {getLoadState} from '@/modules/core/query/getLoadState';
 import {MEDIUM_CRITICAL_MODULES} from '@/modules/core/reporting/modules';
 import {useEmployee} from '@/modules/Employees/hooks/useEmployee';
@@ -46,7 +46,7 @@ export function useGetTransactionDetail({transactionId, paymentId}: TransactionD
     isLoading: detailState.isLoading || paymentsQuery.isLoading,
     isError: !transactionId || detailState.isError || paymentsQuery.isError,
     /** Deleted, perhaps on another phone. */
-    isGone: readStatus(detail.error) === 404 || Boolean(paymentId && loadedPayments && !payment),
+    isGone: isGone(detail.error) || Boolean(paymentId && loadedPayments && !payment),
     transaction,
     transactionProducts: products,
     discounts,

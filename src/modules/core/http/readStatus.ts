@@ -18,6 +18,12 @@ export function isRefused(error: unknown) {
   return status >= 400 && status < 500 && !UNCLEAR.includes(status);
 }
 
+/** Whether the record isn't there, mostly since somebody has deleted it. */
+export const isGone = (error: unknown) => readStatus(error) === 404;
+
+/** Whether the user has lost a right, or the store itself: by a dismissal, say, or because it was deleted. */
+export const isShutOut = (error: unknown) => readStatus(error) === 403 || isGone(error);
+
 interface Refusal {
   code?: string;
   /** What the fields hold that somebody else has changed. */
