@@ -7,13 +7,12 @@ import {getSplitClient} from '@/modules/core/featureFlags/getSplitClient';
 import {initAnalytics} from '@/modules/Auth/session/initAnalytics';
 import {isAccountGone} from '@/modules/Auth/session/isAccountGone';
 import {selectStore} from '@/modules/Auth/session/selectStore';
-import {getSignInMethod, sessionStoresQuery, sessionUserQuery} from '@/modules/Auth/session/sessionQueries';
+import {useListedStores} from '@/modules/Auth/session/useListedStores';
 import {usePrefetchStores} from '@/modules/Auth/session/usePrefetchStores';
 import {usePromisesProgress} from '@/modules/Auth/session/usePromisesProgress';
-import {getCountries} from '@/modules/core/country/getCountries';
+import {useSessionUser} from '@/modules/Auth/session/useSessionUser';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {isRefused} from '@/modules/core/http/readStatus';
-import {isOfLastRun} from '@/modules/core/query/queryClient';
 import {endSession} from '@/modules/core/session/endSession';
 import type {SessionUser} from '@/modules/core/session/Session';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
@@ -22,8 +21,7 @@ import type {Store} from '@/modules/core/stores/Store';
 import {storeTypesQuery} from '@/modules/core/stores/useStoreTypes';
 import {isManager} from '@/modules/core/tables/roles';
 import {hideToast, showToast} from '@/modules/core/toast/toastHost';
-import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';
-import {FIRST_STORE, useSelectStore} from '@/modules/Stores/hooks/useSelectStore';
+import {sessionUserKey} from '@/modules/core/user/sessionUserKey';
 import type {Account} from '@/platform/identity/types';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 
@@ -45,27 +43,19 @@ function follow<Result>(task: Promise<Result>, onDone: (result: Result) => void,
  */
 export function useFlowUser(account: Account) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons'});
-  const {country, setCountry, setSignInMethod} = useGlobalContext();
+  const {country} = useGlobalContext();
   const session = useStartingSession();
   const {user, store, stores, storeType, userType} = session;
   const queryClient = useQueryClient();
   const prefetchStores = usePrefetchStores();
-  const {setDefaultStore} = useSelectStore();
-  const {showPermissionDeniedToast} = usePermissionsToast();
   const [progress, startLoading] = usePromisesProgress();
   const [attempt, setAttempt] = useState(0);
   const [failedAttempt, setFailedAttempt] = useState<number>();
   const isOpening = useRef(true);
   const storeTypes = useQuery({...storeTypesQuery(country.id ?? 0), enabled: country.id !== undefined});
 
-  const latestUser = useQuery({
-    ...sessionUserQuery(account, country),
-    enabled: (query) => country.id !== undefined && isOfLastRun(query),
-  });
-  const latestStores = useQuery({
-    ...sessionStoresQuery(user?.id ?? ''),
-    enabled: (query) => Boolean(store) && isOfLastRun(query),
-  });
+  const latestUser = useSessionUser(account);
+  const latestStores = useListedStores();
   const isTurnedAway = [latestUser, latestStores].some(({isEnabled, error}) => isEnabled && isRefused(error));
   const isAsking = latestUser.isFetching || latestStores.isFetching;
 
@@ -84,13 +74,9 @@ export function useFlowUser(account: Account) {
       data: {containerStyle: {marginBottom: resPx(112)}},
     });
   });
-
-  const takeUser = useEffectEvent((known: SessionUser) => {
-    setSignInMethod(getSignInMethod(account));
-    session.setUser(known);
-    const countryOfUser = getCountries().find(({id}) => id === known.country_id);
-    if (countryOfUser) setCountry(countryOfUser);
-  });
+  useEffect(() => {
+    if (isAccountGone(latestUser.error)) void endWithoutUser();
+  }, [latestUser.error]);
 
   const startStores = useEffectEvent((userId: string) => {
     const loading = prefetchStores(userId, {isOpening: isOpening.current});
@@ -118,28 +104,6 @@ export function useFlowUser(account: Account) {
     session.setSelectedStore(selectedStore ?? 0);
   });
 
-  /** The open store may have changed on another phone, and so may the user's role there. */
-  const followStores = useEffectEvent((listed: Store[]) => {
-    if (!store || listed === stores) return;
-    const present = listed.find(({id}) => id === store.id);
-    if (present) {
-      session.setStores(listed);
-      session.setUserType(present.userType);
-      session.replaceStore(store.id, {store: present, storeType: getStoreType(present, country) ?? null});
-    } else {
-      showPermissionDeniedToast();
-      void setDefaultStore({storeId: FIRST_STORE});
-    }
-  });
-
-  useEffect(() => {
-    if (latestUser.data) takeUser(latestUser.data);
-  }, [latestUser.data]);
-
-  useEffect(() => {
-    if (isAccountGone(latestUser.error)) void endWithoutUser();
-  }, [latestUser.error]);
-
   useEffect(() => {
     if (!user || !needsStores) return;
     return follow(
@@ -148,10 +112,6 @@ export function useFlowUser(account: Account) {
       () => setFailedAttempt(attempt),
     );
   }, [user, needsStores, attempt]);
-
-  useEffect(() => {
-    if (latestStores.data) followStores(latestStores.data);
-  }, [latestStores.data]);
 
   return {
     isLoading: !user || needsStores || isTurnedAway,
@@ -164,7 +124,7 @@ export function useFlowUser(account: Account) {
     retry() {
       // A request that hangs would be waited for once more.
       void queryClient.cancelQueries({queryKey: ['get-stores']});
-      if (!user) void queryClient.cancelQueries({queryKey: ['session-user']});
+      if (!user) void queryClient.cancelQueries({queryKey: sessionUserKey(account.uid)});
       for (const {isEnabled, refetch} of [latestUser, latestStores]) if (isEnabled) void refetch();
       setAttempt(attempt + 1);
     },

@@ -2,6 +2,7 @@ import {forgetStore} from '@/modules/core/session/onStoreLeave';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import type {Store} from '@/modules/core/stores/Store';
+import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';
 import {useSetStoreSelectedSync} from '@/modules/Stores/hooks/useSetStoreSelectedSync';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 
@@ -11,16 +12,25 @@ export const FIRST_STORE = '0';
 export function useSelectStore() {
   const {setStore, setStores, setUserType} = useStartingSession();
   const {setStoreSelectedSync} = useSetStoreSelectedSync();
+  const {showPermissionDeniedToast} = usePermissionsToast();
+
+  /** Leaves the present store, whereupon the session start loads the stores again and opens this one. */
+  async function setDefaultStore({storeId}: {storeId: string}) {
+    setStoreSelectedSync();
+    // A store that was deleted has to be left even if the choice of the next one can't be kept.
+    await keyValueStorage.setItem(STORAGE_KEYS.selectedStore, storeId).catch(() => {});
+    forgetStore();
+    setStore(null);
+    setStores(null);
+  }
 
   return {
-    /** Leaves the present store, whereupon the session start loads the stores again and opens this one. */
-    async setDefaultStore({storeId}: {storeId: string}) {
-      setStoreSelectedSync();
-      // A store that was deleted has to be left even if the choice of the next one can't be kept.
-      await keyValueStorage.setItem(STORAGE_KEYS.selectedStore, storeId).catch(() => {});
-      forgetStore();
-      setStore(null);
-      setStores(null);
+    setDefaultStore,
+
+    /** For a store that has shut the user out, or was deleted: opens another one, or the way to a first. */
+    leaveLostStore() {
+      showPermissionDeniedToast();
+      void setDefaultStore({storeId: FIRST_STORE});
     },
 
     /** Puts a store that is already loaded into the session at once. */
