@@ -57,8 +57,16 @@ window.addEventListener('storage', ({key}) => {
   if (key !== SESSION_KEY && key !== null) return;
   const next = readSession();
   // A tab that was asleep may miss the sign-out in between, and still show the books of the one before.
-  if (session && next && next.account.uid !== session.account.uid) window.location.reload();
-  else takeSession(next);
+  if (session && next && next.account.uid !== session.account.uid) {
+    isOutdated = true;
+    window.location.reload();
+  } else takeSession(next);
+});
+
+// A form that was begun belongs to somebody who has gone, so it asks nobody. The first listener is heard first.
+let isOutdated = false;
+window.addEventListener('beforeunload', (event) => {
+  if (isOutdated) event.stopImmediatePropagation();
 });
 
 async function renewToken(renewed: Session) {
