@@ -1,18 +1,13 @@
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {readStatus} from '@/modules/core/http/readStatus';
+import type {Edited} from '@/modules/core/query/Edited';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {storeEmployeesRepository} from '@/modules/Employees/repositories/storeEmployeesRepository';
 import {createStoreEmployee, deleteStoreEmployee, updateStoreEmployee} from '@/modules/Employees/repositories/useCases';
 import type {StoreEmployee} from '@/modules/Employees/types';
 import {getRoleLabel} from '@/modules/Employees/utils/getRoleLabel';
-
-export interface EmployeeChange {
-  /** As the user saw the employee before changing anything. */
-  before: StoreEmployee;
-  after: StoreEmployee;
-}
 
 interface MutationOptions {
   onSuccess: () => void;
@@ -43,7 +38,7 @@ export function useEmployeesMutations(options: MutationOptions) {
   });
 
   const update = useWrite({
-    async run({before, after}: EmployeeChange, steps) {
+    async run({before, after}: Edited<StoreEmployee>, steps) {
       await steps.change('employee', {before, after, describe: ({name}) => [name]}, (employee, key) =>
         updateStoreEmployee(storeEmployeesRepository)(store.id, employee, key),
       );

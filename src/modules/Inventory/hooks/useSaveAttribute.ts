@@ -1,3 +1,4 @@
+import type {Edited} from '@/modules/core/query/Edited';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import type {AttributeFormValues} from '@/modules/Inventory/components/AttributeForm/useAttributeForm';
@@ -14,19 +15,13 @@ interface SaveAttributeOptions {
   onFailure?: (error: unknown) => void;
 }
 
-interface AttributeChange {
-  /** As the user saw the attribute before changing anything. */
-  before: AttributeFormValues;
-  after: AttributeFormValues;
-}
-
 /** Saves what products of the store can differ in, and takes it into the product that is being made. */
 export function useSaveAttribute({attributeId, ...reactions}: SaveAttributeOptions) {
   const {store} = useSession();
   const {flowId, setSavedAttribute} = useNewVariantStore.getState();
 
   const {write, isWriting} = useWrite({
-    async run({before, after}: AttributeChange, {change}) {
+    async run({before, after}: Edited<AttributeFormValues>, {change}) {
       const toBody = ({name, options}: AttributeFormValues): AttributeToSave => ({
         id: attributeId,
         name,

@@ -1,3 +1,4 @@
+import type {Edited} from '@/modules/core/query/Edited';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
@@ -10,12 +11,6 @@ import {removeVariantsIdSaved} from '@/modules/Inventory/utils/removeVariantsIdS
 import {useDescribeProduct} from './useDescribeProduct';
 import {useShowSaved} from './useShowSaved';
 
-export interface ProductChange {
-  /** As the user saw the product before changing anything. */
-  before: Product;
-  after: Product;
-}
-
 /** Changes a product. Combinations that aren't given are lost. */
 export function useUpdateProduct() {
   const {store} = useSession();
@@ -23,7 +18,7 @@ export function useUpdateProduct() {
   const describeProduct = useDescribeProduct();
 
   const {write, isWriting, isSuccess, isError} = useWrite({
-    async run({before, after}: ProductChange, {change}) {
+    async run({before, after}: Edited<Product>, {change}) {
       const variants = after.variants ?? [];
       validateVariantsPrice(variants);
       const answer = await change(

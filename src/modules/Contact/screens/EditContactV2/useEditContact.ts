@@ -3,6 +3,7 @@ import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {apiContactsRepository} from '@/modules/Contact/repositories/apiContactsRepository';
 import {editContact} from '@/modules/Contact/repositories/useCases';
 import type {StoreContact} from '@/modules/Contact/types';
+import type {Edited} from '@/modules/core/query/Edited';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 
@@ -12,7 +13,7 @@ export function useEditContact(contactTypeId: number, {onSaved}: {onSaved?: () =
   const {store} = useSession();
 
   const {write, isWriting, isSuccess, isError} = useWrite({
-    run: ({before, after}: {before: StoreContact; after: StoreContact}, {change}) =>
+    run: ({before, after}: Edited<StoreContact>, {change}) =>
       change(
         'contact',
         {before, after, describe: ({name, phone, document, comments}) => [name, phone, document, comments]},

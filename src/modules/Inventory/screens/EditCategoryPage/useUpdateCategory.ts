@@ -1,4 +1,5 @@
 import {useTranslation} from 'react-i18next';
+import type {Edited} from '@/modules/core/query/Edited';
 import {useWrite} from '@/modules/core/query/useWrite';
 import {
   apiCategoriesRepository,
@@ -7,17 +8,11 @@ import {
 } from '@/modules/Inventory/repositories/apiCategoriesRepository';
 import {updateCategory} from '@/modules/Inventory/repositories/useCases';
 
-interface Change {
-  /** As the user saw the category before changing anything. */
-  before: CategoryChange;
-  after: CategoryChange;
-}
-
 export function useUpdateCategory({onNameTaken}: {onNameTaken: () => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
 
   const {write, isWriting, isSuccess, isError} = useWrite({
-    run: ({before, after}: Change, {change}) =>
+    run: ({before, after}: Edited<CategoryChange>, {change}) =>
       change('category', {before, after, describe: ({name}) => [name]}, updateCategory(apiCategoriesRepository)),
     refreshes: 'changeCategories',
     successToast: t('editCategory.editCategorySuccess'),
