@@ -3,5 +3,5 @@ import type {OpenWork} from './types';
 /** A phone runs the app once. */
 export const openWork: OpenWork = {
   begin: () => () => {},
-  isDoneElsewhere: async () => false,
+  isRunningElsewhere: async () => false,
 };

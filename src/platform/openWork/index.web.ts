@@ -10,7 +10,7 @@ export const openWork: OpenWork = {
     void navigator.locks?.request(toLock(name), () => ended);
     return end;
   },
-  async isDoneElsewhere(name) {
+  async isRunningElsewhere(name) {
     // Without locks nobody can tell; the other page may well be at it.
     if (!navigator.locks) return true;
     const {held = []} = await navigator.locks.query();

@@ -3,5 +3,5 @@ export interface OpenWork {
   /** Marks the work as being done for as long as the app runs. Gives its end. */
   begin(name: string): () => void;
   /** Whether another open page of the app is still doing it. */
-  isDoneElsewhere(name: string): Promise<boolean>;
+  isRunningElsewhere(name: string): Promise<boolean>;
 }

@@ -32,7 +32,7 @@ export const openWrites = {
   /** Those that an earlier run of the app has left behind. */
   async findLost() {
     const keys = (await read()).filter((key) => !endings.has(key));
-    const areOpen = await Promise.all(keys.map((key) => openWork.isDoneElsewhere(key)));
-    return keys.filter((_, index) => !areOpen[index]);
+    const areRunning = await Promise.all(keys.map((key) => openWork.isRunningElsewhere(key)));
+    return keys.filter((_, index) => !areRunning[index]);
   },
 };
