@@ -1,7 +1,7 @@
 import {spendCategoryIdToSpendCategoryMap} from '@/modules/Transactions/transactionEnumerations';
 import type {Formats} from './formats';
 
-/** Most people leave the concept of an expense empty, which then goes by its category. */
+/** What a transaction is called in the lists of the app, too. */
 export function getConcept(
   {description, spendCategoryId}: {description: string; spendCategoryId: string | null},
   {texts}: Formats,

@@ -4,13 +4,13 @@ import {StyleSheet, View} from 'react-native';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
 import {ContactTransactionType, type ContactDebtsBalance, type StoreContact} from '@/modules/Contact/types';
-import {getDebtTitle} from '@/modules/Contact/utils/getDebtTitle';
 import {Divider} from '@/modules/core/design/Divider';
 import {ListEnd} from '@/modules/core/design/ListEnd';
 import {LongList} from '@/modules/core/design/LongList';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 import {roundMoney} from '@/modules/core/format/roundMoney';
+import {getConcept} from '@/modules/Transactions/utils/getConcept';
 import {ContactSummary} from './ContactSummary';
 import {ControlButtons} from './ControlButtons';
 import {DebtCard} from './DebtCard';
@@ -57,7 +57,7 @@ export function DebtList({contact, contactTypeId, balance}: DebtListProps) {
         </View>
       }
       renderRow={(debt) => (
-        <DebtCard title={getDebtTitle(debt, tApp)} value={debt.value} date={debt.date} contactTypeId={contactTypeId} />
+        <DebtCard title={getConcept(debt, tApp)} value={debt.value} date={debt.date} contactTypeId={contactTypeId} />
       )}
       ItemSeparatorComponent={Separator}
       ListFooterComponent={pending === 0 ? null : <View style={style.end}>{renderEnd()}</View>}

@@ -2,10 +2,10 @@ import {Typography, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
 import type {ContactTransaction} from '@/modules/Contact/types';
-import {getDebtTitle} from '@/modules/Contact/utils/getDebtTitle';
 import {toNumber} from '@/modules/Contact/utils/toNumber';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
+import {getConcept} from '@/modules/Transactions/utils/getConcept';
 
 interface AdaptedTransaction {
   transaction: ContactTransaction;
@@ -42,7 +42,7 @@ export function useTransactionItemAdapter() {
       iconName: isIncome ? ('CoinIcon' as const) : ('CashIcon' as const),
       paymentLabel: paymentLabels[paymentTypeId ?? TransactionPaymentType.OTHER],
       formattedDate: formatDay(date),
-      title: getDebtTitle(transaction, t),
+      title: getConcept(transaction, t),
       transactionStatus: describeStatus(),
     };
   }

@@ -2,8 +2,8 @@ import {TransactionInfo, useTheme} from 'native-ui-kit';
 import {memo} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
-import {SpendCategory, spendCategoryIdToSpendCategoryMap} from '@/modules/Transactions/transactionEnumerations';
-import {getCategoryName} from '@/modules/Transactions/utils/getCategoryName';
+import {SpendCategory} from '@/modules/Transactions/transactionEnumerations';
+import {getConcept} from '@/modules/Transactions/utils/getConcept';
 import type {MovementRowProps} from './TransactionTap';
 import {useMovementTime} from './useMovementTime';
 
@@ -15,9 +15,7 @@ export const Expense = memo(function Expense({transaction, paymentMethod, onOpen
   const {danger_200, danger_500} = useTheme().theme.colors.semantic.danger;
   const {formatCurrency} = useFormatCurrency();
   const time = useMovementTime(transaction.date);
-  const {description, value, spendCategoryId, isPartialPayment} = transaction;
-
-  const spendCategoryKey = spendCategoryIdToSpendCategoryMap[spendCategoryId ?? ''];
+  const {value, spendCategoryId, isPartialPayment} = transaction;
 
   const chooseIcon = () => {
     if (spendCategoryId === PRODUCT_INSUMOS || spendCategoryId === BUY_STOCK) return 'InventoryIcon';
@@ -26,8 +24,7 @@ export const Expense = memo(function Expense({transaction, paymentMethod, onOpen
 
   return (
     <TransactionInfo
-      // Most people leave the concept of an expense empty.
-      title={description || getCategoryName({spendCategoryKey, t})}
+      title={getConcept(transaction, t)}
       paymentType={paymentMethod}
       time={time}
       amount={formatCurrency(value)}
