@@ -1,5 +1,5 @@
 import type {Database} from '../data/database';
-import type {Member} from '../http/access';
+import {withinReach, type Member} from '../http/access';
 import type {Range} from './calendar';
 import {toCents} from './money';
 import {PAID, SALE} from './transactions';
@@ -19,14 +19,6 @@ export const PAID_SALES = `(
     AND (:onlyUser IS NULL OR movements.userId = :onlyUser)
 )`;
 
-/** The values of the query above; who is limited sees only the own money. */
-export const withinReach = ({storeId, userId, isLimited}: Member, {startDate, endDate}: Range) => ({
-  storeId,
-  startDate,
-  endDate,
-  onlyUser: isLimited ? userId : null,
-});
-
 /** What sales brought in, without the tips, and what their products had cost. */
 export function sumEarnings(db: Database, member: Member, range: Range, onlyWithLines = false) {
   const {sales, revenue, cost} = db.get<{sales: number; revenue: number; cost: number}>(
@@ -34,7 +26,7 @@ export function sumEarnings(db: Database, member: Member, range: Range, onlyWith
        SELECT *, (SELECT sum(cost * amount) FROM transactionLines WHERE transactionId = saleId) AS cost
        FROM ${PAID_SALES}
      ) WHERE cost IS NOT NULL OR NOT :onlyWithLines`,
-    {...withinReach(member, range), onlyWithLines},
+    {...withinReach(member), ...range, onlyWithLines},
   )!;
   const [revenueCents, costCents] = [toCents(revenue), toCents(cost)];
   return {sales, revenue: revenueCents / 100, cost: costCents / 100, profit: (revenueCents - costCents) / 100};

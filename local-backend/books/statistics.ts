@@ -1,10 +1,10 @@
 import {ROLE} from '@/modules/core/tables/roles';
 import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/spendCategories';
 import type {Database} from '../data/database';
-import type {Member} from '../http/access';
+import {withinReach, type Member} from '../http/access';
 import {addUp, sumMovements} from '../routes/balance';
 import {addDays, countDays, startOfDay, toDay, wholeDays, type Range} from './calendar';
-import {PAID_SALES, sumEarnings, withinReach} from './earnings';
+import {PAID_SALES, sumEarnings} from './earnings';
 import {money} from './money';
 import {EXPENSE, SALE} from './transactions';
 
@@ -90,7 +90,7 @@ export function listSoldProducts(db: Database, member: Member, range: Range) {
        GROUP BY 1
      ) AS sold LEFT JOIN products ON products.id = sold.id
      ORDER BY totalSales DESC, quantitySold DESC, productName`,
-    withinReach(member, range),
+    {...withinReach(member), ...range},
   );
   return products.map(({quantitySold, totalSales, ...product}) => ({
     ...product,
@@ -177,7 +177,7 @@ export function getEmployees(db: Database, member: Member, range: Range) {
         `SELECT sellerId, total(value) AS amount,
            total(share * (SELECT total(amount) FROM transactionLines WHERE transactionId = saleId)) AS quantity
          FROM ${PAID_SALES} GROUP BY sellerId`,
-        withinReach({...member, isLimited: false}, range),
+        {...withinReach({...member, isLimited: false}), ...range},
       )
       .map(({sellerId, ...sums}) => [sellerId, sums]),
   );
@@ -219,7 +219,7 @@ const tipCategories: Record<number, string> = {
 export function listTips(db: Database, member: Member, range: Range) {
   const tips = db.all<{paymentTypeId: number; amount: number}>(
     `SELECT paymentTypeId, total(tip * share) AS amount FROM ${PAID_SALES} WHERE tip > 0 GROUP BY paymentTypeId`,
-    withinReach(member, range),
+    {...withinReach(member), ...range},
   );
   const categorized = sumBy(
     tips,

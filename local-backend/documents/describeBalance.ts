@@ -1,13 +1,13 @@
 import {ROLE} from '@/modules/core/tables/roles';
 import {SPEND_CATEGORY_ID_TO_SPEND_CATEGORY_MAP} from '@/modules/core/tables/spendCategories';
 import type {Range} from '../books/calendar';
-import {sumEarnings, withinReach} from '../books/earnings';
+import {sumEarnings} from '../books/earnings';
 import {money} from '../books/money';
 import {describePaymentMethod} from '../books/paymentMethods';
 import {sumByCategory} from '../books/statistics';
 import {EXPENSE, PAID, SALE} from '../books/transactions';
 import type {Database} from '../data/database';
-import type {Member} from '../http/access';
+import {withinReach, type Member} from '../http/access';
 import {addUp, sumMovements} from '../routes/balance';
 import type {Formats} from './formats';
 import {getConcept} from './getConcept';
@@ -36,7 +36,7 @@ const listMovements = (db: Database, member: Member, range: Range) =>
      WHERE movements.storeId = :storeId AND movements.date BETWEEN :startDate AND :endDate
        AND movements.transactionStatusId = ${PAID} AND (:onlyUser IS NULL OR movements.userId = :onlyUser)
      ORDER BY movements.date, movements.id`,
-    withinReach(member, range),
+    {...withinReach(member), ...range},
   );
 
 export function describeBalance(db: Database, member: Member, range: Range, formats: Formats): Report {

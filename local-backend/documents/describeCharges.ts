@@ -4,7 +4,7 @@ import {getNetAmount, readCardData} from '../books/cardCharges';
 import {add, money} from '../books/money';
 import {PAID, SALE} from '../books/transactions';
 import type {Database} from '../data/database';
-import type {Member} from '../http/access';
+import {withinReach, type Member} from '../http/access';
 import type {Formats} from './formats';
 import type {Figure, Report} from './Report';
 
@@ -16,14 +16,14 @@ interface Charge {
   paymentsData: string | null;
 }
 
-const listCharges = (db: Database, {storeId, userId, isLimited}: Member, {startDate, endDate}: Range) =>
+const listCharges = (db: Database, member: Member, range: Range) =>
   db.all<Charge>(
     `SELECT transactionCount, date, description, value, paymentsData FROM transactions
      WHERE storeId = :storeId AND date BETWEEN :startDate AND :endDate AND deletedAt IS NULL
        AND paymentTypeId = ${TransactionPaymentType.M_POS} AND transactionTypeId = ${SALE}
        AND transactionStatusId = ${PAID} AND (:onlyUser IS NULL OR userId = :onlyUser)
      ORDER BY date, id`,
-    {storeId, startDate, endDate, onlyUser: isLimited ? userId : null},
+    {...withinReach(member), ...range},
   );
 
 export function describeCharges(db: Database, member: Member, range: Range, formats: Formats): Report {

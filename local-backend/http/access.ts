@@ -104,6 +104,9 @@ export interface Member {
   isLimited: boolean;
 }
 
+/** Which records a query may show the member: all of `:storeId`, or those of `:onlyUser`. */
+export const withinReach = ({storeId, userId, isLimited}: Member) => ({storeId, onlyUser: isLimited ? userId : null});
+
 /** The caller's place in a store, with the right that the request needs. */
 export function getMember(c: AppContext, storeId: string, permission?: PERMISSIONS): Member {
   const {db} = c.var.backend;

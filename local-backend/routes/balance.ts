@@ -2,13 +2,13 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import type {AppEnv} from '../backend';
 import type {Range} from '../books/calendar';
-import {sumEarnings, withinReach} from '../books/earnings';
+import {sumEarnings} from '../books/earnings';
 import {money} from '../books/money';
 import {readMovementFilters} from '../books/movementFilters';
 import {describePaymentMethod} from '../books/paymentMethods';
 import {EXPENSE, PAID, SALE} from '../books/transactions';
 import type {Database} from '../data/database';
-import {getMember, type Member} from '../http/access';
+import {getMember, withinReach, type Member} from '../http/access';
 import {readBody, readQuery} from '../http/requests';
 
 const CASH = 1;
@@ -34,7 +34,7 @@ export function sumMovements(db: Database, member: Member, range: Range) {
      WHERE storeId = :storeId AND date BETWEEN :startDate AND :endDate AND transactionStatusId = ${PAID}
        AND (:onlyUser IS NULL OR userId = :onlyUser)
      GROUP BY transactionTypeId, isPartialPayment, paymentTypeId, userId, spendCategoryId`,
-    withinReach(member, range),
+    {...withinReach(member), ...range},
   );
 }
 

@@ -5,7 +5,7 @@ import {money} from '../books/money';
 import {byName, toNamePattern} from '../books/search';
 import {CREDIT, EXPENSE, PENDING, SALE} from '../books/transactions';
 import type {Database} from '../data/database';
-import {getMember, type AppContext, type Member} from '../http/access';
+import {getMember, withinReach, type AppContext, type Member} from '../http/access';
 import {readBody, readList, readQuery} from '../http/requests';
 
 const PAGE_SIZE = 20;
@@ -27,8 +27,6 @@ const debts = `(
   WHERE transactions.storeId = :storeId AND transactions.deletedAt IS NULL AND transactions.paymentTypeId = ${CREDIT}
     AND (:onlyUser IS NULL OR transactions.userId = :onlyUser)
 )`;
-
-const withinReach = ({storeId, userId, isLimited}: Member) => ({storeId, onlyUser: isLimited ? userId : null});
 
 interface Debt {
   transactionTypeId: number;
