@@ -1,3 +1,5 @@
+import {sendInTime} from './sendInTime';
+
 const LONGEST_WAIT = 15_000;
 
 let last: Promise<unknown> = Promise.resolve();
@@ -7,11 +9,7 @@ let last: Promise<unknown> = Promise.resolve();
  * a server, and over a weak line these services would hold them all.
  */
 export function sendInTurn<Answer>(send: (signal: AbortSignal) => Promise<Answer>): Promise<Answer> {
-  const turn = last.then(() => {
-    const limit = new AbortController();
-    const timer = setTimeout(() => limit.abort(), LONGEST_WAIT);
-    return send(limit.signal).finally(() => clearTimeout(timer));
-  });
+  const turn = last.then(() => sendInTime(LONGEST_WAIT, send));
   last = turn.catch(() => {});
   return turn;
 }

@@ -1,4 +1,5 @@
 import {TIMEOUT} from '@/modules/core/http/ApiConfig';
+import {sendInTime} from '@/platform/shared/sendInTime';
 import {isOwnBackEnd} from './isOwnBackEnd';
 import {reportError} from './reportError';
 
@@ -19,17 +20,13 @@ export async function sendViewRequest({url = '', method, headers, body, response
     reportError(error);
     throw error;
   }
-  const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), TIMEOUT);
-  try {
-    const response = await fetch(url, {method, headers, body, signal: patience.signal});
+  return sendInTime(TIMEOUT, async (signal) => {
+    const response = await fetch(url, {method, headers, body, signal});
     if (response.ok) return (await response[responseType]()) as unknown;
     const data: unknown = await response.json().catch(() => undefined);
     throw Object.assign(new Error(`Request failed with status [${response.status}]`), {
       isAxiosError: true,
       response: Object.assign(response, {data}),
     });
-  } finally {
-    clearTimeout(timer);
-  }
+  });
 }
