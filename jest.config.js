@@ -1,3 +1,6 @@
+// A picked day that becomes the evening before passes every test on a machine in UTC.
+process.env.TZ = 'America/Bogota';
+
 const appTransforms = require('jest-expo/jest-preset');
 
 // Packages that ship untranslated modules and so must pass through Babel.

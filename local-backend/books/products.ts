@@ -5,6 +5,7 @@ import {refuse} from '../http/access';
 import {mergeChanges} from '../http/mergeChanges';
 import {getCombinationKey, renameInProducts} from './combinations';
 import {LARGEST_AMOUNT, money, quantitySchema} from './money';
+import {byName} from './search';
 import {countCombinations} from './stock';
 
 const optionSchema = z.object({
@@ -211,6 +212,6 @@ export const listStock = (db: Database, storeId: string) =>
      LEFT JOIN categories ON categories.id = products.storeCategoriesId
      LEFT JOIN variants ON variants.productId = products.id AND variants.status = 'enabled'
      WHERE products.storeId = :storeId AND products.deletedAt IS NULL
-     ORDER BY products.name COLLATE NOCASE, products.id, variants.position`,
+     ORDER BY ${byName('products.name')}, products.id, variants.position`,
     {storeId},
   );

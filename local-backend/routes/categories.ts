@@ -3,6 +3,7 @@ import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import {isSameText} from '@/modules/core/utils/isSameText';
 import type {AppEnv} from '../backend';
+import {byName} from '../books/search';
 import type {Database} from '../data/database';
 import {getMember, refuse, type AppContext} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
@@ -44,7 +45,7 @@ export const categoryRoutes = new Hono<AppEnv>()
   .get('/orchestrator/categories/:storeId', (c) => {
     const {storeId} = getMember(c, c.req.param('storeId'));
     const categories = c.var.backend.db.all<Category>(
-      'SELECT id, name, isVisible, storeId FROM categories WHERE storeId = :storeId ORDER BY name COLLATE NOCASE',
+      `SELECT id, name, isVisible, storeId FROM categories WHERE storeId = :storeId ORDER BY ${byName('name')}`,
       {storeId},
     );
     return c.json(categories.map(describe));

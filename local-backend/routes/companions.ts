@@ -2,6 +2,7 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import {formatPrice} from '@/modules/Inventory/utils/formatPrice';
 import type {AppEnv} from '../backend';
+import {byName} from '../books/search';
 import {getCountry} from '../books/stores';
 import {isRestaurant} from '../books/storeTypes';
 import {refuse, type AppContext} from '../http/access';
@@ -74,7 +75,7 @@ export const companionRoutes = new Hono<AppEnv>()
        WHERE products.storeId = :storeId AND deletedAt IS NULL
          AND products.isVisible = 1 AND coalesce(categories.isVisible, 1) = 1
        GROUP BY products.id
-       ORDER BY category IS NULL, category, products.name COLLATE NOCASE`,
+       ORDER BY category IS NULL, ${byName('category')}, ${byName('products.name')}`,
       {storeId: store.id},
     );
     const country = getCountry(db, store.id);

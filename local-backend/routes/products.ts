@@ -13,13 +13,13 @@ import {
   updateProduct,
   type ProductInput,
 } from '../books/products';
-import {toNamePattern} from '../books/search';
+import {byName, toNamePattern} from '../books/search';
 import {SALE} from '../books/transactions';
 import {getMember, refuse} from '../http/access';
 import {readBody, readQuery} from '../http/requests';
 
 const sortColumns = {
-  name: 'products.name COLLATE NOCASE',
+  name: byName('products.name'),
   price: `coalesce(
     (SELECT min(price) FROM variants WHERE productId = products.id AND status = 'enabled'), products.price)`,
   stock: 'products.stock',
