@@ -50,7 +50,15 @@ export type StoreFormInput = z.input<typeof storeSchema>;
 export type StoreFormValues = z.output<typeof storeSchema>;
 
 /** All but the picture, which is uploaded first. */
-export const formDataToStore = ({storeType, name, phone, address, city, email, document}: StoreFormValues) => ({
+export const formDataToStore = ({
+  storeType,
+  name,
+  phone,
+  address,
+  city,
+  email,
+  document,
+}: StoreFormInput | StoreFormValues) => ({
   storeTypeId: storeType.id,
   name,
   phone,

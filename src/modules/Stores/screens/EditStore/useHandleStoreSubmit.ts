@@ -31,7 +31,7 @@ export function useHandleStoreSubmit(store: Store) {
         ...(imageUrl && {imageUrl}),
         id: store.id,
         // A phone that was only suggested isn't stored.
-        seen: {...store, ...formDataToStore(seen as StoreFormValues), phone: store.phone && seen.phone},
+        seen: {...store, ...formDataToStore(seen), phone: store.phone && seen.phone},
       });
       return {isPictureMissing};
     },
