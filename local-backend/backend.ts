@@ -48,8 +48,8 @@ export interface AppEnv {
   Variables: {
     backend: Backend;
     account?: Account;
-    /** The store for which a ticket was issued. */
-    ticketStoreId?: string;
+    /** What a ticket for the store's money was issued for. */
+    ticket?: {storeId: string; terms: unknown};
   };
 }
 

@@ -55,7 +55,7 @@ export const guard = createMiddleware<AppEnv>(async (c, next) => {
   const claims = token ? await tokens.read(isMoneyAction ? 'ticket' : 'id', token) : null;
   if (isMoneyAction) {
     if (path !== `${MONEY_ACTIONS_PATH}${claims?.action}`) throw refuse(401, 'The ticket is not for this');
-    c.set('ticketStoreId', String(claims?.storeId));
+    c.set('ticket', {storeId: String(claims?.storeId), terms: claims?.terms});
   }
   const account = claims && db.get<Account>('SELECT * FROM accounts WHERE uid = :uid', {uid: claims.sub});
   if (account && !account.disabled) c.set('account', account);

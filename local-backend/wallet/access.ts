@@ -1,5 +1,4 @@
 import {createMiddleware} from 'hono/factory';
-import {decode} from 'hono/jwt';
 import {createSignature} from '@/legacy-microfrontends/Wallet/services/createSignature';
 import type {MoneyAction} from '@/legacy-microfrontends/Wallet/views/viewLanguage';
 import {isManager} from '@/modules/core/tables/roles';
@@ -38,9 +37,8 @@ function readJson(text: string): unknown {
 export const issueTicket = (c: AppContext, storeId: string, action: MoneyAction, terms?: object) =>
   c.var.backend.tokens.issue('ticket', {sub: getAccount(c).uid, storeId, action, terms});
 
-/** What the view showed. Whether the ticket is a true one has been seen to by then. */
-export const readTerms = <Terms>(c: AppContext) =>
-  decode(c.req.header('authorization')!.replace(/^Bearer /i, '')).payload.terms as Terms;
+/** What the view showed when the ticket was issued. */
+export const getTerms = <Terms>(c: AppContext) => c.var.ticket!.terms as Terms;
 
 /** The store of the ticket, whose holder may have lost the right meanwhile. */
-export const getTicketStore = (c: AppContext) => getHolder(c, c.var.ticketStoreId!).storeId;
+export const getTicketStore = (c: AppContext) => getHolder(c, c.var.ticket!.storeId).storeId;

@@ -4,7 +4,7 @@ import type {AppEnv} from '../backend';
 import {amountSchema} from '../books/money';
 import {MONEY_ACTIONS_PATH} from '../http/access';
 import {readBody} from '../http/requests';
-import {getTicketStore, readTerms} from './access';
+import {getTicketStore, getTerms} from './access';
 import {bankAccountSchema, saveBankAccount} from './bankAccounts';
 import {sendConfirmedPayout, type PayoutTerms} from './quickPayouts';
 import {rechargeBag} from './recharges';
@@ -15,7 +15,7 @@ export const rechargeSchema = z.object({amount: amountSchema.refine((amount) => 
 export const actionRoutes = new Hono<AppEnv>()
   .basePath(MONEY_ACTIONS_PATH)
   .post('quick-payout', (c) => {
-    const {total, subtotal} = sendConfirmedPayout(c.var.backend.db, getTicketStore(c), readTerms<PayoutTerms>(c));
+    const {total, subtotal} = sendConfirmedPayout(c.var.backend.db, getTicketStore(c), getTerms<PayoutTerms>(c));
     return c.json({totalDisbursement: total, subTotalDisbursement: subtotal});
   })
   .post('recharge', async (c) => {
