@@ -6,7 +6,7 @@ import {lazyScreen} from '../navigation/lazyScreen';
 import {ScreenBoundary} from '../navigation/ScreenBoundary';
 import {OfflineNotificationAlert} from './OfflineNotificationAlert';
 import {launchSurface} from './splash/launchSurface';
-import {useNextScreens} from './useNextScreens';
+import {useScreensAfterSignIn} from './useScreensAfterSignIn';
 import {preloadMainNavigator, WelcomeNavigator} from './WelcomeNavigator';
 
 const SignedInRoot = lazyScreen(
@@ -20,7 +20,7 @@ const SignedInRoot = lazyScreen(
 );
 
 function SignedOutRoot() {
-  useNextScreens(SignedInRoot.preload);
+  useScreensAfterSignIn(SignedInRoot.preload);
 
   return (
     <ScreenBoundary name="AuthNavigator">

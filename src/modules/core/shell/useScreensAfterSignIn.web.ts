@@ -20,7 +20,7 @@ async function loadAll(road: Load[]) {
 }
 
 /** Loads what follows the sign-in while number and code are still being typed. */
-export function useNextScreens(loadSignedInRoot: Load) {
+export function useScreensAfterSignIn(loadSignedInRoot: Load) {
   useEffect(
     () =>
       navigationRef.addListener('state', () => {
