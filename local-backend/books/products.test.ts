@@ -84,6 +84,14 @@ it.each<{case: string; first: object; there: object; here: object; was: object; 
     stored: {stock: 12},
   },
   {
+    case: 'counted from what no shelf can hold',
+    first: {stock: 10},
+    there: {},
+    here: {stock: 15},
+    was: {stock: -1e308},
+    stored: {stock: 10},
+  },
+  {
     case: 'two prices',
     first: {price: 10},
     there: {price: 11},

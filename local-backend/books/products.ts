@@ -45,7 +45,7 @@ export const productSchema = z.object({
 });
 
 export const productChangeSchema = productSchema.extend({
-  was: z.looseObject({variants: z.array(variantSchema).nullish()}).nullish(),
+  was: z.looseObject({stock: stockSchema.nullish(), variants: z.array(variantSchema).nullish()}).nullish(),
 });
 
 export type ProductInput = z.output<typeof productSchema>;
@@ -171,11 +171,14 @@ function replaceVariants(db: Database, {id: productId, storeId}: {id: string; st
   db.run('DELETE FROM variants WHERE productId = :productId', {productId});
   variants.forEach(({id, name, price, cost, stock, stockMin, sku, status, attributes}, position) => {
     const values = {name, price, cost, stock, stockMin, sku, status, attributes, position};
-    db.insert('variants', {id: id && known.has(id) ? id : randomUUID(), productId, ...values});
+    db.insert('variants', {id: id && known.delete(id) ? id : randomUUID(), productId, ...values});
   });
   // Somebody else may have renamed options since the product's form was opened.
-  const options = variants.flatMap(({attributes}) => attributes);
-  new Set(options.map(({attributeId}) => attributeId)).forEach((id) => renameInProducts(db, storeId, id));
+  const attributes = db.all<{id: string}>(
+    'SELECT id FROM attributes WHERE storeId = :storeId AND id IN (SELECT value FROM json_each(:ids))',
+    {storeId, ids: variants.flatMap((variant) => variant.attributes.map(({attributeId}) => attributeId))},
+  );
+  for (const {id} of attributes) renameInProducts(db, storeId, id);
   countCombinations(db, productId);
 }
 

@@ -8,13 +8,19 @@ import {variantSchema} from '../books/products';
 import {byName, fold} from '../books/search';
 import type {Database} from '../data/database';
 import {getMember, refuse} from '../http/access';
-import {mergeChanges, wasSchema} from '../http/mergeChanges';
+import {mergeChanges} from '../http/mergeChanges';
 import {readBody} from '../http/requests';
+
+const MOST_COMBINATIONS = 500;
 
 const attributeSchema = z.object({
   id: z.string().optional(),
   name: z.string().trim().min(1),
-  options: z.array(z.object({id: z.string().optional(), value: z.string().trim().min(1)})).min(1),
+  options: z
+    .array(z.object({id: z.string().optional(), value: z.string().trim().min(1)}))
+    .min(1)
+    .max(MOST_COMBINATIONS),
+  was: z.looseObject({options: z.array(z.looseObject({})).nullish()}).nullish(),
 });
 
 const optionSchema = z.object({
@@ -23,8 +29,6 @@ const optionSchema = z.object({
   name: z.string(),
   value: z.string(),
 });
-
-const MOST_COMBINATIONS = 500;
 
 const generationSchema = z.object({
   price: z.coerce.number().default(0),
@@ -67,7 +71,7 @@ function combine(options: Option[]) {
 type AttributeInput = z.output<typeof attributeSchema>;
 
 /** An attribute with those options that its sender uses, under the names that they have by now. */
-function mergeAttribute(stored: AttributeInput, body: AttributeInput, was: z.output<typeof wasSchema>) {
+function mergeAttribute(stored: AttributeInput, body: AttributeInput, was: AttributeInput['was']) {
   const identify = ({id, value}: AttributeInput['options'][number]) => id ?? value;
   const used = new Set(body.options.map(identify));
   const {name = stored.name, options = stored.options} = mergeChanges(stored, body, was, {lists: {options: identify}});
@@ -88,7 +92,7 @@ export const attributeRoutes = new Hono<AppEnv>()
   // An attribute without an id is the store's attribute of that name, or a new one.
   .put('/core/store-attributes/stores/:storeId', async (c) => {
     const {db} = c.var.backend;
-    const {id: sentId, was, ...body} = await readBody(c, attributeSchema.extend({was: wasSchema}));
+    const {id: sentId, was, ...body} = await readBody(c, attributeSchema);
     const {storeId, permissions} = getMember(c, c.req.param('storeId'));
     if (!PRODUCT_RIGHTS.some((right) => permissions.includes(right))) throw refuse(403, 'You may not write products');
     const attributes = db.all<Attribute>('SELECT id, name FROM attributes WHERE storeId = :storeId', {storeId});
