@@ -24,13 +24,12 @@ export const categoryToCreateCategoryDto = ({name, isVisible, storeId}: NewCateg
 
 export type CategoryChange = Pick<ProductCategory, 'id' | 'name' | 'isVisible'>;
 
-/** `was` holds the changed fields as the user saw them before. */
-export const categoryToUpdateCategoryDto = ({
-  id,
-  name,
-  isVisible,
-  was,
-}: CategoryChange & {was?: Partial<CategoryChange>}) => [
+interface CategoryUpdate extends CategoryChange {
+  /** The changed fields as the user saw them before. */
+  was?: Partial<CategoryChange>;
+}
+
+export const categoryToUpdateCategoryDto = ({id, name, isVisible, was}: CategoryUpdate) => [
   {id, name, is_visible: isVisible, was: was && {name: was.name, is_visible: was.isVisible}},
 ];
 
@@ -55,7 +54,7 @@ export const apiCategoriesRepository = {
     return data;
   },
 
-  async updateCategory(category: CategoryChange & {was?: Partial<CategoryChange>}, key: string) {
+  async updateCategory(category: CategoryUpdate, key: string) {
     await orchestrator.put(UPDATE_CATEGORY_PATH, categoryToUpdateCategoryDto(category), {key});
   },
 

@@ -6,7 +6,7 @@ import {
   prepareProductForApi,
   productToSaveProductDto,
   saveProductResponseDtoToSavedProduct,
-  type ProductBody,
+  type ProductChange,
   type ProductDto,
   type ProductWithVariants,
   type SaveProductResponseDto,
@@ -86,7 +86,7 @@ export const apiProductsRepository = {
     return dtoToProduct(data);
   },
 
-  async updateProduct(product: ProductBody & {was?: object}, key: string) {
+  async updateProduct(product: ProductChange, key: string) {
     const path = `${PRODUCT_UPDATE_V2_PATH}/${product.id}`;
     const {data} = await coreApi.patch<ProductDto>(path, leaveOutUnchanged(product), {key});
     return dtoToProduct(data);

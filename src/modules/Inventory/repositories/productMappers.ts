@@ -108,6 +108,9 @@ export const prepareProductForApi = ({product, storeId, variants = []}: ProductW
 
 export type ProductBody = ReturnType<typeof toProductBody>;
 
+/** With what the changes replace; without it all of the body counts as changed. */
+export type ProductChange = ProductBody & {was?: object};
+
 /** A stored product as the body of a change. */
 export const toProductBody = ({variants, ...product}: StoredProduct, storeId: string) => ({
   ...prepareProductForApi({product, storeId, variants}),
@@ -120,8 +123,7 @@ type StoredProduct = Omit<ProductToSave, 'variants'> & {id: string; variants?: V
 /** Sent with every change; other fields are left out unless they are changed. */
 const ALWAYS_SENT = ['id', 'storeId', 'name', 'transactions', 'originId', 'isOffline', 'isVisible', 'variants'];
 
-/** Without `was` all of it counts as changed. */
-export const leaveOutUnchanged = ({was, ...body}: ProductBody & {was?: object}) => ({
+export const leaveOutUnchanged = ({was, ...body}: ProductChange) => ({
   ...Object.fromEntries(
     Object.entries(body)
       .filter(([name]) => !was || name in was || ALWAYS_SENT.includes(name))

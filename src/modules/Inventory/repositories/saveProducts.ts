@@ -1,7 +1,7 @@
 import {AxiosError, isAxiosError, type AxiosResponse} from 'axios';
 import {VariantOptionStatus, type ProductToSave} from '@/modules/Inventory/types';
 import type {ProductsRepository} from './apiProductsRepository';
-import {hasSkuError, type ProductBody, type ProductWithVariants, type VariantToSave} from './productMappers';
+import {hasSkuError, type ProductChange, type ProductWithVariants, type VariantToSave} from './productMappers';
 
 /** The `message` of a refusal has this in it when a code is taken, be it by a product or a combination. */
 export const DUPLICATE_SKU_ERROR_MESSAGE = 'matches another variant SKU';
@@ -64,5 +64,5 @@ export const createProduct =
     return repository.saveProductWithVariants({...request, variants: newVariants}, key).catch(nameTakenSku);
   };
 
-export const updateProduct = (repository: ProductsRepository) => (product: ProductBody & {was?: object}, key: string) =>
+export const updateProduct = (repository: ProductsRepository) => (product: ProductChange, key: string) =>
   repository.updateProduct(product, key).catch(nameTakenSku);
