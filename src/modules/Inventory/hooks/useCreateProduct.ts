@@ -8,7 +8,7 @@ import {createProduct, updateProduct, validateVariantsPrice} from '@/modules/Inv
 import type {ProductToSave, ProductVariant} from '@/modules/Inventory/types';
 import {describeSaveFailure} from '@/modules/Inventory/utils/describeSaveFailure';
 
-export interface ProductWithCombinations {
+interface ProductWithCombinations {
   product: ProductToSave;
   /** All of them, also those that the user has deleted. */
   variants: ProductVariant[];
