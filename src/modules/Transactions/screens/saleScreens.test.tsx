@@ -113,70 +113,68 @@ it('shows what another phone has changed, and keeps what is typed here', async (
 });
 
 describe('the products of a sale that another phone changes too', () => {
-  const {setProductsSelected} = transactionStore.getState();
   const sold = (amount: number) => ({
     transaction: {value: 1_000 * amount, description: `${amount} Arroz`},
     products: [{...rice, amount}],
   });
-  const recordRice = async () => record(sold(2).transaction, {products: sold(2).products});
-  const changeElsewhere = (id: string) => shop.patch(`/core/transactions/${id}`, sold(3));
-  const takePercentage = (text: string) => fireEvent.changeText(screen.getByTestId('discount-percentage-input'), text);
+  const choose = (amount: number) => act(() => transactionStore.getState().setProductsSelected([{...rice, amount}]));
+  const save = async () => {
+    await waitFor(() => expect(saveButton()).toBeEnabled());
+    fireEvent.press(saveButton());
+  };
+
+  let id: string;
+  beforeEach(async () => {
+    const {transaction, products} = sold(2);
+    id = await record(transaction, {products});
+    await openSale(id);
+  });
 
   it('follow as long as they are untouched, with the discount of here', async () => {
-    const id = await recordRice();
-    await openSale(id);
-    takePercentage('10');
-    await changeElsewhere(id);
+    fireEvent.changeText(screen.getByTestId('discount-percentage-input'), '10');
+    await shop.patch(`/core/transactions/${id}`, sold(3));
     await act(() => queryClient.invalidateQueries());
     await waitFor(() => expect(saveButton()).toHaveTextContent('1Guardar$2.700'));
-    fireEvent.press(saveButton());
+    await save();
     await expectToLeave();
     expect(await read(id)).toMatchObject({value: 2_700, discounts: [{value: 0.1}], products: [{amount: 3}]});
   });
 
-  it('stay as they were chosen here, and are saved by the second press', async () => {
-    const id = await recordRice();
-    await openSale(id);
-    act(() => setProductsSelected([{...rice, amount: 5}]));
-    await changeElsewhere(id);
-    await act(() => queryClient.invalidateQueries());
+  it.each([
+    {change: 'more products, which have come in', there: sold(3), comesIn: true, says: /^Ahora dice: \$3.000/},
+    {
+      change: 'a discount, which has yet to',
+      there: {transaction: {value: 1_800}, discounts: takeOff(0.1)},
+      comesIn: false,
+      says: /^Ahora dice: \$1.800/,
+    },
+  ])('stay as they were chosen here, though another phone has saved $change', async ({there, comesIn, says}) => {
+    choose(5);
+    await shop.patch(`/core/transactions/${id}`, there);
+    if (comesIn) await act(() => queryClient.invalidateQueries());
     expect(saveButton()).toHaveTextContent('1Guardar$5.000');
-    fireEvent.press(saveButton());
-    await screen.findByText(/^Ahora dice: \$3.000/);
-    expect(await read(id)).toMatchObject({value: 3_000});
-    await waitFor(() => expect(saveButton()).toBeEnabled());
-    fireEvent.press(saveButton());
+    await save();
+    await screen.findByText(says);
+    expect(await read(id)).toMatchObject({value: there.transaction.value});
+    await save();
     await expectToLeave();
-    expect(await read(id)).toMatchObject({value: 5_000, description: '5 Arroz', products: [{amount: 5}]});
+    expect(await read(id)).toMatchObject({
+      value: 5_000,
+      description: '5 Arroz',
+      discounts: [],
+      products: [{amount: 5}],
+    });
   });
 
   it('are compared with those of a try whose answer was lost', async () => {
-    const id = await recordRice();
-    await openSale(id);
-    act(() => setProductsSelected([{...rice, amount: 5}]));
-    await waitFor(() => expect(saveButton()).toBeEnabled());
+    choose(5);
     failRequests({method: 'PATCH', path: '/core/transactions', status: 503, afterwards: true, times: 3});
-    fireEvent.press(saveButton());
+    await save();
     await screen.findByText('Error al actualizar la transacción');
-    act(() => setProductsSelected([{...rice, amount: 6}]));
-    await waitFor(() => expect(saveButton()).toBeEnabled());
-    fireEvent.press(saveButton());
+    choose(6);
+    await save();
     await expectToLeave();
     expect(await read(id)).toMatchObject({value: 6_000, description: '6 Arroz', products: [{amount: 6}]});
-  });
-
-  it('give way to the discount of there only when the user has read of it', async () => {
-    const id = await recordRice();
-    await openSale(id);
-    await shop.patch(`/core/transactions/${id}`, {transaction: {value: 1_800}, discounts: takeOff(0.1)});
-    act(() => setProductsSelected([{...rice, amount: 5}]));
-    await waitFor(() => expect(saveButton()).toBeEnabled());
-    fireEvent.press(saveButton());
-    await screen.findByText(/^Ahora dice: \$1.800/);
-    await waitFor(() => expect(saveButton()).toBeEnabled());
-    fireEvent.press(saveButton());
-    await expectToLeave();
-    expect(await read(id)).toMatchObject({value: 5_000, discounts: []});
   });
 });
 
