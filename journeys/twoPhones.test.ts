@@ -17,20 +17,25 @@ async function openPhones(browser: Browser, backend: Backend) {
   return pages;
 }
 
+/** Sells one of a product, which has to cost this by then. */
+async function sell(page: Page, product: string, price: string) {
+  await openBalance(page);
+  await press(page, 'Nueva venta');
+  await press(page, /^Venta de productos/);
+  await pick(page, product);
+  for (const step of ['Añadir productos', 'Confirmar', 'Crear venta']) {
+    await press(page, new RegExp(`${step}.*${price.replace('.', '\\.')}`));
+  }
+  await press(page, 'Cerrar');
+}
+
 const name = (page: Page, concept: string) => page.getByRole('textbox', {name: 'Concepto'}).last().fill(concept);
 const summary = (page: Page) => page.getByTestId('transaction-summary').last();
 const changedMeanwhile = (page: Page) => page.getByText('Alguien más lo cambió mientras tanto');
 
 test('two phones change one sale, and neither undoes what the other has changed', async ({browser, backend}) => {
   const [counter, own] = await openPhones(browser, backend);
-  await openBalance(counter);
-  await press(counter, 'Nueva venta');
-  await press(counter, /^Venta de productos/);
-  await pick(counter, 'Aceite 1 L');
-  await press(counter, /Añadir productos.*11\.900/);
-  await press(counter, /Confirmar.*11\.900/);
-  await press(counter, /Crear venta.*11\.900/);
-  await press(counter, 'Cerrar');
+  await sell(counter, 'Aceite 1 L', '11.900');
 
   await openBalance(own);
   for (const page of [counter, own]) {
@@ -95,14 +100,7 @@ test('two phones change one product, and what is sold meanwhile stays sold', asy
   await typeNumber(own, 'Precio', '12500');
   await press(own, 'Guardar cambios');
   await expect(card(own, 'Aceite de girasol')).toContainText('$12.500');
-  await openBalance(own);
-  await press(own, 'Nueva venta');
-  await press(own, /^Venta de productos/);
-  await pick(own, 'Aceite de girasol');
-  await press(own, /Añadir productos.*12\.500/);
-  await press(own, /Confirmar.*12\.500/);
-  await press(own, /Crear venta.*12\.500/);
-  await press(own, 'Cerrar');
+  await sell(own, 'Aceite de girasol', '12.500');
 
   await typeNumber(counter, 'Cantidad disponible', '30');
   await typeNumber(counter, 'Precio', '13000');
