@@ -3,6 +3,7 @@ import type {Backend} from './backend';
 import {expect, test} from './fixtures';
 import {typeAmount} from './recording';
 import {owner, seller, signIn} from './signIn';
+import {waitUntilKept} from './waitUntilKept';
 
 const SERVICES = [
   '/api',
@@ -28,8 +29,6 @@ async function letRequestsHang(backend: Backend) {
 
 const newSale = (page: Page) => page.getByRole('button', {name: 'Nueva venta'});
 const firstRow = (page: Page) => page.getByRole('list').getByRole('button', {name: /\$/}).first();
-const isKept = (page: Page, text: string) =>
-  page.waitForFunction((wanted) => localStorage.getItem('REACT_QUERY_OFFLINE_CACHE')?.includes(wanted), text);
 
 test('a second visit opens the tabs and the Balance seen last while nobody answers', async ({
   page,
@@ -39,7 +38,7 @@ test('a second visit opens the tabs and the Balance seen last while nobody answe
   await signIn(page, backend, owner.phone);
   await page.getByRole('tab', {name: 'Balance'}).click();
   const row = await firstRow(page).innerText();
-  await isKept(page, 'get-incomes');
+  await waitUntilKept(page, 'get-incomes');
   await page.close();
 
   await letRequestsHang(backend);
@@ -81,7 +80,7 @@ test('a seller who was dismissed while the app was closed is let into the shop n
   context,
 }) => {
   await signIn(page, backend, seller.phone);
-  await isKept(page, 'get-permissions');
+  await waitUntilKept(page, 'get-permissions');
   await page.close();
 
   const ownersPhone = await (await browser.newContext({baseURL: backend.url})).newPage();

@@ -1,7 +1,7 @@
 import type {Browser, BrowserContextOptions, Page} from '@playwright/test';
 import type {Backend} from '../../journeys/backend';
 import {owner, signIn} from '../../journeys/signIn';
-import {STORAGE_KEYS} from '../../src/modules/core/storage/storageKeys';
+import {waitUntilKept} from '../../journeys/waitUntilKept';
 
 export const phone: BrowserContextOptions = {
   viewport: {width: 390, height: 844},
@@ -23,11 +23,7 @@ export async function signOwnerIn(browser: Browser, app: Backend): Promise<Brows
   const context = await browser.newContext({...phone, baseURL: app.url});
   const page = await context.newPage();
   await signIn(page, app, owner.phone);
-  // The app opens with what it kept of the last run, which it writes a little later.
-  await page.waitForFunction(
-    ({cache, kept}) => kept.every((name) => localStorage.getItem(cache)?.includes(`"${name}"`)),
-    {cache: STORAGE_KEYS.queryCache, kept: ['session-user', 'get-stores', 'get-permissions']},
-  );
+  await waitUntilKept(page, 'session-user', 'get-stores', 'get-permissions');
   const storageState = await context.storageState({indexedDB: true});
   await context.close();
   return {...phone, storageState};
