@@ -25,15 +25,19 @@ export function useChangePayment({payment, seen, refetch}: ChangePaymentOptions)
   const [isOvertaken, setIsOvertaken] = useState(false);
   const {id, transactionId, userId} = payment;
 
-  const describe = ({value, date, description = '', paymentTypeId}: RegisterPaymentInput | RegisterPaymentValues) => ({
-    ...{id, transactionId, userId, value, description},
+  const toDto = ({value, date, description = '', paymentTypeId}: RegisterPaymentInput | RegisterPaymentValues) => ({
+    id,
+    transactionId,
+    userId,
+    value,
+    description,
     date: date?.getTime() ?? payment.date,
     paymentTypeId: String(paymentTypeId),
   });
 
   const {write, isWriting, isError} = useWrite({
     run: (changed: RegisterPaymentValues, steps) =>
-      steps.run(updatePayments, [{before: describe(seen), after: describe(changed)}]),
+      steps.run(updatePayments, [{before: toDto(seen), after: toDto(changed)}]),
     refreshes: 'changePayments',
     successToast: t('payments.updatePaymentSuccess'),
     failureToast: (error) =>
