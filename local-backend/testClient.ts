@@ -124,6 +124,13 @@ export function startTestBackend(seed: 'demo' | 'empty' = 'demo', folder = makeF
     backend,
     app,
     ...createClient((path, init) => app.request(path, init, {})),
+    /** Records what the card terminal or the payment link has charged, as no client can, and gives its id. */
+    recordCharge({store, userId}: {store: {id: string}; userId: string}, charge: object) {
+      const [id, now] = [randomUUID(), Date.now()];
+      const sale = {id, storeId: store.id, userId, transactionTypeId: 1, transactionCount: 1};
+      backend.db.insert('transactions', {...sale, date: now, createdAt: now, updatedAt: now, ...charge});
+      return id;
+    },
     stop() {
       backend.db.close();
       rmSync(folder, {recursive: true, force: true});

@@ -322,15 +322,7 @@ it('lists charges by card terminal that are open or rejected, but never adds the
 });
 
 describe('money by terminal or link', () => {
-  /** A charge as the terminal or the link records it, which no client can. */
-  const charge = (shop: Awaited<ReturnType<typeof openStore>>, paymentTypeId: number) => {
-    const [id, now] = [crypto.randomUUID(), Date.now()];
-    server.backend.db.insert('transactions', {
-      ...{id, storeId: shop.store.id, userId: shop.userId, date: now, createdAt: now, updatedAt: now},
-      ...{paymentTypeId, transactionTypeId: SALE, transactionStatusId: 3, value: 900, transactionCount: 1},
-    });
-    return id;
-  };
+  const running = {transactionStatusId: 3, value: 900};
 
   it.each([7, 12])('cannot be written down with method %i', async (paymentTypeId) => {
     const shop = await openStore();
@@ -342,7 +334,7 @@ describe('money by terminal or link', () => {
 
   it('is never changed when a terminal charged it', async () => {
     const shop = await openStore();
-    const id = charge(shop, 12);
+    const id = server.recordCharge(shop, {...running, paymentTypeId: 12});
     const path = `/core/transactions/${id}`;
     for (const transaction of [{transactionStatusId: 1}, {paymentTypeId: 1}]) {
       expect((await shop.patch(path, {transaction})).status).toBe(409);
@@ -353,7 +345,7 @@ describe('money by terminal or link', () => {
 
   it('keeps its status when it came by link, until it was paid another way', async () => {
     const shop = await openStore();
-    const path = `/core/transactions/${charge(shop, 7)}`;
+    const path = `/core/transactions/${server.recordCharge(shop, {...running, paymentTypeId: 7})}`;
     const change = async (transaction: object) => {
       expect((await shop.patch(path, {transaction})).status).toBe(200);
       return (await shop.get(path)).body.transaction;

@@ -29,11 +29,7 @@ interface Charge {
 /** Opens the receipt of a new charge and gives its id and its texts. */
 async function openReceipt({countryId = COUNTRIES.COLOMBIA, paymentsData = {}, ...fields}: Charge) {
   const shop = await openShop({countryId});
-  const [id, now] = [crypto.randomUUID(), Date.now()];
-  server.backend.db.insert('transactions', {
-    ...{id, storeId: shop.store.id, userId: shop.userId, date: now, createdAt: now, updatedAt: now},
-    ...{transactionTypeId: 1, paymentTypeId: 12, transactionCount: 1, value: 84_000, paymentsData, ...fields},
-  });
+  const id = server.recordCharge(shop, {paymentTypeId: 12, value: 84_000, paymentsData, ...fields});
   await renderInApp('TransactionReceipt', {transaction: {id} as Transaction}, {shop});
 
   const texts = within(screen.getByTestId('multimedia-card-id')).getAllByText(/./);
