@@ -1,12 +1,11 @@
 import {createContext, useContext, useEffect, useEffectEvent, useRef, useState, type RefObject} from 'react';
 import {Dimensions, Keyboard, Platform, type KeyboardEvent, type KeyboardMetrics, type View} from 'react-native';
+import {measureOnScreen, type Measurable} from '../layout/measureOnScreen';
 
-type Measurable = Pick<View, 'measure'>;
-
-/** From the top of the window, as the keyboard is: on Android `measureInWindow` leaves out the status bar. */
-export function measureInKeyboardWindow(view: Measurable | null | undefined) {
+/** The upper and the lower edge of a view, from the top of the window. */
+export function measureEdges(view: Measurable | null | undefined) {
   return new Promise<{top: number; bottom: number} | undefined>((resolve) => {
-    if (view) view.measure((_x, _y, _width, height, _left, top) => resolve({top, bottom: top + height}));
+    if (view) measureOnScreen(view, ({y, height}) => resolve({top: y, bottom: y + height}));
     else resolve(undefined);
   });
 }
@@ -24,7 +23,7 @@ export function useCoveredHeight(viewRef: RefObject<View | null>, isEnabled = tr
   const [coveredHeight, setCoveredHeight] = useState(0);
 
   const measureAgain = async () => {
-    const view = keyboardRef.current && (await measureInKeyboardWindow(viewRef.current));
+    const view = keyboardRef.current && (await measureEdges(viewRef.current));
     const keyboard = keyboardRef.current;
     if (!view || !keyboard?.height) return setCoveredHeight(0);
     // A sheet that is still sliding up is measured too far down. The keyboard's own height isn't the limit:

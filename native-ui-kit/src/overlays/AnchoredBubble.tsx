@@ -8,17 +8,11 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import {measureOnScreen, type Place} from '../layout/measureOnScreen';
 import {noFocusRing} from '../theme/noFocusRing';
 import {PressLayer} from './PressLayer';
 import {SystemModal} from './SystemModal';
 import {useSheetFocus} from './useSheetFocus';
-
-interface Rect {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
 
 export interface AnchoredBubbleProps {
   isVisible?: boolean;
@@ -52,19 +46,17 @@ export function AnchoredBubble({
   children,
 }: AnchoredBubbleProps) {
   const anchorRef = useRef<View>(null);
-  const [anchor, setAnchor] = useState<Rect>();
+  const [anchor, setAnchor] = useState<Place>();
   const [bubble, setBubble] = useState({width: 0, height: 0});
   const screen = useWindowDimensions();
 
   useLayoutEffect(() => {
-    if (!isVisible) return;
-    // On Android `measureInWindow` leaves out the status bar, and the modal doesn't.
-    anchorRef.current?.measure((_x, _y, width, height, x, y) => setAnchor({x, y, width, height}));
+    if (isVisible) measureOnScreen(anchorRef.current, setAnchor);
   }, [isVisible, screen.width, screen.height]);
 
   const measureBubble = ({nativeEvent}: LayoutChangeEvent) => setBubble(nativeEvent.layout);
 
-  const renderBubble = (target: Rect) => {
+  const renderBubble = (target: Place) => {
     const {bubbleStyle, arrow} = placeBubble({target, bubble, screen, placement, displayInsets});
 
     return (
@@ -105,7 +97,7 @@ function Bubble({onClose, ...viewProps}: ViewProps & {onClose?: () => void}) {
 const takeColor = (style: StyleProp<ViewStyle>) => ({backgroundColor: StyleSheet.flatten(style)?.backgroundColor});
 
 interface Placing {
-  target: Rect;
+  target: Place;
   bubble: {width: number; height: number};
   screen: {width: number; height: number};
   placement: 'top' | 'bottom';

@@ -1,3 +1,4 @@
+import {measureOnScreen, type Place} from 'native-ui-kit/layout/measureOnScreen';
 import {SystemModal} from 'native-ui-kit/overlays/SystemModal';
 import {useEffect, useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
@@ -7,22 +8,14 @@ import {TapWalkthrough} from './TapWalkthrough';
 import {Tooltip} from './Tooltip';
 import {useWalkthrough, type WalkthroughStep} from './WalkthroughContext';
 
-interface Area {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
 /** Darkens the screen but for what the step points at, with its text beside it. */
 export function WalkthroughOverlay({step}: {step: WalkthroughStep}) {
   const {stop} = useWalkthrough();
   const {width, height} = useWindowDimensions();
-  const [area, setArea] = useState<Area>();
+  const [area, setArea] = useState<Place>();
 
   useEffect(() => {
-    // On Android `measureInWindow` leaves out the status bar, and the modal doesn't.
-    step.target.current?.measure((_x, _y, targetWidth, targetHeight, x, y) => {
+    measureOnScreen(step.target.current, ({x, y, width: targetWidth, height: targetHeight}) => {
       setArea({x: x - MARGIN, y: y - MARGIN, width: targetWidth + 2 * MARGIN, height: targetHeight + 2 * MARGIN});
     });
   }, [step, width, height]);
@@ -49,7 +42,7 @@ export function WalkthroughOverlay({step}: {step: WalkthroughStep}) {
   );
 }
 
-function TooltipPlace({area}: {area: Area}) {
+function TooltipPlace({area}: {area: Place}) {
   const {width, height} = useWindowDimensions();
   const boxWidth = Math.min(width - 2 * spacing.m, WIDEST_TOOLTIP);
   const middle = area.x + area.width / 2;
@@ -65,7 +58,7 @@ function TooltipPlace({area}: {area: Area}) {
   );
 }
 
-function drawRoundedArea({x, y, width, height}: Area) {
+function drawRoundedArea({x, y, width, height}: Place) {
   const r = corners.s;
   const corner = (toX: number, toY: number) => `a${r} ${r} 0 0 1 ${toX} ${toY}`;
   return [

@@ -1,4 +1,4 @@
-import {measureInKeyboardWindow} from 'native-ui-kit/keyboard/useCoveredHeight';
+import {measureEdges} from 'native-ui-kit/keyboard/useCoveredHeight';
 import {resPx} from 'native-ui-kit';
 import {useRef} from 'react';
 import {Platform, TextInput, type ScrollView, type View} from 'react-native';
@@ -20,7 +20,7 @@ export function useFieldInView(extraHeight = ROOM) {
     // The keyboard also moves the pages below the one with the field.
     if (!focused || focused !== fieldRef.current) return;
     const [field, frame, content] = await Promise.all(
-      [focused, scrollRef.current?.getNativeScrollRef(), contentRef.current].map(measureInKeyboardWindow),
+      [focused, scrollRef.current?.getNativeScrollRef(), contentRef.current].map(measureEdges),
     );
     if (!field || !frame || !content) return;
     const hiddenHeight = field.bottom + extraHeight - frame.bottom;
