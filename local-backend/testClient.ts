@@ -70,6 +70,11 @@ export function createClient(request: (path: string, init: RequestInit) => Respo
       put: (path: string, sent: unknown) => as('PUT', path, sent),
       patch: (path: string, sent: unknown) => as('PATCH', path, sent),
       delete: (path: string, sent?: unknown) => as('DELETE', path, sent),
+      /** A store of their own, in which nothing is recorded yet. */
+      async createStore(store: {name?: string; countryId?: number} = {}) {
+        const {body} = await as('POST', '/core/stores/stores/create-store', {name: 'Nueva', countryId: 1, ...store});
+        return body.store as Json;
+      },
     };
   }
 

@@ -23,7 +23,7 @@ interface Alert {
 /** A store with nothing but what a test records. */
 async function openStore() {
   const ana = await server.signIn(ANA);
-  const {store} = (await ana.post('/core/stores/stores/create-store', {name: 'Nueva', countryId: 1})).body;
+  const store = await ana.createStore();
   return {
     ...ana,
     storeId: store.id as string,

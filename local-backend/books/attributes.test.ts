@@ -14,7 +14,7 @@ interface Option {
 /** A store in which a shirt comes in two sizes. */
 async function openStore() {
   const ana = await server.signIn(ANA);
-  const {store} = (await ana.post('/core/stores/stores/create-store', {name: 'Nueva', countryId: 1})).body;
+  const store = await ana.createStore();
   const path = `/core/store-attributes/stores/${store.id}`;
   const save = async (attribute: {id?: string; name: string; options: Option[]; was?: object}, as = ana) =>
     as.put(`${path}?forceBy=name`, attribute);

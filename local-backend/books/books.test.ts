@@ -11,7 +11,7 @@ const CREDIT = {transactionStatusId: 2, paymentTypeId: 6};
 /** Ana in a new store, where nothing else adds to the sums. */
 async function openStore(countryId = 1) {
   const ana = await server.signIn(ANA);
-  const {store} = (await ana.post('/core/stores/stores/create-store', {name: 'Nueva', countryId, originId: 1})).body;
+  const store = await ana.createStore({countryId});
   const range = server.today();
 
   return {

@@ -11,8 +11,7 @@ const ids: Record<string, string> = {};
 
 beforeAll(async () => {
   shop = await server.signIn(ANA);
-  const {store} = (await shop.post('/core/stores/stores/create-store', {name: 'Nueva', countryId: 1, originId: 1}))
-    .body;
+  const store = await shop.createStore();
   storeId = store.id;
   const contact = {name: 'Marta', phone: '300', countryId: 1, contactTypeId: 1, originId: 1};
   marta = (await shop.post(`/core/contacts/${storeId}`, contact)).body[0].id;

@@ -56,7 +56,7 @@ const variant = (value: string, changes: object = {}) => ({
 
 async function openShop() {
   const ana = await server.signIn(ANA);
-  const {store} = (await ana.post('/core/stores/stores/create-store', {name: 'Nueva', countryId: 1})).body;
+  const store = await ana.createStore();
   const storeId: string = store.id;
   return {
     ana,

@@ -18,7 +18,7 @@ const range = (first: string, last = first) => ({startDate: at(first, 0), endDat
 /** A store with nothing but what a test records. */
 async function openStore() {
   const ana = await server.signIn(ANA);
-  const {store} = (await ana.post('/core/stores/stores/create-store', {name: 'Nueva', countryId: 1})).body;
+  const store = await ana.createStore();
   const record = async (day: string, value: number, transaction: object = {}, lists: object = {}, as = ana) => {
     const fixed = {transactionTypeId: SALE, transactionStatusId: 1, paymentTypeId: 1, storeId: store.id};
     const body = {transaction: {...fixed, date: at(day), value, ...transaction}, ...lists};

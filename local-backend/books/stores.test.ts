@@ -40,7 +40,7 @@ describe('the store types that somebody can pick', () => {
 
 it('keeps one record for each day of the week, for those who work in the store', async () => {
   const ana = await server.signIn(ANA);
-  const {store} = (await ana.post('/core/stores/stores/create-store', {name: 'Nueva', countryId: COLOMBIA})).body;
+  const store = await ana.createStore();
   const path = `/core/stores/${store.id}/hours`;
   const day = (openTime: string) => ({dayOfWeek: 'TUESDAY', slots: [{openTime, closeTime: '17:00:00'}]});
 

@@ -73,8 +73,8 @@ it.each([
 });
 
 it('shows somebody new the first tasks in their language, and no figures before there are any', async () => {
-  const {get, post} = await server.signIn(ANA);
-  const {store} = (await post('/core/stores/stores/create-store', {name: 'Nova', countryId: BRAZIL})).body;
+  const {get, createStore} = await server.signIn(ANA);
+  const store = await createStore({name: 'Nova', countryId: BRAZIL});
   const read = async (query: string) =>
     (await get(`/home-service/home?country=${BRAZIL}&storeId=${store.id}&${query}`)).body as Section[];
 

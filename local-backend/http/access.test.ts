@@ -184,7 +184,7 @@ it('ends the places of somebody who deletes the account, who can be added again'
 
 it('shows the name that an owner chose after opening the store', async () => {
   const owner = await server.signUp('+573110000004');
-  const {store} = (await owner.post('/core/stores/stores/create-store', {name: 'Nueva', countryId: 1})).body;
+  const store = await owner.createStore();
   await owner.patch(`/core/users/${owner.userId}`, {firstName: 'Eva', lastName: 'Roa'});
   expect((await owner.get(`/core/employees/get-employees/${store.id}`)).body).toMatchObject([
     {employee: {name: 'Eva Roa'}},

@@ -22,7 +22,7 @@ describe('a back end that is killed in the middle of many writes', () => {
   it('has stored each of them once or not at all, and knows which', async () => {
     let client = await records.start();
     const ana = await client.signIn(ANA);
-    const {store} = (await ana.post('/core/stores/stores/create-store', {name: 'Nueva', countryId: 1})).body;
+    const store = await ana.createStore();
     const send = (key: string) =>
       client.send('POST', '/core/transactions', sale(store.id), {token: ana.token, headers: {'Idempotency-Key': key}});
 
