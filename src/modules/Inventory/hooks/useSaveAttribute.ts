@@ -30,7 +30,7 @@ export function useSaveAttribute({attributeId, ...reactions}: SaveAttributeOptio
       const describe = ({name, options = []}: Partial<AttributeToSave>) => [name, ...options.map(({value}) => value)];
       const saved = await change(
         'attribute',
-        {before: toBody(before), after: toBody(after), describe},
+        {id: attributeId, before: toBody(before), after: toBody(after), describe},
         (attribute, key) => saveStoreAttribute(apiVariantsRepository)({attribute, storeId: store.id}, key),
       );
       // The product may have been left meanwhile.

@@ -24,6 +24,7 @@ export function useUpdateProduct() {
       const answer = await change(
         'product',
         {
+          id: after.id,
           before: toProductBody(before, store.id),
           after: toProductBody({...after, variants: removeVariantsIdSaved(variants)}, store.id),
           describe: describeProduct,

@@ -60,6 +60,7 @@ export function useUpdateTransaction() {
       const stored = getStored(transactionId);
       const transaction = layOver(stored, transactionDetail);
       const versions = {
+        id: transactionId,
         before: transactionToSaveTransactionDto(layOver(stored, seen)),
         after: transactionToSaveTransactionDto(transaction),
         describe: (fields: {transaction?: object}) => describeFields(fields.transaction),

@@ -298,8 +298,10 @@ describe('the change of a client whom another phone has open too', () => {
   const openMarta = () =>
     open({
       run: (typed: object, {change}) =>
-        change('contact', {before: MARTA, after: {...MARTA, ...typed}, describe: ({phone}) => [phone]}, (body, key) =>
-          coreApi.patch(path(), body, {key}),
+        change(
+          'contact',
+          {id, before: MARTA, after: {...MARTA, ...typed}, describe: ({phone}) => [phone]},
+          (body, key) => coreApi.patch(path(), body, {key}),
         ),
       successToast: 'Guardado',
       failureToast: 'Error',
@@ -346,6 +348,20 @@ describe('the change of a client whom another phone has open too', () => {
       expect(getToast()).toBe(toast);
     },
   );
+
+  it.each([
+    {case: 'what this phone has changed in another form', phone: '333', toast: 'Guardado'},
+    {case: 'what this phone has stored without an answer', isLost: true, phone: '333', toast: 'Guardado'},
+    {case: 'what came after it', elsewhere: '344', phone: '344', toast: 'Alguien más lo cambió mientras tanto'},
+  ])('knows $case from the work of others', async ({isLost, elsewhere, phone, toast}) => {
+    const [first, second] = [openMarta(), openMarta()];
+    if (isLost) loseAnswer();
+    await first.press({phone: '322'});
+    if (elsewhere) await changeElsewhere({phone: elsewhere});
+    await second.press({phone: '333'});
+    expect(await readMarta()).toMatchObject({phone});
+    expect(getToast()).toBe(toast);
+  });
 
   it('says that the client is gone', async () => {
     const {press} = openMarta();

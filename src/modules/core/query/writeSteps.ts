@@ -5,6 +5,7 @@ import {getUUID} from '@/modules/core/utils/getUUID';
 import {apiWritesRepository} from './apiWritesRepository';
 import {bringUpToDate, findReplaced, overlay, type NewerVersion} from './changedFields';
 import {openWrites} from './openWrites';
+import {ownChanges} from './ownChanges';
 import type {StaleAfter} from './staleFamilies';
 
 type Send<Answer> = (key: string) => Promise<Answer>;
@@ -24,6 +25,8 @@ interface CreateOptions<Stored> {
 export type ChangedBody<Body> = Body & {was: object};
 
 interface Change<Body> {
+  /** Of the record, unless it is a new one. */
+  id: string | undefined;
   /** The record as the user saw it before he changed anything, written like the body. */
   before: object;
   after: Body;
@@ -142,21 +145,29 @@ export function createWriteMemory() {
 
   async function sendChange<Body extends object, Answer>(
     name: string,
-    {before, after, describe: describeFields}: Change<Body>,
+    {id, before, after, describe: describeFields}: Change<Body>,
     sendBody: (body: ChangedBody<Body>) => Promise<Answer>,
   ) {
-    const known = bringUpToDate(before, newerVersions.get(name));
-    try {
-      const answer = await sendBody({...after, was: findReplaced(after, known)});
-      newerVersions.set(name, {seen: before, now: {...known, ...after}});
-      return answer;
-    } catch (error) {
-      const now = readChangedMeanwhile(error);
-      if (!now) throw error;
-      newerVersions.set(name, {seen: before, now: overlay(known, now)});
-      const values = describeFields?.(now as Partial<Body>) ?? [];
-      throw new ChangedMeanwhile(values.filter(Boolean) as string[], {cause: error});
+    async function sendOver(known: object, isFirstTry = true): Promise<Answer> {
+      const was = findReplaced(after, known);
+      try {
+        const answer = await sendBody({...after, was});
+        newerVersions.set(name, {seen: before, now: {...known, ...after}});
+        ownChanges.add(id, after, was);
+        return answer;
+      } catch (error) {
+        // Without an answer it may be stored all the same.
+        if (!isRefused(error)) ownChanges.add(id, after, was);
+        const now = readChangedMeanwhile(error);
+        if (!now) throw error;
+        const newer = overlay(known, now);
+        newerVersions.set(name, {seen: before, now: newer});
+        if (isFirstTry && ownChanges.explain(id, now)) return sendOver(newer, false);
+        const values = describeFields?.(now as Partial<Body>) ?? [];
+        throw new ChangedMeanwhile(values.filter(Boolean) as string[], {cause: error});
+      }
     }
+    return sendOver(bringUpToDate(before, newerVersions.get(name)));
   }
 
   /** The steps of one press. */

@@ -16,7 +16,12 @@ export function useEditContact(contactTypeId: number, {onSaved}: {onSaved?: () =
     run: ({before, after}: Edited<StoreContact>, {change}) =>
       change(
         'contact',
-        {before, after, describe: ({name, phone, document, comments}) => [name, phone, document, comments]},
+        {
+          id: after.id,
+          before,
+          after,
+          describe: ({name, phone, document, comments}) => [name, phone, document, comments],
+        },
         (contact, key) => editContact(apiContactsRepository)(contact, store.id, key),
       ),
     refreshes: 'changeContacts',
