@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {owner, signIn} from './signIn';
+import {askForCode, owner, readCode, signIn} from './signIn';
 
 // Without touch, but as narrow as a phone: in a wider window the app is framed.
 test.use({isMobile: false, hasTouch: false});
@@ -106,4 +106,15 @@ test('a sale, a payment and a product are recorded by keyboard, with the focus i
   await page.keyboard.type('3500');
   await press(page, 'Crear producto');
   await expect(page.getByText('Creaste “Achiras” con éxito.')).toBeVisible();
+});
+
+test('typing alone draws no ring around the focus', async ({page, backend}) => {
+  await askForCode(page, owner.phone);
+  const code = page.getByRole('textbox', {name: /código/i});
+  await code.click();
+  await code.pressSequentially(await readCode(backend, owner.phone));
+  await expect(heading(page, 'Accesos rápidos')).toBeFocused();
+  await expect(heading(page, 'Accesos rápidos')).toHaveCSS('outline-style', 'none');
+  await page.keyboard.press('Tab');
+  await expect(page.locator(':focus')).toHaveCSS('outline-style', 'solid');
 });

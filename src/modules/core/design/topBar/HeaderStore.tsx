@@ -48,10 +48,13 @@ const createStyles = ({spacing, typographies}: TallimoTheme) =>
       alignItems: 'center',
       alignSelf: 'flex-start',
       maxWidth: '100%',
-      // It reaches up to the edge of the window.
-      outlineOffset: -5,
       gap: spacing.xxs,
       ...touchTarget(SMALLEST_TARGET, typographies.m.lineHeight),
+      // Room for a ring between the edge of the window and the role.
+      outlineOffset: -8,
+      boxSizing: 'content-box',
+      paddingHorizontal: 12,
+      marginHorizontal: -12,
     },
     name: {flexShrink: 1},
     arrow: {flexShrink: 0},

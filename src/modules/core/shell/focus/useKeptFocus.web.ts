@@ -1,6 +1,7 @@
 import type {NavigationState, PartialState} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {navigationRef} from '../../navigation/navigationRef';
+import {markKeyUse} from './markKeyUse';
 import {findHeading, findNearest, findOpenTab, isInView, layTrail, type Trail} from './trail';
 
 /** What the page in front is given by its navigator. */
@@ -24,6 +25,7 @@ const readPage = () => {
  * the nearest control when theirs goes away. The title of the document names the page.
  */
 export function useKeptFocus() {
+  useEffect(markKeyUse, []);
   useEffect(() => {
     const root = document.getElementById('root')!;
     const trails = new Map<string, Trail>();
