@@ -77,6 +77,15 @@ interface Outcome {
   answer: unknown;
   /** What was typed for it. */
   values: string;
+  /** What was created by it. */
+  body?: object;
+}
+
+interface PerformOptions {
+  /** Brings what is stored to other values. */
+  change?: (stored: Outcome, key: string) => Promise<Outcome | undefined>;
+  values?: string;
+  body?: object;
 }
 
 interface Request {
@@ -139,7 +148,6 @@ export function createWriteMemory() {
   const stale = new Set<StaleAfter>();
   /** The names of the steps that create something. */
   const creations = new Set<string>();
-  const createdBodies = new Map<string, object>();
   /** What is known of the changed records since the user saw them. */
   const newerVersions = new Map<string, NewerVersion>();
 
@@ -189,8 +197,7 @@ export function createWriteMemory() {
       async function perform<Answer>(
         name: string,
         sendNew: Send<Answer>,
-        change?: (stored: Outcome, key: string) => Promise<Outcome | undefined>,
-        values = ownValues,
+        {change, values = ownValues, body}: PerformOptions = {},
       ) {
         const step = open(name);
         const request = (sendRequest: Request['send']) => send(step, {key: getUUID(), values, send: sendRequest});
@@ -198,31 +205,29 @@ export function createWriteMemory() {
         if (step.open) await settle(step, step.open, values);
         const {stored} = step;
         if (stored && stored.values !== values && change) await request((key) => change(stored, key));
-        if (!step.stored) await request(async (key) => ({answer: await sendNew(key), values}));
+        if (!step.stored) await request(async (key) => ({answer: await sendNew(key), values, body}));
         isFirstVersion ||= step.stored?.values !== values;
         return step.stored?.answer as Answer;
       }
 
       /** For what other values can simply be sent for again. */
       const repeat = <Answer>(name: string, sendAgain: Send<Answer>, values = ownValues) =>
-        perform(name, sendAgain, async (_stored, key) => ({answer: await sendAgain(key), values}), values);
+        perform(name, sendAgain, {
+          change: async (_stored, key) => ({answer: await sendAgain(key), values}),
+          values,
+        });
 
       const ownSteps: WriteSteps = {
-        create<Stored>(name: string, sendNew: Send<Stored>, options: CreateOptions<Stored> = {}) {
-          const {change, remove, body} = options;
-          const keepBody = () => void (body && createdBodies.set(name, body));
-          const sendBody: Send<Stored> = (key) => sendNew(key).then((answer) => (keepBody(), answer));
+        create<Stored>(name: string, sendNew: Send<Stored>, {change, remove, body}: CreateOptions<Stored> = {}) {
           creations.add(name);
           if (!change && !remove) return perform(name, sendNew);
-          return perform(name, sendBody, async (stored, key) => {
-            const {answer} = stored;
-            const earlierBody = createdBodies.get(name);
-            const was = body && earlierBody && findReplaced(body, earlierBody);
+
+          async function changeStored(stored: Outcome, key: string) {
+            const answer = stored.answer as Stored;
+            const was = body && stored.body && findReplaced(body, stored.body);
             try {
-              if (!change) return void (await remove?.(answer as Stored, key));
-              if ((await change(answer as Stored, key, was)) === false) return stored;
-              keepBody();
-              return {answer, values: ownValues};
+              if (!change) return void (await remove?.(answer, key));
+              return (await change(answer, key, was)) === false ? stored : {answer, values: ownValues, body};
             } catch (error) {
               // Somebody else may have changed it first.
               if (readStatus(error) === 403 || readChangedMeanwhile(error)) return stored;
@@ -230,7 +235,8 @@ export function createWriteMemory() {
               if (readStatus(error) === 404) return undefined;
               throw error;
             }
-          });
+          }
+          return perform(name, sendNew, {change: changeStored, body});
         },
         change: (name, change, sendBody) =>
           repeat(name, (key) => sendChange(name, change, (body) => sendBody(body, key)), describe(change.after)),
