@@ -1,7 +1,6 @@
 import {z} from 'zod';
+import {isRecord, type Fields} from '@/modules/core/utils/isRecord';
 import {refuse} from './access';
-
-type Fields = Record<string, unknown>;
 
 /** The member of a body that names what its user has changed, with the values that he saw before. */
 export const wasSchema = z.record(z.string(), z.unknown()).nullish();
@@ -12,9 +11,6 @@ interface MergeRules {
   /** Numbers, also those of a list's items, to which the changes of both are added. */
   counts?: string[];
 }
-
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Whatever is empty is the same, and so are a flag and its number in the database. */
 function normalise(value: unknown): unknown {

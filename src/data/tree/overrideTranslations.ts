@@ -1,9 +1,5 @@
+import {isRecord} from '@/modules/core/utils/isRecord';
 import {TRANSLATIONS} from './translations';
-
-type Fields = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Objects merge key by key, lists position by position; a text or a list gives way to the override. */
 function merge(builtIn: unknown, override: unknown): unknown {

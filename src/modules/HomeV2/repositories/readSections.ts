@@ -1,7 +1,5 @@
+import {isRecord} from '@/modules/core/utils/isRecord';
 import type {HomeSection} from '@/modules/HomeV2/types';
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The nodes of an answer, without what is none. */
 export const readSections = (nodes: unknown[]): HomeSection[] =>

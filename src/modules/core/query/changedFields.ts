@@ -1,9 +1,5 @@
 import {hashKey} from '@tanstack/react-query';
-
-type Fields = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import {isRecord, type Fields} from '@/modules/core/utils/isRecord';
 
 const orNull = (value: unknown) => (value === '' || value === undefined ? null : value);
 const isSame = (one: unknown, other: unknown) => hashKey([orNull(one)]) === hashKey([orNull(other)]);

@@ -1,9 +1,5 @@
 import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
-
-type Fields = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+import {isRecord, type Fields} from '@/modules/core/utils/isRecord';
 
 const toText = (value: unknown) => String(typeof value === 'boolean' ? Number(value) : (value ?? ''));
 
