@@ -70,6 +70,24 @@ it('keeps a sale as it was recorded, changed and deleted', async () => {
   expect((await shop.get(`/core/transactions/${id}`)).status).toBe(404);
 });
 
+it('shows a changed sale also while the line is too weak to fetch it', async () => {
+  const {createTransaction} = open(useCreateTransaction).current;
+  const id = (await act(() => createTransaction({transactionData: {transaction: sale, discounts}})))!;
+  const detail = await openDetail(id);
+
+  failRequests({method: 'GET', path: `/core/transactions/${id}`, status: 503, times: 3});
+  const {updateTransaction} = open(useUpdateTransaction).current;
+  const transactionDetail = {transaction: {value: 2_900}, products: [rice], variants: [shirt], discounts: []};
+  await act(() => updateTransaction({transactionId: id, transactionDetail, seen: {transaction: sale, discounts}}));
+  expect(detail.current).toMatchObject({
+    transaction: {...sale, value: 2_900, discount: 0, productsCount: 2},
+    transactionProducts: [
+      {productId: 'rice', amount: 2},
+      {variantId: 'M', amount: 1},
+    ],
+  });
+});
+
 async function addClient(name: string) {
   const {addContactFn} = open(() => useAddContact(1)).current;
   await act(() => addContactFn({name, phone: name, countryId: 1, contactTypeId: 1}));

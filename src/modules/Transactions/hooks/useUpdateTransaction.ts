@@ -6,6 +6,7 @@ import {
   transactionToSaveTransactionDto,
   type TransactionChanges,
 } from '@/modules/Transactions/repositories/transactionToSaveTransactionDto';
+import {readDetail, type TransactionDto} from '@/modules/Transactions/repositories/transactionDtoToTransaction';
 import {updateTransaction} from '@/modules/Transactions/repositories/useCases';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 import type {TransactionDetailResponse, TransactionDiscount, TransactionFields} from '@/modules/Transactions/types';
@@ -55,6 +56,15 @@ export function useUpdateTransaction() {
   const getStored = (transactionId: string) =>
     queryClient.getQueryData<TransactionDetailResponse>(['get-transaction-detail', transactionId]);
 
+  /** On a slow line the user may look at it, or change it again, before it comes in anew. */
+  const showSaved = (transactionId: string, changed: TransactionChanges) => {
+    const transaction = transactionToSaveTransactionDto(changed).transaction as TransactionDto;
+    queryClient.setQueryData<TransactionDetailResponse>(
+      ['get-transaction-detail', transactionId],
+      (detail) => detail && readDetail({...detail, ...changed, transaction}),
+    );
+  };
+
   const {write, isWriting, isError} = useWrite({
     async run({transactionId, transactionDetail, seen}: EditedTransaction, {change}) {
       const stored = getStored(transactionId);
@@ -76,6 +86,7 @@ export function useUpdateTransaction() {
         }
         throw error;
       }
+      showSaved(transactionId, transaction);
     },
     refreshes({transactionId, transactionDetail: {transaction}}) {
       const isDebt = Number(transaction.transactionStatusId) === TransactionStatus.PENDING;

@@ -11,9 +11,8 @@ import type {
 import {toMilliseconds, type Instant} from '@/modules/Transactions/utils/toMilliseconds';
 import {balanceDtoToBalance, type BalanceDto} from './balanceDtoToBalance';
 import {
-  joinLines,
+  readDetail,
   transactionDtoToTransaction,
-  transactionDtoToTransactionDetail,
   type TransactionDetailDto,
   type TransactionDto,
 } from './transactionDtoToTransaction';
@@ -123,8 +122,7 @@ export const apiTransactionsRepository = {
 
   async getTransactionDetail({transactionId}: {transactionId: string}): Promise<TransactionDetailResponse> {
     const {data} = await coreApi.get<TransactionDetailDto>(`${TRANSACTION_PATH}/${transactionId}`);
-    const detail = {...data, products: joinLines(data.products, data.variants)};
-    return {...detail, transaction: transactionDtoToTransactionDetail(detail)};
+    return readDetail(data);
   },
 
   async updateTransaction({transaction, transactionId, was}: TransactionUpdate, key: string) {

@@ -95,9 +95,14 @@ export function transactionDtoToTransactionDetail(dto: TransactionDetailDto): De
 }
 
 /** All lines in one list: combinations may stand only in their own. */
-export function joinLines(products?: TransactionProduct[], variants: SelectedVariant[] = []) {
+function joinLines(products?: TransactionProduct[], variants: SelectedVariant[] = []) {
   const listed = new Set(products?.map(({variantId}) => variantId));
   const missing = variants.filter(({variantId}) => !listed.has(variantId));
   if (missing.length === 0) return products;
   return [...(products ?? []), ...missing.map((line) => ({...line, id: line.variantId, amount: line.quantity}))];
+}
+
+export function readDetail(dto: TransactionDetailDto): TransactionDetailResponse {
+  const detail = {...dto, products: joinLines(dto.products, dto.variants)};
+  return {...detail, transaction: transactionDtoToTransactionDetail(detail)};
 }
