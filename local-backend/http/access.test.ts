@@ -237,6 +237,11 @@ it('answers nonsense plainly', async () => {
 it.each([
   {path: '/core/v3/products', body: `{"name": "${'x'.repeat(1_048_576)}"}`, status: 413},
   {path: '/core/v3/products', body: '['.repeat(9_000) + ']'.repeat(9_000), status: 400},
+  {
+    path: '/orchestrator/categories/create',
+    body: JSON.stringify(Array(1_001).fill({name: 'x', store_id: 'x'})),
+    status: 400,
+  },
   {path: '/collector/crash-log', body: `{"name": "x", "data": ${'['.repeat(9_000) + ']'.repeat(9_000)}}`, status: 400},
   {path: '/collector/api/1/envelope/', body: '{}\n{"type": "event"}\n{"message": {"a": 1}}', status: 400},
   {path: '/collector/api/1/envelope/', body: '{}\nnonsense\n{}', status: 400},

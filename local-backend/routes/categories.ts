@@ -7,7 +7,7 @@ import {byName} from '../books/search';
 import type {Database} from '../data/database';
 import {getMember, refuse, type AppContext} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
-import {readBody} from '../http/requests';
+import {listOf, readBody} from '../http/requests';
 
 interface Category {
   id: string;
@@ -53,10 +53,7 @@ export const categoryRoutes = new Hono<AppEnv>()
 
   .post('/orchestrator/categories/create', async (c) => {
     const {db} = c.var.backend;
-    const wanted = await readBody(
-      c,
-      z.array(z.object({name, is_visible: visible.default(true), store_id: z.string()})).min(1),
-    );
+    const wanted = await readBody(c, listOf(z.object({name, is_visible: visible.default(true), store_id: z.string()})));
     const categories = db.transaction(() =>
       wanted.map(({name, is_visible: isVisible, store_id: storeId}) => {
         getMember(c, storeId, 'CREATE_PRODUCTS_AND_INGREDIENTS');
@@ -73,7 +70,7 @@ export const categoryRoutes = new Hono<AppEnv>()
     const {db} = c.var.backend;
     const changes = await readBody(
       c,
-      z.array(z.object({id: z.string(), name, is_visible: visible.optional(), was: wasSchema})).min(1),
+      listOf(z.object({id: z.string(), name, is_visible: visible.optional(), was: wasSchema})),
     );
     db.transaction(() => {
       for (const {id, was, ...body} of changes) {
@@ -89,7 +86,7 @@ export const categoryRoutes = new Hono<AppEnv>()
   // Its products stay, without a category.
   .delete('/orchestrator/categories/delete', async (c) => {
     const {db} = c.var.backend;
-    const ids = await readBody(c, z.array(z.string()).min(1));
+    const ids = await readBody(c, listOf(z.string()));
     db.transaction(() => {
       for (const id of ids) db.run('DELETE FROM categories WHERE id = :id', {id: getOwnCategory(c, id).id});
     });

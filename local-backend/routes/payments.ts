@@ -5,7 +5,7 @@ import {amountSchema, toCents} from '../books/money';
 import {CREDIT, dateSchema, getPendingCents, isCharge, NOT_BY_HAND, refreshStatus} from '../books/transactions';
 import {getUser, refuse, type AppContext} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
-import {readBody} from '../http/requests';
+import {listOf, readBody} from '../http/requests';
 import {getEditableTransaction, getOwnTransaction} from './transactions';
 
 const paymentSchema = z.object({
@@ -61,7 +61,7 @@ export const paymentRoutes = new Hono<AppEnv>()
 
   .post('/core/payments', async (c) => {
     const {db} = c.var.backend;
-    const payments = await readBody(c, z.array(paymentSchema).min(1));
+    const payments = await readBody(c, listOf(paymentSchema));
     db.transaction(() => {
       for (const payment of payments) {
         const transaction = getOwnTransaction(c, payment.transactionId, 'CREATE_SALES_AND_SPENCES');
@@ -85,7 +85,7 @@ export const paymentRoutes = new Hono<AppEnv>()
 
   .put('/core/payments', async (c) => {
     const {db} = c.var.backend;
-    const payments = await readBody(c, z.array(changeSchema).min(1));
+    const payments = await readBody(c, listOf(changeSchema));
     db.transaction(() => {
       for (const {id, was, ...body} of payments) {
         const {payment, transaction} = getEditablePayment(c, id);

@@ -16,7 +16,7 @@ import {
 import {byName, toNamePattern} from '../books/search';
 import {SALE} from '../books/transactions';
 import {getMember, refuse} from '../http/access';
-import {readBody, readQuery} from '../http/requests';
+import {listOf, readBody, readQuery} from '../http/requests';
 
 const sortColumns = {
   name: byName('products.name'),
@@ -107,7 +107,7 @@ const refuseTakenSku = (sku: string | undefined) => {
 };
 
 const withStore = productSchema.extend({storeId: z.string()});
-const idList = z.array(z.string()).min(1);
+const idList = listOf(z.string());
 
 export const productRoutes = new Hono<AppEnv>()
   // Without a limit it gives everything.
@@ -170,7 +170,7 @@ export const productRoutes = new Hono<AppEnv>()
 
   .post('/orchestrator/product/create/by-store/:storeId', async (c) => {
     const {db} = c.var.backend;
-    const products = await readBody(c, z.array(productSchema).min(1));
+    const products = await readBody(c, listOf(productSchema));
     const {storeId} = getMember(c, c.req.param('storeId'), 'CREATE_PRODUCTS_AND_INGREDIENTS');
     return c.json(
       saveEach(products, (product) =>
@@ -182,7 +182,7 @@ export const productRoutes = new Hono<AppEnv>()
 
   .put('/orchestrator/product/update/by-store/:storeId', async (c) => {
     const {db} = c.var.backend;
-    const products = await readBody(c, z.array(productChangeSchema.extend({id: z.string()})).min(1));
+    const products = await readBody(c, listOf(productChangeSchema.extend({id: z.string()})));
     const {storeId} = getMember(c, c.req.param('storeId'), 'MODIFY_OR_DELETE_PRODUCTS_AND_INGREDIENTS');
     const save = ({id, ...product}: (typeof products)[number]) => {
       const stored = findProduct(db, id);

@@ -6,7 +6,7 @@ import {createStore, findStore} from '../books/stores';
 import {findStoreType, listStoreTypes, searchStoreTypes} from '../books/storeTypes';
 import {getMember, getUser, refuse} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
-import {readBody, readQuery} from '../http/requests';
+import {listOf, readBody, readQuery} from '../http/requests';
 
 const OTHER_STORE_TYPE = 13;
 
@@ -102,7 +102,7 @@ export const storeRoutes = new Hono<AppEnv>()
   // Members that are absent stay as they are.
   .put('/orchestrator/store/update', async (c) => {
     const {db} = c.var.backend;
-    const stores = await readBody(c, z.array(updateSchema).min(1));
+    const stores = await readBody(c, listOf(updateSchema));
     const {id: userId} = getUser(c);
     db.transaction(() => {
       for (const {id, was, ...body} of stores) {
@@ -119,7 +119,7 @@ export const storeRoutes = new Hono<AppEnv>()
 
   .delete('/orchestrator/store/delete', async (c) => {
     const {db} = c.var.backend;
-    const ids = await readBody(c, z.array(z.string()).min(1));
+    const ids = await readBody(c, listOf(z.string()));
     db.transaction(() => {
       for (const id of ids) {
         if (getMember(c, id).role !== ROLE.OWNER) throw refuse(403, 'Only the owner may delete a store');
