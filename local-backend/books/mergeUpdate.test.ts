@@ -143,6 +143,14 @@ it.each<{
     stored: {transaction: {value: 30}, lines: [['Miel', 3]]},
   },
   {
+    case: 'its products here, from an amount that nobody can have seen',
+    first: honey,
+    there: honey,
+    here: sale({description: '3 Miel'}, [['Miel', 3]]),
+    was: {transaction: {value: 1e300}, products: honey.products},
+    stored: {transaction: {value: 20}, lines: [['Miel', 3]]},
+  },
+  {
     case: 'two amounts',
     first: free,
     there: sale({value: 120, description: 'Mesa'}, []),

@@ -98,5 +98,8 @@ export function mergeUpdate(db: Database, row: TransactionRow, {was, ...body}: U
   if (transaction.contactId && !wanted.transaction.contactId) {
     transaction.transactionStatusId = seen.transaction.transactionStatusId;
   }
-  return {transaction: {}, ...mergeChanges<Omit<Update, 'was'>>(current, body, replaced)};
+  const merged = {transaction: {}, ...mergeChanges<Omit<Update, 'was'>>(current, body, replaced)};
+  // What its sender saw serves to compare, and is never stored.
+  if (body.transaction.value === undefined) delete merged.transaction.value;
+  return merged;
 }
