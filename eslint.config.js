@@ -84,7 +84,7 @@ module.exports = defineConfig([
     // A promise in place of what it brings is always true. The types of the browser's files are another project's.
     files: ['src/**/*.{ts,tsx}', 'native-ui-kit/src/**/*.{ts,tsx}'],
     ignores: ['**/*.web.*'],
-    languageOptions: {parserOptions: {projectService: true, tsconfigRootDir: __dirname}},
+    languageOptions: {parserOptions: {projectService: true}},
     rules: {'@typescript-eslint/no-misused-promises': ['error', {checksVoidReturn: false}]},
   },
   {

@@ -1,5 +1,5 @@
 import {hashKey} from '@tanstack/react-query';
-import {isRefused, readChangedMeanwhile, readStatus} from '@/modules/core/http/readStatus';
+import {isGone, isRefused, readChangedMeanwhile, readStatus} from '@/modules/core/http/readStatus';
 import {sendUnderKey} from '@/modules/core/http/writeKey';
 import {getUUID} from '@/modules/core/utils/getUUID';
 import {apiWritesRepository} from './apiWritesRepository';
@@ -31,7 +31,7 @@ interface Change<Body> {
   before: object;
   after: Body;
   /** What fields of the body say, for the user who is told that somebody else has changed them. */
-  describe?: (fields: Partial<NoInfer<Body>>) => (string | undefined)[];
+  describe?: (fields: Partial<NoInfer<Body>>) => (string | null | undefined)[];
 }
 
 /** Somebody else has changed the same fields since the user saw them; nothing is stored. */
@@ -232,7 +232,7 @@ export function createWriteMemory() {
               // Somebody else may have changed it first.
               if (readStatus(error) === 403 || readChangedMeanwhile(error)) return stored;
               // Somebody else has deleted it since.
-              if (readStatus(error) === 404) return undefined;
+              if (isGone(error)) return undefined;
               throw error;
             }
           }
@@ -244,7 +244,7 @@ export function createWriteMemory() {
         remove: (name, sendRemoval) =>
           ownSteps.update(name, async (key) => {
             await sendRemoval(key).catch((error) => {
-              if (readStatus(error) !== 404) throw error;
+              if (!isGone(error)) throw error;
             });
           }),
         run: (write, part) => write.asStep(part, ownSteps),

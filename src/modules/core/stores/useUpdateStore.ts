@@ -8,8 +8,14 @@ import {updateStore} from './useCases';
 const pick = (store: Partial<Store>, names: string[]): Partial<Store> =>
   Object.fromEntries(Object.entries(store).filter(([name]) => names.includes(name)));
 
-const readTexts = ({name, phone, address, city, email, document}: Partial<Store>) =>
-  [name, phone, address, city, email, document].map((text) => text ?? undefined);
+const readTexts = ({name, phone, address, city, email, document}: Partial<Store>) => [
+  name,
+  phone,
+  address,
+  city,
+  email,
+  document,
+];
 
 interface StoreUpdate extends Partial<Store> {
   /** What a form showed before the user changed it; only the fields that differ are sent. */

@@ -12,8 +12,13 @@ interface UserUpdate {
   seen?: UserChanges;
 }
 
-const readTexts = ({firstName, lastName, document, phone, email}: UserChanges) =>
-  [firstName, lastName, document, phone, email].map((text) => text ?? undefined);
+const readTexts = ({firstName, lastName, document, phone, email}: UserChanges) => [
+  firstName,
+  lastName,
+  document,
+  phone,
+  email,
+];
 
 /** Changes the user's record. A new name also shows in the session and the profile. */
 export function useUpdateUser() {
