@@ -62,7 +62,16 @@ for (const viewport of [
       await reach(page, button(page, /^Transacción/));
     });
 
-    test('so does the button of the filters', async ({page, backend}) => {
+    test('a sheet opens in view, and leaves the page where it was', async ({page, backend}) => {
+      await signIn(page, backend, owner.phone);
+      await press(page, 'Registrar venta');
+      await expect(button(page, /^Venta de productos/)).toBeInViewport({ratio: 0.99});
+      await expect(button(page, /^Venta libre/)).toBeInViewport({ratio: 0.99});
+      await press(page, 'Cerrar');
+      await expect(button(page, 'Registrar venta')).toBeInViewport({ratio: 0.99});
+    });
+
+    test('the button of the filters comes into view', async ({page, backend}) => {
       await signIn(page, backend, owner.phone);
       await page.getByRole('tab', {name: 'Inventario'}).click();
       await press(page, 'Cerrar');

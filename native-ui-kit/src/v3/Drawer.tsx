@@ -2,6 +2,7 @@ import {Children, cloneElement, isValidElement, type ReactElement, type ReactNod
 import {StyleSheet, View} from 'react-native';
 import {PressLayer} from '../overlays/PressLayer';
 import {useSheetFocus} from '../overlays/useSheetFocus';
+import {useSheetInView} from '../overlays/useSheetInView';
 import {noFocusRing} from '../theme/noFocusRing';
 import type {TallimoTheme} from '../theme/theme';
 import {DrawerHeader, type DrawerHeaderProps} from './DrawerHeader';
@@ -17,6 +18,7 @@ interface DrawerProps {
 export function Drawer({onClose, children}: DrawerProps) {
   const {style} = useThemedStyleAdapterV1(drawerStyles);
   const sheetRef = useSheetFocus(onClose);
+  useSheetInView(sheetRef);
   const title = Children.toArray(children).find(isHeader)?.props.title;
 
   return (

@@ -4,6 +4,7 @@ import {PressLayer} from 'native-ui-kit/overlays/PressLayer';
 import {isMotionReduced} from 'native-ui-kit/overlays/reducedMotion';
 import {SystemModal} from 'native-ui-kit/overlays/SystemModal';
 import {useSheetFocus} from 'native-ui-kit/overlays/useSheetFocus';
+import {useSheetInView} from 'native-ui-kit/overlays/useSheetInView';
 import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
 import {MAX_COLUMN_WIDTH} from 'native-ui-kit/theme/sizes';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
@@ -112,6 +113,7 @@ function Sheet({
 
   const panel = useSheetFocus(onClose);
   useFocusInside(panel);
+  useSheetInView(panel);
   const fieldInView = useFieldInView();
 
   const heading = title ? (
