@@ -102,6 +102,8 @@ export const commons = {
   permissions: {
     deniedTitle: 'No tienes permisos para realizar esta acción',
     deniedDescription: 'Pídele al propietario del negocio que te dé permisos.',
+    storeGone: '{{name}} ya no existe',
+    storeDeleted: 'Alguien lo eliminó mientras tanto.',
   },
   transactionStatus: {
     deliveryPaid: 'Pagado',

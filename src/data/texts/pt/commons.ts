@@ -104,6 +104,8 @@ export const commons: typeof Texts = {
   permissions: {
     deniedTitle: 'Você não tem permissão para realizar esta ação',
     deniedDescription: 'Peça ao proprietário do negócio que libere o acesso para você.',
+    storeGone: '{{name}} não existe mais',
+    storeDeleted: 'Alguém excluiu agora há pouco.',
   },
   transactionStatus: {
     deliveryPaid: 'Pago',

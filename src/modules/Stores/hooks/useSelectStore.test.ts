@@ -1,5 +1,6 @@
 import {act} from '@testing-library/react-native';
 import {onStoreLeave} from '@/modules/core/session/onStoreLeave';
+import {useToastStore} from '@/modules/core/toast/useToast';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {currentSession, failRequests, openShop, renderHookInApp, sentTo} from '@/testing/renderInApp';
 import {useSelectStore} from './useSelectStore';
@@ -18,4 +19,15 @@ it('leaves a store and what names its records even when neither the back end nor
   expect(sentTo('POST /core/users/sync/set-store-selected')[0]!.body).toEqual({storeId: shop.store.id, userId, uid});
   expect(currentSession()).toMatchObject({store: null, stores: null});
   expect(forget).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  {who: 'the owner', userType: 1, title: 'Tienda Sol ya no existe'},
+  {who: 'a seller', userType: 4, title: 'No tienes permisos para realizar esta acción'},
+])('tells $who why another store opens', async ({userType, title}) => {
+  const shop = await openShop();
+  const store = {...shop.store, userType, name: 'Tienda Sol'};
+  const {result} = renderHookInApp(useSelectStore, {shop, session: {store}});
+  await act(async () => result.current.leaveLostStore());
+  expect(useToastStore.getState().toast.title).toBe(title);
 });

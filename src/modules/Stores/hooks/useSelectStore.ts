@@ -1,8 +1,11 @@
+import {t} from 'i18next';
 import {forgetStore} from '@/modules/core/session/onStoreLeave';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import type {Store} from '@/modules/core/stores/Store';
-import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';
+import {ROLE} from '@/modules/core/tables/roles';
+import {describeMissingRight} from '@/modules/core/toast/usePermissionsToast';
+import {useToast} from '@/modules/core/toast/useToast';
 import {useSetStoreSelectedSync} from '@/modules/Stores/hooks/useSetStoreSelectedSync';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 
@@ -10,9 +13,9 @@ import {keyValueStorage} from '@/platform/keyValueStorage';
 export const FIRST_STORE = '0';
 
 export function useSelectStore() {
-  const {setStore, setStores, setUserType} = useStartingSession();
+  const {store: present, setStore, setStores, setUserType} = useStartingSession();
   const {setStoreSelectedSync} = useSetStoreSelectedSync();
-  const {showPermissionDeniedToast} = usePermissionsToast();
+  const {showToast} = useToast();
 
   /** Leaves the present store, whereupon the session start loads the stores again and opens this one. */
   async function setDefaultStore({storeId}: {storeId: string}) {
@@ -29,7 +32,13 @@ export function useSelectStore() {
 
     /** For a store that has shut the user out, or was deleted: opens another one, or the way to a first. */
     leaveLostStore() {
-      showPermissionDeniedToast();
+      // Nobody can take an owner's rights away.
+      const isDeleted = present?.userType === ROLE.OWNER;
+      const deletion = {
+        title: t('commons.permissions.storeGone', {name: present?.name}),
+        description: t('commons.permissions.storeDeleted'),
+      };
+      showToast({type: 'danger', ...(isDeleted ? deletion : describeMissingRight())});
       void setDefaultStore({storeId: FIRST_STORE});
     },
 
