@@ -1,6 +1,6 @@
 import {FontTypes, resPx, resText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState, type ReactNode} from 'react';
-import {Platform, StyleSheet, type ViewStyle} from 'react-native';
+import {Platform, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native';
 import {TabBar, TabView as TabPager} from 'react-native-tab-view';
 import {useKeptPages} from './useKeptPages';
 
@@ -20,6 +20,7 @@ interface TabViewProps {
 /** Pages side by side under their tabs. Each is drawn when it is first shown, and kept. */
 export function TabView({routes, renderScene, index = 0, onIndexChange, swipeEnabled = true}: TabViewProps) {
   const {style} = useThemedStyleAdapter(tabsStyles);
+  const {width} = useWindowDimensions();
   const [isSwiping, setIsSwiping] = useState(false);
   const {renderPage, pages} = useKeptPages(renderScene);
   const options = routes.map(({key}, position) => {
@@ -31,6 +32,8 @@ export function TabView({routes, renderScene, index = 0, onIndexChange, swipeEna
     <>
       <TabPager
         lazy
+        // Until it is measured, titles without a width would break and push the page down.
+        initialLayout={{width}}
         navigationState={{index, routes}}
         renderScene={renderPage}
         options={Object.fromEntries(options)}
