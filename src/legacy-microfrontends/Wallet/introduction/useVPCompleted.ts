@@ -1,6 +1,6 @@
 import {CommonActions, useNavigation, type NavigationProp, type NavigationState} from '@react-navigation/native';
-import {useOnePress} from '@/modules/core/query/useOnePress';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {useOnePress} from '@/modules/core/writes/useOnePress';
 import {EVENT_NAME, eventHandler} from '../events';
 import {ROUTES, type WalletParamList} from '../routes';
 import {setFirstTimes} from '../services/firstTimes';

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import {readStatus} from '@/modules/core/http/readStatus';
 import {queryClient} from '@/modules/core/query/queryClient';
-import {useWrite} from '@/modules/core/query/useWrite';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {fetchForView, handleError, sendJson, type FetchOptions} from './fetchForView';
 
 export const VIEW_FAMILY = 'wallet-view';

@@ -5,9 +5,9 @@ import {UserProvider} from '@/modules/Auth/repositories/UserProvider';
 import {socialAuth} from '@/modules/Auth/socialAuth';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
-import {useOnePress} from '@/modules/core/query/useOnePress';
 import {Logger} from '@/modules/core/reporting/Logger';
 import {unconfirmedAccount} from '@/modules/core/session/unconfirmedAccount';
+import {useOnePress} from '@/modules/core/writes/useOnePress';
 import type {SocialCredential} from '@/platform/identity/types';
 import {notices} from '@/platform/notices';
 

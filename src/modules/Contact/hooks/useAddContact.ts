@@ -3,8 +3,8 @@ import {transactionStore} from '@/modules/Cart/transactionStore';
 import {apiContactsRepository, type NewContact} from '@/modules/Contact/repositories/apiContactsRepository';
 import {addContact, editContact} from '@/modules/Contact/repositories/useCases';
 import {refreshAfter} from '@/modules/core/query/staleFamilies';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {useContactTexts} from './useContactTexts';
 import {useEnableList} from './useEnableList';
 

@@ -1,6 +1,6 @@
 import {apiPaymentsRepository, type NewPayment} from '@/modules/Contact/repositories/apiPaymentsRepository';
 import {createPayments, updatePayments} from '@/modules/Contact/repositories/useCases';
-import {useWrite} from '@/modules/core/query/useWrite';
+import {useWrite} from '@/modules/core/writes/useWrite';
 
 export function useCreatePayments() {
   const {write, isWriting, isError} = useWrite({

@@ -7,8 +7,8 @@ import {debtPaymentCompletedEvent} from '@/modules/Contact/utils/debtPaymentComp
 import {isMoreThanPending} from '@/modules/Contact/utils/isMoreThanPending';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {isRefused} from '@/modules/core/http/readStatus';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {useCreatePayments} from './useCreatePayments';
 
 export interface PayDebtsOptions {

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
-import {useOnePress} from '@/modules/core/query/useOnePress';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
+import {useOnePress} from '@/modules/core/writes/useOnePress';
 
 /** Hands something to another app or the gallery: one thing at a time, and with a word when it fails. */
 export function useMenuAction() {

@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {readStatus} from '@/modules/core/http/readStatus';
-import type {Edited} from '@/modules/core/query/Edited';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
+import type {Edited} from '@/modules/core/writes/Edited';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {storeEmployeesRepository} from '@/modules/Employees/repositories/storeEmployeesRepository';
 import {createStoreEmployee, deleteStoreEmployee, updateStoreEmployee} from '@/modules/Employees/repositories/useCases';
 import type {StoreEmployee} from '@/modules/Employees/types';

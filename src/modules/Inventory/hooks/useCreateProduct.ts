@@ -1,7 +1,7 @@
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
 import {toProductBody} from '@/modules/Inventory/repositories/productMappers';
 import {createProduct, updateProduct, validateVariantsPrice} from '@/modules/Inventory/repositories/saveProducts';

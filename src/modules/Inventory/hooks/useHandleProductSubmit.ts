@@ -1,7 +1,7 @@
 import {StackActions, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
-import {useWrite} from '@/modules/core/query/useWrite';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {SkuAlreadyExist} from '@/modules/Inventory/repositories/saveProducts';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';

@@ -1,7 +1,7 @@
 import {useRef} from 'react';
 import type {Picture} from '@/modules/core/forms/ImageSelector/useImagePicker';
 import {isRefused} from '@/modules/core/http/readStatus';
-import type {WriteSteps} from '@/modules/core/query/writeSteps';
+import type {WriteSteps} from '@/modules/core/writes/writeSteps';
 import {apiAssetsRepository} from '@/modules/Inventory/repositories/apiAssetsRepository';
 import {saveImage} from '@/modules/Inventory/repositories/useCases';
 

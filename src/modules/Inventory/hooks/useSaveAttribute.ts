@@ -1,6 +1,6 @@
-import type {Edited} from '@/modules/core/query/Edited';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
+import type {Edited} from '@/modules/core/writes/Edited';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import type {AttributeFormValues} from '@/modules/Inventory/components/AttributeForm/useAttributeForm';
 import {apiVariantsRepository, type AttributeToSave} from '@/modules/Inventory/repositories/apiVariantsRepository';
 import {saveStoreAttribute} from '@/modules/Inventory/repositories/saveStoreAttribute';

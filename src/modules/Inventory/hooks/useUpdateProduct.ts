@@ -1,6 +1,6 @@
-import type {Edited} from '@/modules/core/query/Edited';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
+import type {Edited} from '@/modules/core/writes/Edited';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
 import {toProductBody} from '@/modules/Inventory/repositories/productMappers';
 import {updateProduct, validateVariantsPrice} from '@/modules/Inventory/repositories/saveProducts';

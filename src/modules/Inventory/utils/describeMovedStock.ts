@@ -1,5 +1,5 @@
 import {t} from 'i18next';
-import type {ChangedBody} from '@/modules/core/query/writeSteps';
+import type {ChangedBody} from '@/modules/core/writes/writeSteps';
 import type {ProductBody} from '@/modules/Inventory/repositories/productMappers';
 import type {Product} from '@/modules/Inventory/types';
 import {nameCombination} from './variantOptions';

@@ -1,13 +1,13 @@
 import {resPx} from 'native-ui-kit';
 import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
 import type {Store} from '@/modules/core/stores/Store';
 import {getStores, updateStore} from '@/modules/core/stores/useCases';
 import {ROLE} from '@/modules/core/tables/roles';
 import {hideToast, showToast} from '@/modules/core/toast/toastHost';
+import {useWrite} from '@/modules/core/writes/useWrite';
 
 interface FirstStoreOptions<Typed> {
   mutationKey: string;

@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {useQuery} from '@tanstack/react-query';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
-import {useOnePress} from '@/modules/core/query/useOnePress';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {useOnePress} from '@/modules/core/writes/useOnePress';
 import {getUserStatus, UserStatus} from '@/modules/Profile/repositories/getUserStatus';
 
 /** Keeps suspended users from what they may no longer do. Without an answer everybody may. */

@@ -1,4 +1,4 @@
-import type {WriteSteps} from '@/modules/core/query/writeSteps';
+import type {WriteSteps} from '@/modules/core/writes/writeSteps';
 import {usePictureUpload} from '@/modules/Inventory/hooks/usePictureUpload';
 import type {StoreFormValues} from '@/modules/Stores/components/StoreForm/storeSchema';
 

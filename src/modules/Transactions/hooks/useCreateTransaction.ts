@@ -1,5 +1,5 @@
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {transactionToSaveTransactionDto} from '@/modules/Transactions/repositories/transactionToSaveTransactionDto';
 import {createTransaction, updateTransaction} from '@/modules/Transactions/repositories/useCases';

@@ -6,7 +6,7 @@ import {getPaymentByTransactionId} from '@/modules/Contact/repositories/useCases
 import type {TransactionPayment} from '@/modules/Contact/types';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {isRefusedFor} from '@/modules/core/http/readStatus';
-import {useWrite} from '@/modules/core/query/useWrite';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {deleteTransaction} from '@/modules/Transactions/repositories/useCases';
 

@@ -1,12 +1,12 @@
 import {useQueryClient} from '@tanstack/react-query';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
-import {useWrite} from '@/modules/core/query/useWrite';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
+import {readDetail, type TransactionDto} from '@/modules/Transactions/repositories/transactionDtoToTransaction';
 import {
   transactionToSaveTransactionDto,
   type TransactionChanges,
 } from '@/modules/Transactions/repositories/transactionToSaveTransactionDto';
-import {readDetail, type TransactionDto} from '@/modules/Transactions/repositories/transactionDtoToTransaction';
 import {updateTransaction} from '@/modules/Transactions/repositories/useCases';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 import type {TransactionDetailResponse, TransactionDiscount, TransactionFields} from '@/modules/Transactions/types';

@@ -1,8 +1,8 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {useCallback} from 'react';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
-import {useOnePress} from '@/modules/core/query/useOnePress';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {useOnePress} from '@/modules/core/writes/useOnePress';
 import {usePrinterConfigStore} from './printerConfigStore';
 import {disconnectPrinter} from './printerService';
 import {salePrintDataAdapter, type PrintedSale} from './salePrintData';

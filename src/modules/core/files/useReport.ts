@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {shareContent} from '@/modules/core/design/shareContent';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {ToastType, useToastStore} from '@/modules/core/toast/useToast';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {files} from '@/platform/files';
 import {downloadFile} from './downloadFile';
 

@@ -1,6 +1,6 @@
 import {getStoreType} from '@/data/storeTypes/storeTypes';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {apiStoresRepository} from './apiStoresRepository';
 import type {Store} from './Store';
 import {updateStore} from './useCases';

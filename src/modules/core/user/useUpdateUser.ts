@@ -1,6 +1,6 @@
 import {useQueryClient} from '@tanstack/react-query';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {apiUserRepository, type UserChanges} from './apiUserRepository';
 import {sessionUserKey} from './sessionUserKey';
 import {updateUser} from './useCases';

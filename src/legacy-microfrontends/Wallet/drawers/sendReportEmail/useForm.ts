@@ -1,8 +1,8 @@
 import {zodResolver} from '@hookform/resolvers/zod';
 import {useForm as useFormState} from 'react-hook-form';
 import {z} from 'zod';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {useGlobalContext} from '../../context/GlobalContext';
 import {IntervalTypes} from '../../enumerations';
 import {EVENT_NAME, eventHandler} from '../../events';

@@ -2,7 +2,7 @@ import {useRef, useState} from 'react';
 import type {View} from 'react-native';
 import {receiptDownloadedEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {shareContent} from '@/modules/core/design/shareContent';
-import {useOnePress} from '@/modules/core/query/useOnePress';
+import {useOnePress} from '@/modules/core/writes/useOnePress';
 import {viewCapture} from '@/platform/viewCapture';
 
 /** Phones lay the picture out, its logo included, only once it is displayed. */

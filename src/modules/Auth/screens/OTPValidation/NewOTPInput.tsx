@@ -3,7 +3,7 @@ import {CODE_LENGTH} from '@/modules/Auth/screens/OTPValidation/CodeField';
 import {OTPNewHome} from '@/modules/Auth/screens/OTPValidation/OTPNewHome';
 import type {OtpChannel, OtpSource} from '@/modules/Auth/types';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
-import {useOnePress} from '@/modules/core/query/useOnePress';
+import {useOnePress} from '@/modules/core/writes/useOnePress';
 import {smsReader} from '@/platform/smsReader';
 import {findCode} from './findCode';
 import {useCountdown} from './useCountdown';

@@ -11,8 +11,8 @@ import {
 } from '@/modules/Auth/utils/otpErrors';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {isWholePhone} from '@/modules/core/country/phoneNumbers';
-import {useOnePress} from '@/modules/core/query/useOnePress';
 import type {Country} from '@/modules/core/tables/countries';
+import {useOnePress} from '@/modules/core/writes/useOnePress';
 
 export interface SignInValues {
   phone: string;

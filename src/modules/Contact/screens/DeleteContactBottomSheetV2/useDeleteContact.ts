@@ -2,8 +2,8 @@ import {useTranslation} from 'react-i18next';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {apiContactsRepository, type KnownContact} from '@/modules/Contact/repositories/apiContactsRepository';
 import {deleteContact} from '@/modules/Contact/repositories/useCases';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {useWrite} from '@/modules/core/writes/useWrite';
 
 /** Takes a client or supplier off the list and says how it went. What they owe stays in the books. */
 export function useDeleteContact(contactTypeId: number, {onDeleted}: {onDeleted?: () => void} = {}) {

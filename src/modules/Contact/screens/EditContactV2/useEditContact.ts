@@ -3,9 +3,9 @@ import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {apiContactsRepository} from '@/modules/Contact/repositories/apiContactsRepository';
 import {editContact} from '@/modules/Contact/repositories/useCases';
 import type {StoreContact} from '@/modules/Contact/types';
-import type {Edited} from '@/modules/core/query/Edited';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
+import type {Edited} from '@/modules/core/writes/Edited';
+import {useWrite} from '@/modules/core/writes/useWrite';
 
 /** Saves the changes of a client or supplier and says how it went. */
 export function useEditContact(contactTypeId: number, {onSaved}: {onSaved?: () => void} = {}) {

@@ -7,7 +7,7 @@ import type {
 } from '@/modules/Contact/components/RegisterPaymentForm/getValidationSchema';
 import type {TransactionPayment} from '@/modules/Contact/types';
 import {isMoreThanPending} from '@/modules/Contact/utils/isMoreThanPending';
-import {useWrite} from '@/modules/core/query/useWrite';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {useUpdatePayments} from './useUpdatePayments';
 
 interface ChangePaymentOptions {

@@ -1,7 +1,7 @@
 import {apiPaymentsRepository, type UpdatePaymentDto} from '@/modules/Contact/repositories/apiPaymentsRepository';
 import {updatePayments} from '@/modules/Contact/repositories/useCases';
-import type {Edited} from '@/modules/core/query/Edited';
-import {useWrite} from '@/modules/core/query/useWrite';
+import type {Edited} from '@/modules/core/writes/Edited';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {useDescribeFields} from '@/modules/Transactions/hooks/useDescribeFields';
 
 export function useUpdatePayments() {

@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {Confirm} from '@/modules/core/design/sheets/Confirm';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {useOnePress} from '@/modules/core/query/useOnePress';
+import {useOnePress} from '@/modules/core/writes/useOnePress';
 import {EmployeeCard} from './EmployeeCard';
 import {employeeToConfirm} from './employeeToConfirm';
 

@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {getNpsId, updateNpsStatus} from './npsRepository';
 import {openInAppReview} from './openInAppReview';
 

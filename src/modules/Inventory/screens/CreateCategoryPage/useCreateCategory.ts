@@ -2,8 +2,8 @@ import {useNavigation, useRoute} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {EventNames} from '@/modules/core/tables/eventNames';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {
   apiCategoriesRepository,
   isCategoryNameTaken,

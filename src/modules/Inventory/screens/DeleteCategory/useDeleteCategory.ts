@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {useWrite} from '@/modules/core/query/useWrite';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {apiCategoriesRepository} from '@/modules/Inventory/repositories/apiCategoriesRepository';
 import {deleteCategory} from '@/modules/Inventory/repositories/useCases';
 import type {ProductCategory} from '@/modules/Inventory/types';

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
-import {useWrite} from '@/modules/core/query/useWrite';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
 import {deleteProduct} from '@/modules/Inventory/repositories/useCases';
 import type {Product} from '@/modules/Inventory/types';

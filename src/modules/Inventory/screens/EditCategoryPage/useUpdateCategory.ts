@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
-import type {Edited} from '@/modules/core/query/Edited';
-import {useWrite} from '@/modules/core/query/useWrite';
+import type {Edited} from '@/modules/core/writes/Edited';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {
   apiCategoriesRepository,
   isCategoryNameTaken,

@@ -2,7 +2,7 @@ import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {Layout} from '@/modules/core/design/Layout';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {useOnePress} from '@/modules/core/query/useOnePress';
+import {useOnePress} from '@/modules/core/writes/useOnePress';
 import {CostInput} from '@/modules/Inventory/components/CostInput';
 import {PriceInput} from '@/modules/Inventory/components/PriceInput';
 import {SkuInput} from '@/modules/Inventory/components/SkuInput';

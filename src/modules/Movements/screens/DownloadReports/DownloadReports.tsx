@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {useOnePress} from '@/modules/core/query/useOnePress';
+import {useOnePress} from '@/modules/core/writes/useOnePress';
 import {DateRangeType} from '@/modules/Movements/types';
 import {DownloadBalanceReport} from './DownloadBalanceReport';
 import {isSentByEmail} from './isSentByEmail';

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {EventNames} from '@/modules/core/tables/eventNames';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {apiReportRepository} from './apiReportRepository';
 import {ReportFileFormat, ReportType} from './reportTypes';
 import {useBalanceReportPayload, type ReportRange} from './useBalanceReportPayload';

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
-import {useWrite} from '@/modules/core/query/useWrite';
 import type {UserChanges, UserProfile} from '@/modules/core/user/apiUserRepository';
 import {useUpdateUser} from '@/modules/core/user/useUpdateUser';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {identity} from '@/platform/identity';
 import type {UserProfileValues} from './useUserProfileForm';
 

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {isRefused} from '@/modules/core/http/readStatus';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {useLogout} from '@/modules/Profile/hooks/useLogout';
 import {deleteAccountService, type AccountContact} from '@/modules/Profile/repositories/deleteAccountService';
 import {identity} from '@/platform/identity';

@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
 import {createStore, updateStore} from '@/modules/core/stores/useCases';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {formDataToStore, type StoreFormValues} from '@/modules/Stores/components/StoreForm/storeSchema';
 import {useSelectStore} from '@/modules/Stores/hooks/useSelectStore';
 import {useStorePicture} from '@/modules/Stores/hooks/useStorePicture';

@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
 import {getIndexStoreWithMoreTransactions} from '@/modules/core/stores/getIndexStoreWithMoreTransactions';
 import {deleteStore} from '@/modules/core/stores/useCases';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {FIRST_STORE, useSelectStore} from '@/modules/Stores/hooks/useSelectStore';
 import {useStores} from '@/modules/Stores/hooks/useStores';
 

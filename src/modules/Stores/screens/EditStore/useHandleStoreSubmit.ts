@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {useWrite} from '@/modules/core/query/useWrite';
 import type {Store} from '@/modules/core/stores/Store';
 import {useUpdateStore} from '@/modules/core/stores/useUpdateStore';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {
   formDataToStore,
   type StoreFormInput,

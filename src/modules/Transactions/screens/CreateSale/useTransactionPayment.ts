@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {useCreatePayments} from '@/modules/Contact/hooks/useCreatePayments';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {nameByTime} from '@/modules/Transactions/utils/nameByTime';
 import {toMilliseconds, type Instant} from '@/modules/Transactions/utils/toMilliseconds';
 

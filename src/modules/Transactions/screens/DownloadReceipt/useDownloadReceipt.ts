@@ -4,9 +4,9 @@ import {shareContent} from '@/modules/core/design/shareContent';
 import {downloadFile} from '@/modules/core/files/downloadFile';
 import {generateFileNameWithUnixTime} from '@/modules/core/files/generateFileNameWithUnixTime';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {getTransactionReceipt} from '@/modules/Transactions/repositories/useCases';
 

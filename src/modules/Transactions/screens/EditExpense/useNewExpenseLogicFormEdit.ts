@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {useWrite} from '@/modules/core/query/useWrite';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import type {ExpenseToSave} from '@/modules/Transactions/components/ExpenseForm/transformPayload';
 import {useOpenExpenses} from '@/modules/Transactions/hooks/useOpenExpenses';
 import {useUpdateTransaction} from '@/modules/Transactions/hooks/useUpdateTransaction';

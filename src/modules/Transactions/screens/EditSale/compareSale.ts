@@ -1,7 +1,7 @@
 import {haveLinesChanged} from '@/modules/Cart/haveLinesChanged';
 import type {ChosenLines} from '@/modules/Cart/types';
 import {roundMoney} from '@/modules/core/format/roundMoney';
-import type {Edited} from '@/modules/core/query/Edited';
+import type {Edited} from '@/modules/core/writes/Edited';
 import {mapSaleFormToTransaction} from '@/modules/Transactions/components/SaleForm/mapSaleFormToTransaction';
 import type {SaleFormInput, SaleFormValues} from '@/modules/Transactions/components/SaleForm/saleSchema';
 import type {EditedFields} from '@/modules/Transactions/hooks/useUpdateTransaction';

@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {useWrite} from '@/modules/core/query/useWrite';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
 import type {ExpenseToSave} from '@/modules/Transactions/components/ExpenseForm/transformPayload';

@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {useWrite} from '@/modules/core/query/useWrite';
+import {useWrite} from '@/modules/core/writes/useWrite';
 import {
   apiPosTransactionRepository,
   type DeletePosTransactionRequest,

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
-import {useOnePress} from '@/modules/core/query/useOnePress';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
+import {useOnePress} from '@/modules/core/writes/useOnePress';
 import {photos} from '@/platform/photos';
 
 /** A picture of the user's, or the address of one that is stored. */

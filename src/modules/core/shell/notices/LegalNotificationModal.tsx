@@ -6,9 +6,9 @@ import {BottomActions} from '@/modules/core/design/BottomActions';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {useWrite} from '@/modules/core/query/useWrite';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useFirstTimeUses} from '@/modules/core/user/useFirstTimeUses';
+import {useWrite} from '@/modules/core/writes/useWrite';
 
 /** Asks people in Colombia whether messages may reach them outside the hours that the law allows. */
 export function LegalNotificationModal({navigation}: ScreenProps<'legalNotification'>) {

@@ -1,12 +1,12 @@
 import {hashKey} from '@tanstack/react-query';
 import {isGone, isRefused, readChangedMeanwhile, readStatus} from '@/modules/core/http/readStatus';
 import {sendUnderKey} from '@/modules/core/http/writeKey';
+import type {StaleAfter} from '@/modules/core/query/staleFamilies';
 import {getUUID} from '@/modules/core/utils/getUUID';
 import {apiWritesRepository} from './apiWritesRepository';
 import {bringUpToDate, findReplaced, overlay, type NewerVersion} from './changedFields';
 import {openWrites} from './openWrites';
 import {ownChanges} from './ownChanges';
-import type {StaleAfter} from './staleFamilies';
 
 type Send<Answer> = (key: string) => Promise<Answer>;
 

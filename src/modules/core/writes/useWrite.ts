@@ -2,11 +2,11 @@ import {useMutation, useQueryClient, type MutationKey} from '@tanstack/react-que
 import {t} from 'i18next';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {isGone, isRefused, isRightMissing} from '@/modules/core/http/readStatus';
+import {refreshAfter, type StaleAfter} from '@/modules/core/query/staleFamilies';
 import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import {describeMissingRight} from '@/modules/core/toast/usePermissionsToast';
 import {ToastType, useToastStore, type ToastState} from '@/modules/core/toast/useToast';
 import {closeWrites, tellOfStored} from './closeWrites';
-import {refreshAfter, type StaleAfter} from './staleFamilies';
 import {useOnePress} from './useOnePress';
 import {ChangedMeanwhile, createWriteMemory, type Write, type WriteSteps} from './writeSteps';
 
