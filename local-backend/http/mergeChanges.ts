@@ -53,9 +53,9 @@ function mergeFields(stored: Fields, body: Fields, was: Fields, rules: MergeRule
 
   for (const name of Object.keys(was).filter((field) => Object.hasOwn(body, field) && body[field] !== undefined)) {
     const [current, wanted, before] = [stored[name], body[name], was[name]];
-    const sameItem = lists[name];
-    if (sameItem) {
-      const list = mergeLists(toList(current), toList(wanted), toList(before), {identify: sameItem, counts});
+    const identify = lists[name];
+    if (identify) {
+      const list = mergeLists(toList(current), toList(wanted), toList(before), {identify, counts});
       merged[name] = list.merged;
       if (list.now.length > 0) now[name] = list.now;
     } else if (counts.includes(name)) {

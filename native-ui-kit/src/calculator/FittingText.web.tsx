@@ -1,6 +1,7 @@
 import {useLayoutEffect, useRef} from 'react';
 import type {Text} from 'react-native';
 import {elementOf} from '../layout/elementOf';
+import {keepMeasured} from '../layout/keepMeasured';
 import {Typography, type TypographyProps} from '../typography/Typography';
 
 export function FittingText(props: TypographyProps) {
@@ -8,17 +9,7 @@ export function FittingText(props: TypographyProps) {
 
   useLayoutEffect(() => {
     const element = elementOf(textRef.current);
-    const fit = () => shrinkToFit(element);
-    fit();
-    // The letters have another width once their face has been fetched.
-    document.fonts.addEventListener('loadingdone', fit);
-    // Nothing can be measured while the text is hidden, so it is done when it comes back.
-    const shown = new IntersectionObserver(fit);
-    shown.observe(element);
-    return () => {
-      document.fonts.removeEventListener('loadingdone', fit);
-      shown.disconnect();
-    };
+    return keepMeasured(element, () => shrinkToFit(element));
   });
 
   return <Typography numberOfLines={1} {...props} ref={textRef} />;

@@ -1,3 +1,4 @@
+import {keepMeasured} from 'native-ui-kit/layout/keepMeasured';
 import {useLayoutEffect, useRef} from 'react';
 import {Text, type TextProps} from './foundations/Text';
 
@@ -6,18 +7,8 @@ export function FittingText(props: TextProps) {
   const sizes = useRef({own: '', fitting: ''});
 
   useLayoutEffect(() => {
-    const fit = () => textRef.current && shrinkToFit(textRef.current, sizes.current);
-    fit();
-    // A face that is still loading is drawn in another width first.
-    document.fonts.ready.then(fit);
-    window.addEventListener('resize', fit);
-    // Nothing can be measured while the text is hidden, so it is done when it comes back.
-    const shown = new IntersectionObserver(fit);
-    if (textRef.current) shown.observe(textRef.current);
-    return () => {
-      window.removeEventListener('resize', fit);
-      shown.disconnect();
-    };
+    const element = textRef.current;
+    return element ? keepMeasured(element, () => shrinkToFit(element, sizes.current)) : undefined;
   });
 
   return <Text lines={1} {...props} {...{ref: textRef}} />;

@@ -12,14 +12,6 @@ interface UserUpdate {
   seen?: UserChanges;
 }
 
-const readTexts = ({firstName, lastName, document, phone, email}: UserChanges) => [
-  firstName,
-  lastName,
-  document,
-  phone,
-  email,
-];
-
 /** Changes the user's record. A new name also shows in the session and the profile. */
 export function useUpdateUser() {
   const queryClient = useQueryClient();
@@ -28,7 +20,7 @@ export function useUpdateUser() {
   const {write, isWriting, isSuccess, isError} = useWrite({
     async run({userId, data, seen}: UserUpdate, {change, update}) {
       const send = (changes: UserChanges, key: string) => updateUser(apiUserRepository)(userId, changes, key);
-      if (seen) await change('user', {id: userId, before: seen, after: data, describe: readTexts}, send);
+      if (seen) await change('user', {id: userId, before: seen, after: data}, send);
       else await update('user', (key) => send(data, key));
       const {firstName, lastName = user?.last_name} = data;
       if (!user || !firstName) return;

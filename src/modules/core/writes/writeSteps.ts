@@ -30,7 +30,10 @@ interface Change<Body> {
   /** The record as the user saw it before he changed anything, written like the body. */
   before: object;
   after: Body;
-  /** What fields of the body say, for the user who is told that somebody else has changed them. */
+  /**
+   * What fields of the body say, for the user who is told that somebody else has changed them. Without it those of them
+   * are named that are texts.
+   */
   describe?: (fields: Partial<NoInfer<Body>>) => (string | null | undefined)[];
 }
 
@@ -102,6 +105,8 @@ interface Step {
   open?: Request;
 }
 
+const listTexts = (fields: object) => Object.values(fields).filter((value) => typeof value === 'string');
+
 /** Where nothing tells whether the values are the same, they count as changed, which loses nothing. */
 function describe(values: unknown) {
   try {
@@ -153,7 +158,7 @@ export function createWriteMemory() {
 
   async function sendChange<Body extends object, Answer>(
     name: string,
-    {id, before, after, describe: describeFields}: Change<Body>,
+    {id, before, after, describe: describeFields = listTexts}: Change<Body>,
     sendBody: (body: ChangedBody<Body>) => Promise<Answer>,
   ) {
     async function sendOver(known: object, isFirstTry = true): Promise<Answer> {
@@ -171,7 +176,7 @@ export function createWriteMemory() {
         const newer = overlay(known, now);
         newerVersions.set(name, {seen: before, now: newer});
         if (isFirstTry && ownChanges.explain(id, now)) return sendOver(newer, false);
-        const values = describeFields?.(now as Partial<Body>) ?? [];
+        const values = describeFields(now as Partial<Body>);
         throw new ChangedMeanwhile(values.filter(Boolean) as string[], {cause: error});
       }
     }

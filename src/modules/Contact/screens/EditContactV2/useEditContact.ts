@@ -14,15 +14,8 @@ export function useEditContact(contactTypeId: number, {onSaved}: {onSaved?: () =
 
   const {write, isWriting, isSuccess, isError} = useWrite({
     run: ({before, after}: Edited<StoreContact>, {change}) =>
-      change(
-        'contact',
-        {
-          id: after.id,
-          before,
-          after,
-          describe: ({name, phone, document, comments}) => [name, phone, document, comments],
-        },
-        (contact, key) => editContact(apiContactsRepository)(contact, store.id, key),
+      change('contact', {id: after.id, before, after}, (contact, key) =>
+        editContact(apiContactsRepository)(contact, store.id, key),
       ),
     refreshes: 'changeContacts',
     successToast: t('contactForm.alerts.editSuccess'),

@@ -13,11 +13,7 @@ export function useUpdateCategory({onNameTaken}: {onNameTaken: () => void}) {
 
   const {write, isWriting, isSuccess, isError} = useWrite({
     run: ({before, after}: Edited<CategoryChange>, {change}) =>
-      change(
-        'category',
-        {id: after.id, before, after, describe: ({name}) => [name]},
-        updateCategory(apiCategoriesRepository),
-      ),
+      change('category', {id: after.id, before, after}, updateCategory(apiCategoriesRepository)),
     refreshes: 'changeCategories',
     successToast: t('editCategory.editCategorySuccess'),
     failureToast: (error) =>

@@ -1,24 +1,13 @@
 import type {NavigationState, PartialState} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {navigationRef} from '../../navigation/navigationRef';
+import {keepPlaces} from './keepPlaces';
 import {markKeyUse} from './markKeyUse';
+import {readPage} from './readPage';
 import {findHeading, findNearest, findOpenTab, isInView, layTrail, type Trail} from './trail';
-
-/** What the page in front is given by its navigator. */
-interface PageOptions {
-  presentation?: string;
-  tabBarLabel?: unknown;
-  title?: string;
-}
 
 const listPages = (state?: NavigationState | PartialState<NavigationState>): (string | undefined)[] =>
   state?.routes.flatMap((route) => [route.key, ...listPages(route.state)]) ?? [];
-
-/** A sheet takes the focus itself, and leaves the page below its name and place. */
-const readPage = () => {
-  const options = (navigationRef.getCurrentOptions() ?? {}) as PageOptions;
-  return {route: navigationRef.getCurrentRoute(), options, isSheet: options.presentation === 'transparentModal'};
-};
 
 /**
  * Keeps the focus where the user is: on the heading of a page that opens, on what led to it once they come back, and on
@@ -26,10 +15,10 @@ const readPage = () => {
  */
 export function useKeptFocus() {
   useEffect(markKeyUse, []);
+  useEffect(keepPlaces, []);
   useEffect(() => {
     const root = document.getElementById('root')!;
     const trails = new Map<string, Trail>();
-    const tops = new Map<string, number>();
     let page = navigationRef.getCurrentRoute()?.key;
     let isNamed = false;
     /** Until something on the page has the focus. */
@@ -85,11 +74,8 @@ export function useKeptFocus() {
       });
 
     const openPage = () => {
-      const {route, isSheet} = readPage();
+      const route = navigationRef.getCurrentRoute();
       if (!route || route.key === page) return;
-      // A low window scrolls as a whole.
-      if (page) tops.set(page, window.scrollY);
-      if (!isSheet) window.scrollTo(0, tops.get(route.key) ?? 0);
       const pages = new Set(listPages(navigationRef.getRootState()));
       // What closed pages were made of would stay in memory.
       for (const key of trails.keys()) if (!pages.has(key)) trails.delete(key);
