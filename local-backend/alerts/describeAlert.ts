@@ -1,6 +1,6 @@
 import {formatCurrency} from '@/modules/core/format/formatCurrency';
-import {COUNTRIES} from '@/modules/core/tables/countries';
 import {addDays, wholeDays, type Range} from '../books/calendar';
+import {getLanguage} from '../books/languages';
 import {money} from '../books/money';
 import {listSoldProducts} from '../books/statistics';
 import {getCountry} from '../books/stores';
@@ -28,7 +28,7 @@ export function describeAlert(
   {countryId, days}: {countryId: number | null; days: Days},
 ) {
   const country = getCountry(db, member.storeId);
-  const texts = alertTexts[countryId === COUNTRIES.BRASIL ? 'pt' : 'es'];
+  const texts = alertTexts[getLanguage(countryId)];
   const write = (value: number) => formatCurrency({country, value});
   const range = wholeDays(days.first, days.last, country.timeZone);
 

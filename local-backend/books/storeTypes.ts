@@ -1,19 +1,28 @@
-import {storeTypeRows} from '@/data/storeTypes/storeTypeRows';
+import {storeTypeRows, type StoreTypeRow} from '@/data/storeTypes/storeTypeRows';
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import type {Database} from '../data/database';
+import {getLanguage} from './languages';
 import {fold} from './search';
 import {storeTypeTexts} from './storeTypeTexts';
 
 const NO_KIND = 4;
 
-const rowsById = new Map([...storeTypeRows.values()].flat().map((row) => [row.id, row]));
+const {MÉXICO, ESTADOS_UNIDOS, ESPANA, PORTUGAL, ANGOLA, MOZAMBIQUE} = COUNTRIES;
+
+/** Countries that came after the app's own table choose from what Mexico does, under ids of their own. */
+const laterRows = [ESTADOS_UNIDOS, ESPANA, PORTUGAL, ANGOLA, MOZAMBIQUE].map((countryId) => {
+  const businesses = storeTypeRows.get(MÉXICO)!.filter(({key}) => key !== 'personal');
+  return [countryId, businesses.map((row) => ({...row, id: countryId * 1000 + row.id}))] as const;
+});
+const rowsByCountry = new Map<number, StoreTypeRow[]>([...storeTypeRows, ...laterRows]);
+const rowsById = new Map([...rowsByCountry.values()].flat().map((row) => [row.id, row]));
 
 /** The types that people pick from. "Otros" isn't among them: the app has a field of its own for it. */
 export const listStoreTypes = (countryId: number, onlyVisible: boolean) =>
-  (storeTypeRows.get(countryId) ?? [])
+  (rowsByCountry.get(countryId) ?? [])
     .filter(({key, disabled}) => key !== 'other' && !(onlyVisible && disabled))
     .map(({id, name, key}) => {
-      const text = countryId === COUNTRIES.BRASIL ? storeTypeTexts[key]?.pt.name : undefined;
+      const text = getLanguage(countryId) === 'pt' ? storeTypeTexts[key]?.pt.name : undefined;
       return {id, description: text ?? name, typeKey: key};
     });
 
@@ -30,7 +39,7 @@ export function searchStoreTypes({countryId, query, kinds}: Search) {
   return listStoreTypes(countryId, true)
     .map(({id, description: name, typeKey}) => {
       const {sells = [], es = '', pt} = storeTypeTexts[typeKey] ?? {};
-      const description = (countryId === COUNTRIES.BRASIL && pt?.description) || es;
+      const description = (getLanguage(countryId) === 'pt' && pt?.description) || es;
       return {id, name, description, type_key: typeKey, sells};
     })
     .filter(({sells}) => suitsAll || sells.some((kind) => kinds.includes(kind)))
@@ -39,7 +48,7 @@ export function searchStoreTypes({countryId, query, kinds}: Search) {
 }
 
 export const findStoreType = (countryId: number, storeTypeKey: string) =>
-  storeTypeRows.get(countryId)?.find(({key, disabled}) => key === storeTypeKey && !disabled);
+  rowsByCountry.get(countryId)?.find(({key, disabled}) => key === storeTypeKey && !disabled);
 
 export function isRestaurant(db: Database, storeId: string) {
   const store = db.get<{storeTypeId: number}>('SELECT storeTypeId FROM stores WHERE id = :storeId', {storeId});

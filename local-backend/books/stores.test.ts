@@ -6,6 +6,8 @@ beforeEach(server.backend.reset);
 
 const COLOMBIA = 1;
 const BRAZIL = 18;
+const SPAIN = 20;
+const PORTUGAL = 21;
 
 describe('the store types that somebody can pick', () => {
   const search = async (query: string) => {
@@ -29,6 +31,8 @@ describe('the store types that somebody can pick', () => {
     {query: 'query=ferreteria', finds: ['hardwareStore']},
     {query: 'query=PANADERÍA', finds: ['restaurant']},
     {query: 'query=papelaria', country: BRAZIL, finds: ['papeleriaMicelanea']},
+    {query: 'query=papelería', country: SPAIN, finds: ['papeleriaMicelanea']},
+    {query: 'query=papelaria', country: PORTUGAL, finds: ['papeleriaMicelanea']},
     {query: 'macrocategories=3', finds: ['liquorStore', 'restaurant']},
     {query: 'macrocategories=2,3&query=restau', finds: ['restaurant']},
     {query: 'macrocategories=4&query=personal', finds: ['pharmacy', 'personal']},

@@ -1,5 +1,6 @@
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import {isManager} from '@/modules/core/tables/roles';
+import {getLanguage} from '../books/languages';
 import {isRestaurant} from '../books/storeTypes';
 import {SALE} from '../books/transactions';
 import type {Database} from '../data/database';
@@ -43,7 +44,7 @@ const section = (id: string, uiType: string, data: object = {}, blocks: HomeSect
 export function createHome(db: Database, member: Member, visit: HomeVisit) {
   const {storeId, role, permissions} = member;
   const {country, origin, hasAssistant, isNewcomer} = visit;
-  const texts = homeTexts[country === COUNTRIES.BRASIL ? 'pt' : 'es'];
+  const texts = homeTexts[getLanguage(country)];
   const servesFood = isRestaurant(db, storeId);
   const runsStore = isManager(role);
   const knowsBusiness = permissions.includes('SHOW_BUSINESS_INFO');

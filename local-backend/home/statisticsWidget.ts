@@ -1,5 +1,5 @@
-import {COUNTRIES} from '@/modules/core/tables/countries';
 import {addDays, toDay, wholeDays} from '../books/calendar';
+import {getLanguage} from '../books/languages';
 import {getSales, listSoldProducts} from '../books/statistics';
 import {isRestaurant} from '../books/storeTypes';
 import type {Database} from '../data/database';
@@ -10,7 +10,7 @@ const DAYS = 7;
 
 /** The last seven days beside the seven before them. */
 export function createStatisticsWidget(db: Database, member: Member, countryId: number, timeZone: string) {
-  const {statistics: texts} = homeTexts[countryId === COUNTRIES.BRASIL ? 'pt' : 'es'];
+  const {statistics: texts} = homeTexts[getLanguage(countryId)];
   const today = toDay(Date.now(), timeZone);
   const range = wholeDays(addDays(today, 1 - DAYS), today, timeZone);
   const {totalSales, totalProfit, totalProfitMargin} = getSales(db, member, {...range, timeUnit: 'custom', timeZone});
