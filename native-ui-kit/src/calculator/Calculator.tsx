@@ -2,6 +2,7 @@ import {useState, type ReactNode} from 'react';
 import {StyleSheet, View, type NativeSyntheticEvent, type ViewProps} from 'react-native';
 import {BottomOffCanvasModal} from '../overlays/BottomOffCanvasModal';
 import {resPx} from '../theme/sizes';
+import {useAnnouncement} from '../typography/useAnnouncement';
 import {CalculatorInput, type CalculatorDisplay} from './CalculatorInput';
 import {CalculatorKeyboard} from './CalculatorKeyboard';
 import {FittingText} from './FittingText';
@@ -63,11 +64,7 @@ export function Calculator({
           customContainerStyles={styles.sheet}
           testID={`modal-keyboard-${testID}`}
         >
-          <View aria-live="polite" style={styles.expression}>
-            <FittingText variant="xl" fontWeight="800">
-              {display.numberText}
-            </FittingText>
-          </View>
+          <Expression text={display.numberText} />
           <CalculatorKeyboard {...methods} btnEqual={close} />
         </BottomOffCanvasModal>
       )}
@@ -75,9 +72,19 @@ export function Calculator({
   );
 }
 
+/** Shown again here, as the keyboard may cover the field. */
+function Expression({text}: {text?: string}) {
+  return (
+    <View {...useAnnouncement(text, {onlyChanges: true})} style={styles.expression}>
+      <FittingText variant="xl" fontWeight="800">
+        {text}
+      </FittingText>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   // Without a dimmed page behind it, the shadow sets the keyboard apart.
   sheet: {flexShrink: 1, padding: 0, boxShadow: '0px -2px 16px rgba(26, 39, 50, 0.12)'},
-  // Said again here, as the keyboard may cover the field.
   expression: {alignItems: 'flex-end', paddingTop: resPx(16), paddingHorizontal: resPx(24)},
 });

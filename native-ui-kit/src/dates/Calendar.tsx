@@ -17,6 +17,7 @@ import type {TallimoTheme} from '../theme/theme';
 import {touchTarget} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {getSpokenLabel} from '../typography/spokenLabels';
+import {SpokenText} from '../typography/SpokenText';
 import {Typography} from '../typography/Typography';
 import {getFormatteSelectedDate, parseDay, type DayRecord} from './days';
 import {findLanguage, fromMonday, type CalendarLocale} from './languages';
@@ -189,9 +190,9 @@ function MonthView({locale, look, marks, onDayPress, ...viewProps}: MonthViewPro
     <View {...viewProps} style={style.month}>
       <View style={style.monthHeader}>
         {renderArrow('ChevronLeftIcon', language.previousMonth, -1)}
-        <Typography textStyle={style.monthTitle} aria-live="polite">
+        <SpokenText onlyChanges textStyle={style.monthTitle}>
           {`${language.months[month]} ${year}`}
-        </Typography>
+        </SpokenText>
         {renderArrow('ChevronRightIcon', language.nextMonth, 1)}
       </View>
       <View style={style.dayNames}>

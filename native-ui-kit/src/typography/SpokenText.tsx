@@ -7,8 +7,8 @@ interface SpokenTextProps extends TypographyProps, Announcement {
 }
 
 /** A text that screen readers say when it appears and when it changes, such as what is wrong with a field. */
-export const SpokenText = ({isUrgent, children, ...textProps}: SpokenTextProps) => (
-  <Typography {...useAnnouncement(children, {isUrgent})} {...textProps}>
+export const SpokenText = ({isUrgent, onlyChanges, children, ...textProps}: SpokenTextProps) => (
+  <Typography {...useAnnouncement(children, {isUrgent, onlyChanges})} {...textProps}>
     {children}
   </Typography>
 );

@@ -55,3 +55,12 @@ it('a region on Android becomes live once its text is in sight, which is what ma
   expect(say).not.toHaveBeenCalled();
   platform.restore();
 });
+
+it('an iPhone says a sum that is typed once it rests, and not the first one', () => {
+  const {rerender} = renderHook((sum: string) => useAnnouncement(sum, {onlyChanges: true}), {initialProps: '$ 0'});
+  jest.advanceTimersByTime(3000);
+  rerender('$ 1');
+  rerender('$ 12');
+  jest.advanceTimersByTime(3000);
+  expect(say.mock.calls).toEqual([['$ 12', {queue: true}]]);
+});

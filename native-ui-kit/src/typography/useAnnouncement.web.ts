@@ -1,7 +1,10 @@
 import type {Announcement, LiveProps} from './Announcement';
 
 /** Browsers watch the element by themselves. */
-export function useAnnouncement(text: string | undefined, {isUrgent = false}: Announcement = {}): LiveProps {
-  if (!text) return {};
+export function useAnnouncement(
+  text: string | undefined,
+  {isUrgent = false, onlyChanges = false}: Announcement = {},
+): LiveProps {
+  if (!text && !onlyChanges) return {};
   return isUrgent ? {role: 'alert'} : {'aria-live': 'polite'};
 }

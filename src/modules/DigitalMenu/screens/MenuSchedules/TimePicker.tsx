@@ -1,4 +1,4 @@
-import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {PrimaryButton, SpokenText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -50,9 +50,9 @@ export function TimePicker({title, value, minimum, onConfirm, onCancel}: TimePic
       }
       onClose={onCancel}
     >
-      <Typography variant="xxl" fontWeight="800" aria-live="polite" textStyle={style.time}>
+      <SpokenText onlyChanges variant="xxl" fontWeight="800" textStyle={style.time}>
         {formatTime(time)}
-      </Typography>
+      </SpokenText>
       <View style={style.columns}>
         <TimeColumn
           label={t('hour')}

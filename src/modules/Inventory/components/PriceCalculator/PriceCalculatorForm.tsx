@@ -1,4 +1,4 @@
-import {resPx, Typography, useTheme} from 'native-ui-kit';
+import {resPx, SpokenText, Typography, useTheme} from 'native-ui-kit';
 import type {InputV2Props} from 'native-ui-kit/fields/InputV2';
 import {NEARBY_PRESS} from 'native-ui-kit/theme/touchTarget';
 import type {Control} from 'react-hook-form';
@@ -55,9 +55,9 @@ export function PriceCalculatorForm({control, suggestedPrice, onOpenInfo}: Price
         <Typography variant="s" color={colors.neutrals.gray_800}>
           {t('suggestedPriceLabel')}
         </Typography>
-        <Typography variant="xl" fontWeight="800" aria-live="polite">
+        <SpokenText onlyChanges variant="xl" fontWeight="800">
           {formatCurrency(suggestedPrice)}
-        </Typography>
+        </SpokenText>
       </GreyBlock>
     </>
   );

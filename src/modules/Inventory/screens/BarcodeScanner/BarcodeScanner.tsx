@@ -1,3 +1,4 @@
+import {useAnnouncement} from 'native-ui-kit/typography/useAnnouncement';
 import {useEffect, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -22,6 +23,8 @@ export function BarcodeScanner({navigation, route}: ScreenProps<'BarcodeScanner'
   const {isFetching, isError, products, searchAgain} = useFindSkuProduct(barcodes);
   const isDone = useRef(false);
   const isSearching = route.params?.searchProduct;
+  const finishText = !isFetching && products.length > 0 ? t('finish', {count: products.length}) : undefined;
+  const spoken = useAnnouncement(finishText, {onlyChanges: true});
 
   useLeaveGuard({hasUnsavedChanges: products.length > 0, isSaving: false});
 
@@ -59,8 +62,8 @@ export function BarcodeScanner({navigation, route}: ScreenProps<'BarcodeScanner'
           }
         />
         {/* Over the camera's picture, which would jump if it had to make room. */}
-        <View aria-live="polite" style={styles.findings}>
-          {!isFetching && <SubmitScanned products={products} isError={isError} handleSubmit={() => handBack()} />}
+        <View {...spoken} style={styles.findings}>
+          {!isFetching && <SubmitScanned finishText={finishText} isError={isError} onFinish={() => handBack()} />}
         </View>
       </View>
       {camera.isOptional && <TypedCode onSubmit={takeTyped} />}

@@ -2,27 +2,27 @@ import {Toast, Typography, useThemedStyleAdapter, type TallimoTheme} from 'nativ
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
-import type {Product} from '@/modules/Inventory/types';
 
 interface SubmitScannedProps {
-  products: Product[];
-  handleSubmit: () => void;
+  /** Says how many products were found, if any. */
+  finishText?: string;
   isError: boolean;
+  onFinish: () => void;
 }
 
 /** Says what has become of the codes read so far, and takes the products that were found. */
-export function SubmitScanned({products, handleSubmit, isError}: SubmitScannedProps) {
-  const {t} = useTranslation('translation', {keyPrefix: 'commons'});
+export function SubmitScanned({finishText, isError, onFinish}: SubmitScannedProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'commons.productScanner'});
   const insets = useSafeAreaInsets();
   const {style} = useThemedStyleAdapter(createStyles, {insets});
 
   return (
     <>
-      <View>{isError && <Toast type="danger" label={t('productScanner.error')} />}</View>
-      {products.length > 0 && (
-        <TouchableOpacity accessibilityRole="button" style={style.bar} onPress={handleSubmit}>
+      <View>{isError && <Toast type="danger" label={t('error')} />}</View>
+      {finishText && (
+        <TouchableOpacity accessibilityRole="button" style={style.bar} onPress={onFinish}>
           <Typography color="white" fontWeight="800">
-            {t('barcode.finish', {count: products.length})}
+            {finishText}
           </Typography>
         </TouchableOpacity>
       )}
