@@ -99,6 +99,8 @@ it('changes a category, finds its products and deletes it', async () => {
   expect(screen.getByText('No tienes productos creados en tu inventario con ese nombre')).toBeVisible();
 
   typeName('Bebidas');
+  // The form counts as saved without a fresh list.
+  failRequests({method: 'GET', path: '/orchestrator/categories', status: 400, times: 1});
   await save('update-category-button');
   await expectToast('Cambios guardados con éxito.');
   await waitFor(() => expect(screen.getByTestId('update-category-button')).toBeDisabled());

@@ -9,6 +9,7 @@ import {CreateProductPage} from './CreateProductPage/CreateProductPage';
 import {Inventory} from './Inventory/Inventory';
 // The routes load them only when they open, which takes its time here.
 import './ConfirmDeleteVariant/ConfirmDeleteVariant';
+import './ConfirmDiscard/ConfirmDiscard';
 import './CreateAttributePage/CreateAttributePage';
 import './EditAttributePage/EditAttributePage';
 import './EditProductPage/EditProductPage';
@@ -72,6 +73,16 @@ it('takes options from the store, and saves them once though an answer is lost',
   await press('Guardar');
   await waitFor(() => expect(store().savedAttributes).toMatchObject([{name: 'Talla'}]));
   expect(await listAttributes()).toEqual([['Talla', 'S', 'M', 'L']]);
+});
+
+it('drops a half-made variant when the user says so, and keeps the others of the product', async () => {
+  store().setProductVariants([{id: 'small', name: 'S', price: 900} as ProductVariant]);
+  await renderInApp('CreateAttribute', undefined, {shop});
+  await act(async () => type('variant-name-input', 'Color'));
+  act(() => navigationRef.goBack());
+  await press('Salir sin guardar');
+  expect(currentRoute()?.name).toBe('Home');
+  expect(store().productVariants).toMatchObject([{name: 'S'}]);
 });
 
 it('leaves names alone that were changed on another phone, and refuses one that is taken', async () => {

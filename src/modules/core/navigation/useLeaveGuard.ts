@@ -6,10 +6,12 @@ import {programmaticNavigation} from './programmaticNavigation';
 interface LeaveGuard {
   hasUnsavedChanges: boolean;
   isSaving: boolean;
+  /** Called when the user leaves without the changes. */
+  onDiscard?: () => void;
 }
 
 /** Asks before a form with unsaved changes is left, and holds the page while it is being saved. */
-export function useLeaveGuard({hasUnsavedChanges, isSaving}: LeaveGuard) {
+export function useLeaveGuard({hasUnsavedChanges, isSaving, onDiscard}: LeaveGuard) {
   const navigation = useNavigation();
   const isHeld = hasUnsavedChanges || isSaving;
 
@@ -17,7 +19,7 @@ export function useLeaveGuard({hasUnsavedChanges, isSaving}: LeaveGuard) {
     if (programmaticNavigation.isActive || !isHeld) return;
     event.preventDefault();
     const {action} = event.data;
-    if (!isSaving) afterBrowserStep(() => navigation.navigate('ConfirmDiscard', {action}));
+    if (!isSaving) afterBrowserStep(() => navigation.navigate('ConfirmDiscard', {action, onConfirm: onDiscard}));
   });
 
   useEffect(() => navigation.addListener('beforeRemove', (event) => handleLeave(event)), [navigation]);

@@ -1,13 +1,20 @@
 import {useTranslation} from 'react-i18next';
 import {TextField} from '@/modules/core/forms/TextField';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {ShowInDigitalMenuInput} from '@/modules/Inventory/components/ShowInDigitalMenuInput';
 import type {CategoryFormState} from './useCategoryForm';
 
-/** The fields of a category. */
-export function CategoryForm({control}: Pick<CategoryFormState, 'control'>) {
+interface CategoryFormProps extends Pick<CategoryFormState, 'control'> {
+  hasUnsavedChanges: boolean;
+  isSaving: boolean;
+}
+
+/** The fields of a category, which aren't left by mistake. */
+export function CategoryForm({control, ...changes}: CategoryFormProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.createCategory.createForm'});
   const {isRestaurant} = useIsStoreTypeRestaurant();
+  useLeaveGuard(changes);
 
   return (
     <>

@@ -2,6 +2,7 @@ import {FontTypes, TopAlert, Typography, useTheme} from 'native-ui-kit';
 import {Trans, useTranslation} from 'react-i18next';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
+import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import {ProductFormInputs, type ProductFormInputsProps} from './ProductFormInputs';
 import {RestaurantProductFormInputs} from './RestaurantProductFormInputs';
 
@@ -13,7 +14,7 @@ interface ProductFormProps extends ProductFormInputsProps {
 /** The fields of a new product or of one that is being changed, which aren't left by mistake. */
 export function ProductForm({hasUnsavedChanges, isSaving, ...inputs}: ProductFormProps) {
   const {isRestaurant} = useIsStoreTypeRestaurant();
-  useLeaveGuard({hasUnsavedChanges, isSaving});
+  useLeaveGuard({hasUnsavedChanges, isSaving, onDiscard: useNewVariantStore.getState().reset});
 
   return (
     <>

@@ -1,6 +1,7 @@
 import {StackActions} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {ConfirmDeletion} from '@/modules/core/design/sheets/ConfirmDeletion';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {ToastType, useToast} from '@/modules/core/toast/useToast';
 import {useOnePress} from '@/modules/core/writes/useOnePress';
@@ -25,7 +26,7 @@ export function ConfirmDeleteVariant({navigation, route}: ScreenProps<'ConfirmDe
       await updateVariant(variantId, {status: VariantOptionStatus.DISABLED});
       showToast({type: ToastType.success, title: t('combinationRemoveSuccess', {optionName})});
       // Its form goes with it.
-      navigation.dispatch(StackActions.pop(from === 'form' ? 2 : 1));
+      programmaticNavigation.run(() => navigation.dispatch(StackActions.pop(from === 'form' ? 2 : 1)));
     });
 
   return (

@@ -38,6 +38,11 @@ it('lets a changed form go only when the user says so', async () => {
 it.each<{form: string; field: string; open: (shop: Shop) => Promise<unknown>}>([
   {form: 'an expense', field: 'Concepto', open: (shop) => renderInApp('TransactionNewExpense', undefined, {shop})},
   {form: 'a client', field: 'Nombre', open: (shop) => renderInApp('AddContactV2', {contact_type_id: 1}, {shop})},
+  {
+    form: 'a category',
+    field: 'Nombre de la categoría',
+    open: (shop) => renderInApp('CreateCategoryPage', undefined, {shop}),
+  },
 ])('asks before $form is dropped that was typed in', async ({field, open}) => {
   await open(await openShop());
   const form = currentRoute();

@@ -4,7 +4,6 @@ import {StyleSheet} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 
 /** Asks before a form with unsaved changes is left. */
 export function ConfirmDiscard({navigation, route}: ScreenProps<'ConfirmDiscard'>) {
@@ -13,7 +12,6 @@ export function ConfirmDiscard({navigation, route}: ScreenProps<'ConfirmDiscard'
   const {action, onConfirm} = route.params;
 
   const leave = () => {
-    useNewVariantStore.getState().reset();
     navigation.goBack();
     onConfirm?.();
     navigation.dispatch(action);

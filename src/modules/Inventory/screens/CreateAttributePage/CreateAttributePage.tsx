@@ -5,7 +5,9 @@ import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEven
 import {Layout} from '@/modules/core/design/Layout';
 import {Confirm} from '@/modules/core/design/sheets/Confirm';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {AttributeOptions} from '@/modules/Inventory/components/AttributeForm/AttributeOptions';
 import {AutocompleteAttributeNameInput} from '@/modules/Inventory/components/AttributeForm/AutocompleteAttributeNameInput';
@@ -32,15 +34,18 @@ export function CreateAttributePage({navigation}: ScreenProps<'CreateAttribute'>
   const {saveAttribute, isSaving} = useSaveAttribute({
     successToast: t('createVariant.createVariantSuccess'),
     failureToast: () => t('createVariant.createVariantError'),
-    onSuccess: () => returnToPrevious(navigation, {activeTab: CreateProductTabs.addVariants}),
+    onSuccess() {
+      programmaticNavigation.run(() => returnToPrevious(navigation, {activeTab: CreateProductTabs.addVariants}));
+    },
   });
+  useLeaveGuard({hasUnsavedChanges: form.formState.isDirty, isSaving});
 
   const choose = (attribute?: StoreAttribute) => {
     // Options that the user has typed stay when only their name is typed anew.
     if (!attribute && !chosen) return;
     const {name, options} = attribute ? attributeToFormValues(attribute) : EMPTY_ATTRIBUTE;
-    form.setValue('name', name, {shouldValidate: Boolean(attribute)});
-    form.setValue('options', options, {shouldValidate: Boolean(attribute)});
+    form.setValue('name', name, {shouldValidate: Boolean(attribute), shouldDirty: true});
+    form.setValue('options', options, {shouldValidate: Boolean(attribute), shouldDirty: true});
     setChosen(attribute);
     setIsWarned(Boolean(attribute));
   };

@@ -9,7 +9,7 @@ import {useCreateCategory} from './useCreateCategory';
 export function CreateCategoryPage() {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.createCategory.createForm'});
   const {store} = useSession();
-  const {control, isValid, handleSubmit, showNameTaken} = useCategoryForm();
+  const {control, isValid, isDirty, handleSubmit, showNameTaken} = useCategoryForm();
   const {createCategory, isLoading} = useCreateCategory({onNameTaken: showNameTaken});
 
   return (
@@ -24,7 +24,7 @@ export function CreateCategoryPage() {
         />
       }
     >
-      <CategoryForm control={control} />
+      <CategoryForm control={control} hasUnsavedChanges={isDirty} isSaving={isLoading} />
     </Layout>
   );
 }

@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {useWrite} from '@/modules/core/writes/useWrite';
 import {apiCategoriesRepository} from '@/modules/Inventory/repositories/apiCategoriesRepository';
 import {deleteCategory} from '@/modules/Inventory/repositories/useCases';
@@ -16,7 +17,9 @@ export function useDeleteCategory() {
     refreshes: 'changeCategories',
     successToast: (_answer, {name}) => t('deleteCategory.deleteCategorySuccess', {categoryName: name}),
     failureToast: {title: t('genericError.title'), description: t('genericError.subtitle')},
-    onSuccess: () => navigation.navigate('CategoriesPage', undefined, {pop: true}),
+    onSuccess() {
+      programmaticNavigation.run(() => navigation.navigate('CategoriesPage', undefined, {pop: true}));
+    },
   });
 
   return {deleteCategory: write, isLoading: isWriting, isSuccess, isError};

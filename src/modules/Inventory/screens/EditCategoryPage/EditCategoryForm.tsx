@@ -34,7 +34,7 @@ export function EditCategoryForm({category, products, emptyState, children}: Edi
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
           <View style={style.fields}>
-            <CategoryForm control={control} />
+            <CategoryForm control={control} hasUnsavedChanges={isDirty} isSaving={isLoading} />
             {children}
           </View>
         }

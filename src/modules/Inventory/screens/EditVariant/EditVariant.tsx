@@ -1,7 +1,9 @@
 import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {Layout} from '@/modules/core/design/Layout';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {useOnePress} from '@/modules/core/writes/useOnePress';
 import {CostInput} from '@/modules/Inventory/components/CostInput';
 import {PriceInput} from '@/modules/Inventory/components/PriceInput';
@@ -22,11 +24,12 @@ export function EditVariant({navigation, route}: ScreenProps<'EditVariant'>) {
   const updateVariant = useUpdateVariant();
   const {onePress, isBusy} = useOnePress();
   useScannedSku(setValue);
+  useLeaveGuard({hasUnsavedChanges: isDirty, isSaving: false});
 
   const save = handleSubmit(({stock = 0, ...values}) =>
     onePress(async () => {
       await updateVariant(id, {...values, stock});
-      navigation.goBack();
+      programmaticNavigation.run(navigation.goBack);
     }),
   );
 
