@@ -7,6 +7,7 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
 import {roundMoney} from '@/modules/core/format/roundMoney';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {PaymentConfirmModal} from './PaymentConfirmModal';
 import type {RegisterPaymentInput, RegisterPaymentValues} from './RegisterPaymentForm/getValidationSchema';
@@ -45,6 +46,7 @@ export function PaymentPage({
   const {isConnected} = useInternetConnection();
   const [isAsking, setIsAsking] = useState(false);
   const value = useWatch({control: form.control, name: 'value'}) ?? 0;
+  useLeaveGuard({hasUnsavedChanges: form.isDirty, isSaving});
 
   const submit = form.handleSubmit(async (payment) => {
     if (limit <= 0) form.setError('value', {type: 'limit', message: t('nothingPending')});

@@ -79,6 +79,23 @@ it('asks before it leaves out what exceeds the debts', async () => {
   expect(await readDebts(contactId)).toEqual({});
 });
 
+it('drops an amount only when the user says so, and asks nothing once it is cleared', async () => {
+  const contactId = await addClient();
+  await owe(contactId, [100]);
+  await renderInApp('CreateGlobalPayment', {contactId}, {shop});
+  const goBack = () => act(() => navigationRef.goBack());
+
+  await typeAmount('20');
+  goBack();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ConfirmDiscard');
+  fireEvent.press(await screen.findByText('Cancelar'));
+  expect(screen.getByText('$20')).toBeVisible();
+
+  await typeAmount('');
+  goBack();
+  await expectLeft();
+});
+
 it.each([
   {then: 'the same again', corrected: undefined, left: 40},
   {then: 'a corrected amount', corrected: '90', left: 10},

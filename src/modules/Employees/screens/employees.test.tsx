@@ -132,6 +132,7 @@ it('deletes an employee once', async () => {
   await add(MARTA);
   await renderInApp('employees', undefined, {shop});
   await press('Editar Marta');
+  type('Nombre del empleado', 'Marta Gil');
   await press('Eliminar empleado');
   expect(await screen.findByText('¿Estás seguro que deseas eliminar a Marta?')).toBeOnTheScreen();
   await press('Sí, eliminar');
@@ -139,6 +140,16 @@ it('deletes an employee once', async () => {
   await expectRoute('employees');
   expect(await screen.findByText('No tienes empleados creados')).toBeVisible();
   expect(sentTo(`POST /core/employees/delete-employee/${shop.store.id}`)).toHaveLength(1);
+});
+
+it('asks before a chosen role is dropped', async () => {
+  await renderInApp('employeeDetail', undefined, {shop});
+  await press('Rol');
+  await press(/Vendedor/);
+  await press('Cerrar');
+  await press('Atrás');
+  await press('Salir sin guardar');
+  await expectRoute('Home');
 });
 
 it('shows who is still there after a deletion whose answer was lost', async () => {

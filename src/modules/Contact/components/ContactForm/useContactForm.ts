@@ -1,9 +1,10 @@
 import {zodResolver} from '@hookform/resolvers/zod';
 import {useEffect, useEffectEvent} from 'react';
-import {useForm} from 'react-hook-form';
+import {useForm, useWatch} from 'react-hook-form';
 import {z} from 'zod';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import type {StoreContact} from '@/modules/Contact/types';
+import {isChanged} from '@/modules/core/forms/isChanged';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import {useSession} from '@/modules/core/session/SessionContext';
 
@@ -42,7 +43,8 @@ export function useContactForm(contactTypeId: number, contact?: StoreContact) {
     defaultValues: record,
   });
   const {control, formState, handleSubmit, reset} = form;
-  const {isValid, isDirty} = formState;
+  const {isValid, defaultValues} = formState;
+  const isDirty = isChanged(useWatch({control}), defaultValues);
   const seen = useFollowRecord({form, record: contact && record, group: ['phone', 'countryId', 'documentTypeId']});
 
   // Some were imported without a number, and can't be saved until they have one.

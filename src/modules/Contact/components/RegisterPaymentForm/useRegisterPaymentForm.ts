@@ -1,6 +1,7 @@
 import {zodResolver} from '@hookform/resolvers/zod';
 import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
+import {isChanged} from '@/modules/core/forms/isChanged';
 import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
 import {getValidationSchema, type RegisterPaymentInput, type RegisterPaymentValues} from './getValidationSchema';
 
@@ -18,11 +19,11 @@ export function useRegisterPaymentForm(amount?: number | string) {
     },
   });
   const values = useWatch({control: form.control});
-  const {errors, isSubmitting, isDirty, defaultValues} = formState;
+  const {errors, isSubmitting, defaultValues} = formState;
   // The form's own flag waits until a field is left.
   const isValid = schema.safeParse(values).success && Object.keys(errors).length === 0;
 
-  return {...form, formState, isValid, isSubmitting, isDirty, defaultValues};
+  return {...form, formState, isValid, isSubmitting, isDirty: isChanged(values, defaultValues), defaultValues};
 }
 
 export type RegisterPaymentFormState = ReturnType<typeof useRegisterPaymentForm>;

@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {ConfirmDeletion} from '@/modules/core/design/sheets/ConfirmDeletion';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useEmployeesMutations} from '@/modules/Employees/hooks/useEmployeesMutations';
 
@@ -8,7 +9,8 @@ export function EmployeeDeleteModal({navigation, route}: ScreenProps<'deleteEmpl
   const {employee} = route.params;
   const {t} = useTranslation('translation', {keyPrefix: 'employees'});
   // The list tells who is still there, also when the answer was lost.
-  const showEmployees = () => navigation.navigate('employees', undefined, {pop: true});
+  const showEmployees = () =>
+    programmaticNavigation.run(() => navigation.navigate('employees', undefined, {pop: true}));
   const {write, isWriting} = useEmployeesMutations({onSuccess: showEmployees, onFailure: showEmployees}).delete;
 
   return (

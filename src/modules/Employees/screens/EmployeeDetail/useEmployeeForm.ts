@@ -6,8 +6,10 @@ import {z} from 'zod';
 import {getCountries} from '@/modules/core/country/getCountries';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {isWholePhone, splitPhone} from '@/modules/core/country/phoneNumbers';
+import {isChanged} from '@/modules/core/forms/isChanged';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useStoreEmployees} from '@/modules/Employees/hooks/useStoreEmployees';
 import {employeeToConfirm} from '@/modules/Employees/screens/ConfirmEmployee/employeeToConfirm';
@@ -46,6 +48,8 @@ export function useEmployeeForm({navigation, route}: ScreenProps<'employeeDetail
   const seen = useFollowRecord({form, record: employee && record});
   const [seenRights, setSeenRights] = useState<Pick<StoreEmployee, 'role' | 'permissions'>>();
   const save = useSaveEmployee(navigation);
+  const hasNewRights = isChanged({role, permissions}, employee);
+  useLeaveGuard({hasUnsavedChanges: formState.isDirty || hasNewRights, isSaving: save.isSaving});
 
   const submitForm = handleSubmit(({name, numberPhone}) => {
     if (!role) return;

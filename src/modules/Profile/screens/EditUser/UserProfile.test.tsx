@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {useToastStore} from '@/modules/core/toast/useToast';
-import {answerWith, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
+import {answerWith, currentRoute, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
 
 let shop: Shop;
 
@@ -20,6 +20,8 @@ async function save() {
   await expectToast('Tus cambios se han guardado correctamente.');
 }
 
+const goBack = () => fireEvent.press(screen.getAllByTestId('go-back-icon').at(-1)!);
+
 const openForm = () => renderInApp('Profile', {screen: 'EditUser', params: {user_id: shop.userId}}, {shop});
 
 it('saves João Gonçalves once, without his number and without what was never filled in', async () => {
@@ -30,11 +32,15 @@ it('saves João Gonçalves once, without his number and without what was never f
   expect(await screen.findByText('Caracteres no válidos. Por favor, ingresa solo letras.')).toBeVisible();
   expect(screen.getByTestId('footer-btn')).toBeDisabled();
 
-  type('Apellido', 'Gonçalves');
+  type('Apellido', 'Gonçalves ');
+  goBack();
+  fireEvent.press(await screen.findByText('Cancelar'));
   await save();
   expect(sentTo(`PATCH /core/users/${shop.userId}`).map(({body}) => body)).toEqual([
     {firstName: 'João', lastName: 'Gonçalves', was: {firstName: 'Ana', lastName: 'Ruiz'}},
   ]);
+  goBack();
+  expect(currentRoute()?.name).toBe('Home');
 });
 
 it('asks who signs in by e-mail for a phone, and keeps what is typed when a newer record arrives', async () => {

@@ -1,10 +1,12 @@
 import {Button} from 'native-ui-kit';
-import {useController, type Control} from 'react-hook-form';
+import {useController, useWatch, type Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Layout} from '@/modules/core/design/Layout';
 import {InputDocumentTypeSelect} from '@/modules/core/forms/InputDocumentTypeSelect';
+import {isChanged} from '@/modules/core/forms/isChanged';
 import {TextField} from '@/modules/core/forms/TextField';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import type {UserProfile} from '@/modules/core/user/apiUserRepository';
 import {InputPhone} from './InputPhone';
 import {useUserProfile} from './useUserProfile';
@@ -13,8 +15,10 @@ import {useUserProfileForm, type UserProfileValues} from './useUserProfileForm';
 export function UserProfileForm({profile}: {profile: UserProfile}) {
   const {t} = useTranslation('translation', {keyPrefix: 'profile.userProfile'});
   const {isConnected} = useInternetConnection();
-  const {signInField, upsertUserProfile, isLoading} = useUserProfile(profile);
-  const {control, isValid, handleSubmit, seen} = useUserProfileForm(profile);
+  const {signInField, upsertUserProfile, isLoading, saved} = useUserProfile(profile);
+  const {control, isValid, isDirty, handleSubmit, seen} = useUserProfileForm(profile);
+  const values = useWatch({control});
+  useLeaveGuard({hasUnsavedChanges: isDirty && isChanged(values, saved), isSaving: isLoading});
 
   const renderFooter = () => (
     <Button
@@ -75,7 +79,7 @@ function DocumentType({control}: FieldProps) {
     <InputDocumentTypeSelect
       label={t('documentType')}
       placeholder={t('documentTypePlaceholder')}
-      bottomSheetTitle={t('document')}
+      bottomSheetTitle={t('documentType')}
       initialValue={field.value}
       onSelect={field.onChange}
     />

@@ -1,5 +1,6 @@
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import type {UserChanges, UserProfile} from '@/modules/core/user/apiUserRepository';
+import type {UserProfile} from '@/modules/core/user/apiUserRepository';
 import {useUpdateUser} from '@/modules/core/user/useUpdateUser';
 import {useWrite} from '@/modules/core/writes/useWrite';
 import {identity} from '@/platform/identity';
@@ -18,20 +19,28 @@ export function useUserProfile(profile: UserProfile) {
   const {updateUser} = useUpdateUser();
   const signInField = findSignInField();
 
+  const [saved, setSaved] = useState<UserProfileValues>();
+
+  const toChanges = ({[signInField]: _signIn, ...others}: UserProfileValues) => {
+    // The back end takes no null, so what was never filled in stays away.
+    const isKnown = ([name, value]: [string, unknown]) => value || profile[name as keyof UserProfile];
+    return Object.fromEntries(Object.entries(others).filter(isKnown));
+  };
+
   const {write, isWriting} = useWrite({
-    run: (change: {data: UserChanges; seen: UserChanges}, steps) =>
-      steps.run(updateUser, {...change, userId: profile.id}),
+    run: ({values, seen}: {values: UserProfileValues; seen: UserProfileValues}, steps) =>
+      steps.run(updateUser, {data: toChanges(values), seen, userId: profile.id}),
     refreshes: 'nothing',
     successToast: t('success'),
     failureToast: t('error'),
+    onSuccess: (_answer, {values}) => setSaved(values),
   });
 
-  const upsertUserProfile = (values: UserProfileValues, seen: UserProfileValues) => {
-    const {[signInField]: _signIn, ...others} = values;
-    // The back end takes no null, so what was never filled in stays away.
-    const isKnown = ([name, value]: [string, unknown]) => value || profile[name as keyof UserProfile];
-    return write({data: Object.fromEntries(Object.entries(others).filter(isKnown)), seen});
+  return {
+    signInField,
+    upsertUserProfile: (values: UserProfileValues, seen: UserProfileValues) => write({values, seen}),
+    isLoading: isWriting,
+    /** What was saved last from this form. */
+    saved,
   };
-
-  return {signInField, upsertUserProfile, isLoading: isWriting};
 }

@@ -43,5 +43,6 @@ export function useUserProfileForm(profile: UserProfile) {
   const showWhatIsMissing = useEffectEvent(() => void form.trigger());
   useEffect(() => showWhatIsMissing(), []);
 
-  return {control: form.control, isValid: form.formState.isValid, handleSubmit: form.handleSubmit, seen};
+  const {control, handleSubmit, formState} = form;
+  return {control, isValid: formState.isValid, isDirty: formState.isDirty, handleSubmit, seen};
 }
