@@ -56,7 +56,7 @@ function print({
   return lines.map((printedLine) => printedLine.text).slice(0, -4);
 }
 
-it('prints a sale', () => {
+it('prints a sale whose lines add up to its total', () => {
   const products = [
     {...line, name: 'Piña colada con maracuyá', amount: 3, price: 12_500},
     {...line, name: 'Rojo / M', productName: 'Camiseta', nameComplete: 'Camiseta (Rojo / M)', price: 6000},
@@ -79,7 +79,7 @@ it('prints a sale', () => {
     '',
     'Cant  Descripción      Valor    ',
     '----  ------------  ------------',
-    '   3  Piña colada        $12.500',
+    '   3  Piña colada        $37.500',
     '      con maracuyá              ',
     '   1  Camiseta            $6.000',
     '      (Rojo / M)                ',

@@ -76,8 +76,8 @@ function getProductsTable({products, transactionTypeId}: SalePrintData, wording:
   const isExpense = transactionTypeId === TransactionType.SPENDING;
 
   const rows = products.map((line) => {
-    const {name, quantity, unitValue} = describeLine(line, {isExpense});
-    return [formatQuantity(quantity), name, formatCurrency(unitValue)] as const;
+    const {name, quantity, total} = describeLine(line, {isExpense});
+    return [formatQuantity(quantity), name, formatCurrency(total)] as const;
   });
   return generateTable([t('headers.quantity'), t('headers.description'), t('headers.value')], rows, paperSize);
 }

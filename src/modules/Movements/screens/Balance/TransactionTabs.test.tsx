@@ -24,3 +24,11 @@ it.each([
   await pause();
   expect(getTab('Ingresos')).toBeSelected();
 });
+
+it('keeps the buttons where a thumb may be, whichever list is shown', async () => {
+  await renderInApp('WelcomeTabs', {screen: 'Balance'}, {shop});
+  const button = await screen.findByTestId('new-expense-action-button');
+  fireEvent.press(getTab('Egresos'));
+  await pause();
+  expect(screen.getByTestId('new-expense-action-button')).toBe(button);
+});

@@ -1,9 +1,15 @@
 import {useFocusEffect, useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
-import {Alert, LinearTabBar} from 'native-ui-kit';
+import {Alert, LinearTabBar, resPx} from 'native-ui-kit';
 import {useCallback, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
+import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
+import {useAsyncStorage} from '@/modules/core/storage/useAsyncStorage';
+import {MovementsActions} from '@/modules/Movements/components/MovementsActions';
 import {useGlobalSearch} from '@/modules/Movements/hooks/useGlobalSearch';
+import {AuxiliaryTooltipWrapper} from '@/modules/Onboarding/components/AuxiliaryTooltipWrapper';
 import {Expense} from './Expense';
 import {Income} from './Income';
 import {Pager} from './Pager';
@@ -26,7 +32,9 @@ export function TransactionTabs() {
   const expenses = useGetPaginatedExpenses(search);
   const openSale = useOpenSale();
   const openExpense = useOpenExpense();
+  const {isConnected} = useInternetConnection();
   const isIncomeShown = selectedTabIndex === '0';
+  const {isLoading, isError} = isIncomeShown ? incomes : expenses;
 
   const header =
     showAlertLabel && alertLabel ? (
@@ -53,11 +61,38 @@ export function TransactionTabs() {
         selectedTabIndex={selectedTabIndex}
         onPress={setSelectedTabIndex}
       />
-      <Pager shownPage={isIncomeShown ? 0 : 1}>
-        <TransactionTap {...shared} Row={Income} onOpen={openSale} movements={incomes} isShown={isIncomeShown} />
-        <TransactionTap {...shared} Row={Expense} onOpen={openExpense} movements={expenses} isShown={!isIncomeShown} />
-      </Pager>
+      <View style={styles.lists}>
+        {isConnected && !isLoading && !isError && <Actions />}
+        {/* The notice would push rows down that are there before it. */}
+        {showAlertLabel !== undefined && (
+          <Pager shownPage={isIncomeShown ? 0 : 1}>
+            <TransactionTap {...shared} Row={Income} onOpen={openSale} movements={incomes} />
+            <TransactionTap {...shared} Row={Expense} onOpen={openExpense} movements={expenses} />
+          </Pager>
+        )}
+      </View>
     </>
+  );
+}
+
+/** They serve both lists and stay where they are while one slides in, or a press at that moment would miss them. */
+function Actions() {
+  const {t} = useTranslation('translation', {keyPrefix: 'movements.movement'});
+  const {setValue} = useAsyncStorage();
+
+  return (
+    <View style={styles.actions}>
+      <AuxiliaryTooltipWrapper
+        taskType={['create_sale', 'create_expense']}
+        text={t('onboardingTooltip')}
+        arrowPosition="center"
+        topAdjustment={resPx(-54)}
+        // The balance card has a hint of its own, which comes after this one.
+        onHide={() => setValue(STORAGE_KEYS.walkthroughShown, true)}
+      >
+        <MovementsActions />
+      </AuxiliaryTooltipWrapper>
+    </View>
   );
 }
 
@@ -85,3 +120,9 @@ function useSelectedTab() {
 
   return [selectedTabIndex, selectTab] as const;
 }
+
+const styles = StyleSheet.create({
+  // The buttons come before the rows, of which there may be many to go through.
+  lists: {flex: 1, flexDirection: 'column-reverse'},
+  actions: {zIndex: 1},
+});

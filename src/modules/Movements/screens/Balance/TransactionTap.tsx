@@ -1,18 +1,14 @@
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ComponentType, ReactElement} from 'react';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {ListEnd} from '@/modules/core/design/ListEnd';
 import {LongList} from '@/modules/core/design/LongList';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {ListLoading} from '@/modules/core/design/states/ListLoading';
 import {Offline} from '@/modules/core/design/states/Offline';
-import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
-import {useAsyncStorage} from '@/modules/core/storage/useAsyncStorage';
-import {MovementsActions} from '@/modules/Movements/components/MovementsActions';
 import type {usePaginatedMovements} from '@/modules/Movements/hooks/usePaginatedMovements';
-import {AuxiliaryTooltipWrapper} from '@/modules/Onboarding/components/AuxiliaryTooltipWrapper';
 import {usePaymentMethodNames} from '@/modules/Transactions/hooks/usePaymentMethodNames';
 import type {Transaction} from '@/modules/Transactions/types';
 import {Empty} from './Empty';
@@ -31,16 +27,13 @@ interface TransactionTapProps {
   /** Stands above the rows. */
   header: ReactElement | null;
   search: string;
-  /** False while the other list is in view. */
-  isShown: boolean;
 }
 
 /** One of the two lists, or what stands in its place. */
-export function TransactionTap({movements, Row, onOpen, header, search, isShown}: TransactionTapProps) {
+export function TransactionTap({movements, Row, onOpen, header, search}: TransactionTapProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'movements'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
-  const {setValue} = useAsyncStorage();
   const methodNames = new Map(usePaymentMethodNames().map(({id, name}) => [id, name]));
   const {listId, transactions, isEmpty, isLoading, isError, refetch, loadMoreTransactions} = movements;
 
@@ -52,40 +45,22 @@ export function TransactionTap({movements, Row, onOpen, header, search, isShown}
   }
   if (isLoading) return <ListLoading rowHeight={54} testID="transactions-loading" />;
 
+  if (isEmpty) return <Empty hasFilterBySearch={search !== ''} refetch={refetch} />;
+
   return (
-    <View style={style.page}>
-      {isShown && (
-        <View style={style.actions}>
-          <AuxiliaryTooltipWrapper
-            taskType={['create_sale', 'create_expense']}
-            text={t('movement.onboardingTooltip')}
-            arrowPosition="center"
-            topAdjustment={resPx(-54)}
-            // The balance card has a hint of its own, which comes after this one.
-            onHide={() => setValue(STORAGE_KEYS.walkthroughShown, true)}
-          >
-            <MovementsActions />
-          </AuxiliaryTooltipWrapper>
-        </View>
+    <LongList
+      // Other rows begin at the top.
+      key={listId}
+      rows={transactions}
+      rowHeight={ROW_HEIGHT}
+      renderRow={(transaction) => (
+        <Row transaction={transaction} paymentMethod={methodNames.get(transaction.paymentTypeId)} onOpen={onOpen} />
       )}
-      {isEmpty ? (
-        <Empty hasFilterBySearch={search !== ''} refetch={refetch} />
-      ) : (
-        <LongList
-          // Other rows begin at the top.
-          key={listId}
-          rows={transactions}
-          rowHeight={ROW_HEIGHT}
-          renderRow={(transaction) => (
-            <Row transaction={transaction} paymentMethod={methodNames.get(transaction.paymentTypeId)} onOpen={onOpen} />
-          )}
-          loadMore={loadMoreTransactions}
-          contentContainerStyle={style.rows}
-          ListHeaderComponent={header}
-          ListFooterComponent={<ListEnd pages={movements} />}
-        />
-      )}
-    </View>
+      loadMore={loadMoreTransactions}
+      contentContainerStyle={style.rows}
+      ListHeaderComponent={header}
+      ListFooterComponent={<ListEnd pages={movements} />}
+    />
   );
 }
 
@@ -93,9 +68,6 @@ const ROW_HEIGHT = resPx(72);
 
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
-    // The buttons come before the rows, of which there may be many to go through.
-    page: {flex: 1, flexDirection: 'column-reverse'},
-    actions: {zIndex: 1},
     rows: {
       paddingTop: spacing.xs,
       paddingHorizontal: spacing.m,

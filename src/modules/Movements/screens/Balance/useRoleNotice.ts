@@ -18,12 +18,12 @@ const NOTICES: Record<number, 'admin' | 'employee' | 'seller' | undefined> = {
 export function useRoleNotice() {
   const {t} = useTranslation('translation', {keyPrefix: 'movements.alert'});
   const {userType} = useSession();
-  const [showAlertLabel, setShowAlertLabel] = useState(false);
+  /** Undefined until the device has said when it was last closed. */
+  const [showAlertLabel, setShowAlertLabel] = useState<boolean>();
   const notice = NOTICES[userType];
 
   useEffect(() => {
-    // Without an answer the notice stays away.
-    isNoticeDue().then(setShowAlertLabel, () => {});
+    isNoticeDue().then(setShowAlertLabel, () => setShowAlertLabel(false));
   }, []);
 
   const onCloseAlert = () => {
