@@ -1,4 +1,5 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import type {Store} from '@/modules/core/stores/Store';
 import {ROLE} from '@/modules/core/tables/roles';
 import {useToastStore} from '@/modules/core/toast/useToast';
@@ -65,6 +66,20 @@ describe('a new store', () => {
 });
 
 describe('the form of a store', () => {
+  it.each(['NewStore', 'EditStore'] as const)('%s is not left by mistake', async (name) => {
+    await renderInApp(name, undefined, {shop: await openShop()});
+    await screen.findByLabelText(NAME);
+    act(() => navigationRef.goBack());
+    expect(currentRoute()?.name).toBe('Home');
+
+    act(() => navigationRef.navigate(name));
+    await screen.findByLabelText(NAME);
+    await act(async () => type('Ciudad', 'Cali'));
+    act(() => navigationRef.goBack());
+    fireEvent.press(await screen.findByText('Salir sin guardar'));
+    expect(currentRoute()?.name).toBe('Home');
+  });
+
   it('says at once what is wrong with what is stored, and saves what is put right', async () => {
     const shop = await openShop({name: 'Tienda Sol'});
     await shop.put('/orchestrator/store/update', [

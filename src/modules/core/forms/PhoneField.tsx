@@ -2,18 +2,29 @@ import {DrawerCountryList, InputPhone} from 'native-ui-kit';
 import {useState, type ComponentProps} from 'react';
 import {useTranslation} from 'react-i18next';
 import type {CountryData} from '@/data/countries/countryData';
+import {splitPhone} from '@/modules/core/country/phoneNumbers';
 import {sortCountriesByOrder} from '@/modules/core/country/sortCountriesByOrder';
 import {useCountriesData} from '@/modules/core/country/useCountriesData';
 
 interface PhoneFieldProps extends Omit<ComponentProps<typeof InputPhone>, 'countries' | 'onPressButton'> {
+  onChangeText: (phone: string) => void;
   onSelectCountry: (country: CountryData) => void;
 }
 
-/** A phone number and the country whose dial code it has. */
-export function PhoneField({onSelectCountry, ...inputProps}: PhoneFieldProps) {
+/** A phone number and the country whose dial code it has, which a pasted number may bring along. */
+export function PhoneField({onChangeText, onSelectCountry, ...inputProps}: PhoneFieldProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'employees.form'});
   const countries = sortCountriesByOrder([...useCountriesData()]);
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
+
+  const changePhone = (text: string) => {
+    const {phoneCode, numberPhone} = splitPhone(text);
+    const sameCode = countries.filter(({code}) => code === phoneCode);
+    // Two countries share "+1", and the chosen one may be either.
+    const isChosen = sameCode.some(({id}) => id === inputProps.selectedCountry);
+    if (sameCode[0] && !isChosen) onSelectCountry(sameCode[0]);
+    onChangeText(numberPhone);
+  };
 
   return (
     <>
@@ -23,6 +34,7 @@ export function PhoneField({onSelectCountry, ...inputProps}: PhoneFieldProps) {
         testID="phone-input"
         {...inputProps}
         countries={countries}
+        onChangeText={changePhone}
         onPressButton={() => setIsDrawerOpen(true)}
       />
       <DrawerCountryList

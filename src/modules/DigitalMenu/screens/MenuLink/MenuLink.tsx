@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
 import {useIsKeyboardShown} from '@/modules/core/design/keyboard/useIsKeyboardShown';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {PageWithActions} from '@/modules/DigitalMenu/components/PageWithActions';
 import {useMenuAction} from '@/modules/DigitalMenu/hooks/useMenuAction';
 import {getDomainWithoutPrefix, getStoreMenuUrl} from '@/modules/DigitalMenu/utils/menuAddress';
@@ -23,6 +24,7 @@ export function MenuLink({navigation, route}: ScreenProps<'MenuLink'>) {
   });
   const {handleShare} = useShareUrl(getStoreMenuUrl(urlSlug));
   const {run} = useMenuAction();
+  useLeaveGuard({hasUnsavedChanges: urlSlug !== storeUrlName, isSaving});
 
   const share = async () => {
     // The address leads nowhere, or to another store, until this one has it.

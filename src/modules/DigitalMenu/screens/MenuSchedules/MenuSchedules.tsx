@@ -6,6 +6,7 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {ListLoading} from '@/modules/core/design/states/ListLoading';
 import {Offline} from '@/modules/core/design/states/Offline';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {PageWithActions} from '@/modules/DigitalMenu/components/PageWithActions';
 import {changeTime, type FormDay, type SlotTime} from './formDay';
 import {ScheduleItem} from './ScheduleItem';
@@ -24,6 +25,7 @@ export function MenuSchedules() {
   const {data: days = [], isError, isRefetching, refetch} = useStoreSchedules();
   const {schedules, hasChanges, isSaving, changeDay, save} = useScheduleForm(days);
   const [edited, setEdited] = useState<{day: FormDay; time: SlotTime}>();
+  useLeaveGuard({hasUnsavedChanges: hasChanges, isSaving});
 
   const renderPlaceholder = () => {
     if (!isConnected) return <Offline onPress={refetch} />;

@@ -4,19 +4,23 @@ import {useTranslation} from 'react-i18next';
 import {Layout} from '@/modules/core/design/Layout';
 import {ImageSelector} from '@/modules/core/forms/ImageSelector/ImageSelector';
 import {TextField} from '@/modules/core/forms/TextField';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {PhoneInput} from './PhoneInput';
 import {StoreTypeInput} from './StoreTypeInput';
 import type {StoreFormState} from './useStoreForm';
 
 interface StoreFormProps {
   control: StoreFormState['control'];
+  hasUnsavedChanges: boolean;
+  isSaving: boolean;
   /** The buttons below the form. */
   actions: ReactNode;
 }
 
-/** All that a user says about a store. */
-export function StoreForm({control, actions}: StoreFormProps) {
+/** All that a user says about a store, which isn't left by mistake. */
+export function StoreForm({control, hasUnsavedChanges, isSaving, actions}: StoreFormProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'stores.fields'});
+  useLeaveGuard({hasUnsavedChanges, isSaving});
 
   return (
     <Layout footer={actions}>

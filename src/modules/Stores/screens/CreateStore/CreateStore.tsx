@@ -15,6 +15,8 @@ export function CreateStore() {
   return (
     <StoreForm
       control={control}
+      hasUnsavedChanges={formState.isDirty}
+      isSaving={isLoading}
       actions={
         <PrimaryButton
           text={t('saveButton')}

@@ -20,6 +20,8 @@ export function EditStoreForm({store}: {store: EditedStore}) {
   return (
     <StoreForm
       control={control}
+      hasUnsavedChanges={isDirty}
+      isSaving={isSaving}
       actions={
         <>
           <PrimaryButton

@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {Store} from '@/modules/core/stores/Store';
 import {useUpdateStore} from '@/modules/core/stores/useUpdateStore';
 import {useWrite} from '@/modules/core/writes/useWrite';
@@ -42,7 +43,7 @@ export function useHandleStoreSubmit(store: Store) {
     }),
     failureToast: t('editStore.errorTitle'),
     onSuccess({isPictureMissing}) {
-      if (!isPictureMissing) navigation.goBack();
+      if (!isPictureMissing) programmaticNavigation.run(navigation.goBack);
     },
   });
 
