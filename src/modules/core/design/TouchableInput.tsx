@@ -87,8 +87,8 @@ function touchableInputStyles({colors, spacing, isEmpty, hasError, disabled}: Ta
     },
     text: {
       flex: 1,
-      fontSize: spacing.m,
-      lineHeight: spacing.l,
+      fontSize: resText(16),
+      lineHeight: resText(24),
       color: isEmpty ? gray_700 : gray_900,
     },
     error: {color: danger_500},
