@@ -16,12 +16,12 @@ interface StoreTypeText {
 export const storeTypeTexts: Partial<Record<StoreTypeRow['key'], StoreTypeText>> = {
   supermarket: {
     sells: [PRODUCTS],
-    es: 'Abarrotes, aseo y productos para el hogar',
-    pt: {name: 'Supermercado ou loja de conveniência', description: 'Mantimentos, limpeza e itens para a casa'},
+    es: 'Abarrotes y productos de aseo',
+    pt: {name: 'Supermercado ou loja de conveniência', description: 'Mantimentos e limpeza'},
   },
   neighborgMarket: {
     sells: [PRODUCTS],
-    es: 'Víveres, bebidas y mecato para los vecinos',
+    es: 'Víveres, bebidas y mecato',
     pt: {name: 'Mercearia de bairro', description: 'Mantimentos, bebidas e lanches para os vizinhos'},
   },
   miniMarket: {
@@ -31,13 +31,13 @@ export const storeTypeTexts: Partial<Record<StoreTypeRow['key'], StoreTypeText>>
   },
   bigMarket: {
     sells: [PRODUCTS],
-    es: 'Autoservicio con varias cajas y secciones',
+    es: 'Autoservicio con varias cajas',
     pt: {name: 'Supermercado', description: 'Autosserviço com vários caixas e seções'},
   },
   industry: {
     sells: [PRODUCTS],
     es: 'Fábricas, talleres de confección y maquila',
-    pt: {name: 'Indústria ou manufatura', description: 'Fábricas, confecções e produção para terceiros'},
+    pt: {name: 'Indústria ou manufatura', description: 'Fábricas e confecções'},
   },
   logistics: {
     sells: [SERVICES],
@@ -61,8 +61,8 @@ export const storeTypeTexts: Partial<Record<StoreTypeRow['key'], StoreTypeText>>
   },
   computing: {
     sells: [PRODUCTS, SERVICES],
-    es: 'Celulares, computadores y reparaciones',
-    pt: {name: 'Eletrônica e informática', description: 'Celulares, computadores e consertos'},
+    es: 'Celulares y computadores',
+    pt: {name: 'Eletrônica e informática', description: 'Celulares e computadores'},
   },
   homeFurniture: {
     sells: [PRODUCTS],
@@ -81,12 +81,12 @@ export const storeTypeTexts: Partial<Record<StoreTypeRow['key'], StoreTypeText>>
   },
   restaurant: {
     sells: [FOOD],
-    es: 'Cafés, panaderías, comidas rápidas y bares',
+    es: 'Cafés, panaderías y bares',
     pt: {name: 'Restaurante, bar ou lanchonete', description: 'Cafés, padarias, lanches e bares'},
   },
   professionalServices: {
     sells: [SERVICES],
-    es: 'Asesorías, peluquerías, clases y reparaciones',
+    es: 'Asesorías, peluquerías y clases',
     pt: {name: 'Serviços profissionais', description: 'Consultorias, salões, aulas e consertos'},
   },
   personal: {
@@ -96,13 +96,13 @@ export const storeTypeTexts: Partial<Record<StoreTypeRow['key'], StoreTypeText>>
   },
   beauty: {
     sells: [PRODUCTS, SERVICES],
-    es: 'Maquillaje, perfumes y cuidado del cabello',
-    pt: {name: 'Produtos de beleza', description: 'Maquiagem, perfumes e cuidados com o cabelo'},
+    es: 'Maquillaje y perfumes',
+    pt: {name: 'Produtos de beleza', description: 'Maquiagem e perfumes'},
   },
   hotels: {
     sells: [SERVICES],
     es: 'Hospedaje, agencias de viajes y guías',
-    pt: {name: 'Hotéis e turismo', description: 'Hospedagem, agências de viagens e guias'},
+    pt: {name: 'Hotéis e turismo', description: 'Hospedagem, viagens e guias'},
   },
   autoShop: {
     sells: [PRODUCTS, SERVICES],
@@ -116,8 +116,8 @@ export const storeTypeTexts: Partial<Record<StoreTypeRow['key'], StoreTypeText>>
   },
   healthFood: {
     sells: [PRODUCTS],
-    es: 'Suplementos, hierbas y alimentos sanos',
-    pt: {name: 'Loja de produtos naturais', description: 'Suplementos, ervas e alimentos saudáveis'},
+    es: 'Suplementos y alimentos sanos',
+    pt: {name: 'Loja de produtos naturais', description: 'Suplementos e alimentos naturais'},
   },
   toys: {
     sells: [PRODUCTS],
@@ -126,7 +126,7 @@ export const storeTypeTexts: Partial<Record<StoreTypeRow['key'], StoreTypeText>>
   },
   farmProducts: {
     sells: [PRODUCTS],
-    es: 'Semillas, abonos y alimento para animales',
+    es: 'Semillas, abonos y concentrados',
     pt: {name: 'Venda de produtos agrícolas', description: 'Sementes, adubos e ração para animais'},
   },
   textiles: {
@@ -137,11 +137,11 @@ export const storeTypeTexts: Partial<Record<StoreTypeRow['key'], StoreTypeText>>
   catalogue: {
     sells: [PRODUCTS],
     es: 'Cosméticos, ropa y hogar por pedido',
-    pt: {name: 'Venda por catálogo', description: 'Cosméticos, roupas e casa por encomenda'},
+    pt: {name: 'Venda por catálogo', description: 'Cosméticos e roupas por encomenda'},
   },
   papeleriaMicelanea: {
     sells: [PRODUCTS, SERVICES],
     es: 'Útiles, fotocopias, regalos y detalles',
-    pt: {name: 'Papelaria e artigos variados', description: 'Material escolar, cópias, presentes e lembranças'},
+    pt: {name: 'Papelaria e artigos variados', description: 'Material escolar, cópias e presentes'},
   },
 };

@@ -178,8 +178,8 @@ export const onboarding = {
         icon: 'growBusiness',
       },
       {
-        title: 'Sabrás quién hizo ',
-        description: 'qué\u00a0viendo el registro de actividad de tus empleados.',
+        title: 'Sabrás quién hizo qué ',
+        description: 'viendo el registro de actividad de tus empleados.',
         icon: 'hands',
       },
     ],

@@ -41,7 +41,7 @@ export const auth: typeof Texts = {
   },
   welcome: {
     signUpCta: 'Começar',
-    signInCta: 'Já tenho uma conta.',
+    signInCta: 'Já tenho uma conta',
     banners: {
       default: {
         title: 'Gerencie seu negócio de forma fácil e segura',

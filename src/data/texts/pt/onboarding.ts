@@ -111,8 +111,8 @@ export const onboarding: typeof Texts = {
     start: 'Começar',
     benefits: [
       {
-        title: 'Você vai economizar horas toda ',
-        description: 'semana ao controlar vendas e despesas em tempo real.',
+        title: 'Você vai economizar horas toda semana ',
+        description: 'ao controlar vendas e despesas em tempo real.',
         icon: 'alarmClock',
       },
       {
@@ -138,8 +138,8 @@ export const onboarding: typeof Texts = {
     ],
     servicesBenefits: [
       {
-        title: 'Você vai economizar horas toda ',
-        description: 'semana ao registrar seus serviços e despesas na hora.',
+        title: 'Você vai economizar horas toda semana ',
+        description: 'ao registrar seus serviços e despesas na hora.',
         icon: 'alarmClock',
       },
       {
@@ -160,8 +160,8 @@ export const onboarding: typeof Texts = {
     ],
     foodBenefits: [
       {
-        title: 'Você vai economizar horas toda ',
-        description: 'semana ao controlar vendas e despesas em tempo real.',
+        title: 'Você vai economizar horas toda semana ',
+        description: 'ao controlar vendas e despesas em tempo real.',
         icon: 'alarmClock',
       },
       {
@@ -175,8 +175,8 @@ export const onboarding: typeof Texts = {
         icon: 'growBusiness',
       },
       {
-        title: 'Você vai saber quem fez ',
-        description: 'o quê, vendo o registro de atividade dos seus funcionários.',
+        title: 'Você vai saber quem fez o quê, ',
+        description: 'vendo o registro de atividade dos seus funcionários.',
         icon: 'hands',
       },
     ],

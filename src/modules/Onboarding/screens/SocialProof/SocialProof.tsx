@@ -20,10 +20,12 @@ export function SocialProof() {
   const {data, changeOnboardingStatus} = useOnboardingStore();
   const {storeTypeKey, storeTypeName = ''} = data.store_type_selection;
 
+  // Some names explain themselves in brackets.
+  const storeType = storeTypeName.replace(/\s*\(.*\)/, '').toLocaleLowerCase();
   const title =
     storeTypeKey === StoreTypeKey.other
       ? t('title.other', {returnObjects: true})
-      : t('title.storeType', {returnObjects: true, storeType: storeTypeName.toLocaleLowerCase()});
+      : t('title.storeType', {returnObjects: true, storeType});
 
   const handleContinue = () => {
     createAnalyticsEvent({eventName: EventNames.appOnboardingSocialProofCompleted});

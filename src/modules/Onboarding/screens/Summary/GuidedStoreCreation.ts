@@ -1,12 +1,15 @@
 import {createContext} from 'react';
-import {OtherStoreTypeId} from '@/data/storeTypes/storeTypeKeys';
+import {OtherStoreTypeId, StoreTypeKey} from '@/data/storeTypes/storeTypeKeys';
 import {storeTypeRows} from '@/data/storeTypes/storeTypeRows';
 import {apiStoresRepository, type NewStoreV1} from '@/modules/core/stores/apiStoresRepository';
 import {createStoreV1} from '@/modules/core/stores/useCases';
 import {useCreateFirstStore} from '@/modules/Onboarding/hooks/useCreateFirstStore';
 
+/** Nothing for a type that only the back end knows, so that the created store keeps its own. */
 const findStoreTypeId = ({countryId, storeTypeKey}: NewStoreV1) =>
-  storeTypeRows.get(countryId)?.find(({key}) => key === storeTypeKey)?.id ?? OtherStoreTypeId;
+  storeTypeKey === StoreTypeKey.other
+    ? OtherStoreTypeId
+    : storeTypeRows.get(countryId)?.find(({key}) => key === storeTypeKey)?.id;
 
 /** Creates the first store from what the guided set-up has collected. */
 export const useCreateGuidedStore = () =>
