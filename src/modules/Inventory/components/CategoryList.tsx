@@ -92,7 +92,7 @@ function useChipInView(activeId: string) {
 const categoryListStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
     row: {flexDirection: 'row', alignItems: 'center', gap: spacing.xs},
-    // The chips run to the edge of the screen. Around them is room for the ring of the focus.
-    list: {flex: 1, margin: -spacing.xxs, marginRight: -spacing.m},
+    // The chips run to the edge of the screen, and keep clear of the buttons. Around them is room for the ring of the focus.
+    list: {flex: 1, marginVertical: -spacing.xxs, marginRight: -spacing.m},
     chips: {alignItems: 'center', gap: spacing.xs, padding: spacing.xxs, paddingRight: spacing.m},
   });
