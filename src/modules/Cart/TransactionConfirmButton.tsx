@@ -3,6 +3,7 @@ import {FittingText} from 'native-ui-kit/calculator/FittingText';
 import {StyleSheet, View} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 
 interface TransactionConfirmButtonProps {
   label: string;
@@ -19,22 +20,23 @@ interface TransactionConfirmButtonProps {
 export function TransactionConfirmButton({
   label,
   amount,
-  quantity,
+  quantity = 0,
   onPress,
   disabled = false,
   isLoading = false,
   testID = 'transaction-confirm-button',
 }: TransactionConfirmButtonProps) {
   const {formatCurrency} = useFormatCurrency();
+  const {formatQuantity} = useFormatQuantity();
   const {style} = useThemedStyleAdapter(createStyles, {disabled});
   const {color} = style.text;
 
   const renderContent = () => (
     <>
-      {Boolean(quantity) && (
+      {quantity > 0 && (
         <View style={style.quantity}>
           <Typography fontWeight="800" color={color}>
-            {quantity}
+            {formatQuantity(quantity)}
           </Typography>
         </View>
       )}

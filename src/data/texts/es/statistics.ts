@@ -8,8 +8,8 @@ export const statistics = {
   comparativeStartDay: 'el {{day}} de ',
   comparativeIntervalDefault: 'el periodo',
   mostSold: 'Más vendido',
-  quantitySold: '{{count}} producto vendido',
-  quantitySold_plural: '{{count}} productos vendidos',
+  quantitySold: '{{units}} producto vendido',
+  quantitySold_plural: '{{units}} productos vendidos',
   comparativeIntervalOptions: {
     today: 'la semana',
     week: 'la semana',
@@ -69,8 +69,8 @@ export const statistics = {
   },
   employeesTable: {
     title: 'Ventas de tus empleados',
-    totalProductsSold: '{{count}} producto vendido',
-    totalProductsSold_plural: '{{count}} productos vendidos',
+    totalProductsSold: '{{units}} producto vendido',
+    totalProductsSold_plural: '{{units}} productos vendidos',
   },
   employeesStats: {
     totalSalesAverage: 'Promedio de ventas',

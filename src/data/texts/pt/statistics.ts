@@ -10,8 +10,8 @@ export const statistics: typeof Texts = {
   comparativeStartDay: '{{day}}',
   comparativeIntervalDefault: 'o período',
   mostSold: 'Mais vendido',
-  quantitySold: '{{count}} produto vendido',
-  quantitySold_plural: '{{count}} produtos vendidos',
+  quantitySold: '{{units}} produto vendido',
+  quantitySold_plural: '{{units}} produtos vendidos',
   comparativeIntervalOptions: {
     today: 'da semana',
     week: 'a semana',
@@ -70,8 +70,8 @@ export const statistics: typeof Texts = {
   },
   employeesTable: {
     title: 'Vendas dos seus funcionários',
-    totalProductsSold: '{{count}} produto vendido',
-    totalProductsSold_plural: '{{count}} produtos vendidos',
+    totalProductsSold: '{{units}} produto vendido',
+    totalProductsSold_plural: '{{units}} produtos vendidos',
   },
   employeesStats: {
     totalSalesAverage: 'Média de vendas',

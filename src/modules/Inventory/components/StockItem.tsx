@@ -2,6 +2,7 @@ import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'nativ
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {Card} from '@/modules/core/design/Card';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 import {StockChip} from './ProductList/StockChip';
 import {QuantityInput} from './QuantityInput';
 
@@ -28,6 +29,7 @@ export function StockItem({
   noQuantityValidation,
 }: StockItemProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const {formatQuantity} = useFormatQuantity();
   const {style} = useThemedStyleAdapter(createStyles);
 
   return (
@@ -40,7 +42,7 @@ export function StockItem({
           </Typography>
         ) : null}
         {availableStock !== undefined && (
-          <StockChip stockText={t('stock', {stock: availableStock})} stockUnits={availableStock} />
+          <StockChip stockText={t('stock', {stock: formatQuantity(availableStock)})} stockUnits={availableStock} />
         )}
       </View>
       <QuantityInput

@@ -1,3 +1,4 @@
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 import {useSession} from '@/modules/core/session/SessionContext';
 import type {Edited} from '@/modules/core/writes/Edited';
 import {useWrite} from '@/modules/core/writes/useWrite';
@@ -16,6 +17,7 @@ export function useUpdateProduct() {
   const {store} = useSession();
   const showSaved = useShowSaved();
   const describeProduct = useDescribeProduct();
+  const {formatQuantity} = useFormatQuantity();
 
   const {write, isWriting, isSuccess, isError} = useWrite({
     async run({before, after}: Edited<Product>, {change}) {
@@ -31,7 +33,7 @@ export function useUpdateProduct() {
         },
         async (product, key) => {
           const saved = await updateProduct(apiProductsRepository)(product, key);
-          return {saved, movedStock: describeMovedStock(product, saved)};
+          return {saved, movedStock: describeMovedStock(product, saved, formatQuantity)};
         },
       );
       showSaved(answer.saved);

@@ -10,7 +10,11 @@ interface Counted {
 }
 
 /** Tells what is in stock where units were sold or bought while the user counted, since both changes are kept. */
-export function describeMovedStock({was, ...sent}: ChangedBody<ProductBody>, saved: Product) {
+export function describeMovedStock(
+  {was, ...sent}: ChangedBody<ProductBody>,
+  saved: Product,
+  formatQuantity: (quantity: number) => string,
+) {
   const {stock, variants}: Partial<ProductBody> = was;
   const find = <Item extends Counted>(items: Item[] = [], {id}: Counted) => items.find((item) => item.id === id);
   const isMoved = (counted: Counted, seen?: Counted, stored?: Counted) =>
@@ -18,7 +22,7 @@ export function describeMovedStock({was, ...sent}: ChangedBody<ProductBody>, sav
 
   const units = sent.variants
     .filter((variant) => isMoved(variant, find(variants, variant), find(saved.variants, variant)))
-    .map((variant) => `${nameCombination(variant)}: ${find(saved.variants, variant)?.stock}`);
-  if ('stock' in was && isMoved(sent, {stock}, saved)) units.push(String(saved.stock));
+    .map((variant) => `${nameCombination(variant)}: ${formatQuantity(find(saved.variants, variant)!.stock)}`);
+  if ('stock' in was && isMoved(sent, {stock}, saved)) units.push(formatQuantity(saved.stock));
   return units.length > 0 ? t('inventory.stockMoved', {units: units.join(', ')}) : undefined;
 }

@@ -1,10 +1,9 @@
 import {useTranslation} from 'react-i18next';
 import {describeLine} from '@/modules/Cart/describeLine';
-import {formatNumber} from '@/modules/core/format/formatNumber';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
-import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import type {ProductCardProps} from '@/modules/Transactions/components/ProductCard';
 import type {DetailedTransaction, TransactionProduct} from '@/modules/Transactions/types';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 
 interface RecordedLines {
   transaction?: Pick<DetailedTransaction, 'isExpense'>;
@@ -14,7 +13,7 @@ interface RecordedLines {
 export function useTransactionProductsMapper({transaction, transactionProducts}: RecordedLines): ProductCardProps[] {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {formatCurrency} = useFormatCurrency();
-  const {country} = useStoreCountry();
+  const {formatQuantity} = useFormatQuantity();
   const {isExpense = false} = transaction ?? {};
 
   return transactionProducts.map((line) => {
@@ -22,7 +21,7 @@ export function useTransactionProductsMapper({transaction, transactionProducts}:
     return {
       id: line.id,
       name,
-      quantity: `${formatNumber(country.locale, quantity, 4)} ${t('unit')}`,
+      quantity: `${formatQuantity(quantity)} ${t('unit')}`,
       total: formatCurrency(total),
       value: `${t(isExpense ? 'unitCost' : 'unitPrice')} ${formatCurrency(unitValue)}`,
       image: line.imageUrl ? {uri: line.imageUrl} : 'core.fallbackPurple',

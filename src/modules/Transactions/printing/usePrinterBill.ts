@@ -1,8 +1,7 @@
 import {useTranslation} from 'react-i18next';
-import {formatNumber} from '@/modules/core/format/formatNumber';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
-import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import {usePaymentMethodNames} from '@/modules/Transactions/hooks/usePaymentMethodNames';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 import {printerConfigStore} from './printerConfigStore';
 import {print} from './printerService';
 import type {SalePrintData} from './salePrintData';
@@ -12,9 +11,8 @@ import {writeReceipt} from './writeReceipt';
 export function usePrinterBill() {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {formatCurrency} = useFormatCurrency();
-  const {country} = useStoreCountry();
+  const {formatQuantity} = useFormatQuantity();
   const paymentMethods = usePaymentMethodNames();
-  const formatQuantity = (value: number) => formatNumber(country.locale, value, 4);
 
   const printBill = (sale: SalePrintData) => {
     const {selectedPaperSize: paperSize} = printerConfigStore.getState();

@@ -10,6 +10,7 @@ import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore'
 import type {Product} from '@/modules/Inventory/types';
 import {findPrices} from '@/modules/Inventory/utils/findPrices';
 import {formatPrice} from '@/modules/Inventory/utils/formatPrice';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 import {CARD_HEIGHTS, InventoryCard, MenuCard} from './ProductCard';
 import {ProductRows, type ProductRowsProps} from './ProductRows';
 
@@ -72,6 +73,7 @@ interface ProductRowProps {
 const ProductRow = memo(function ProductRow({product, template, isSelected, onPress}: ProductRowProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
   const {country} = useStoreCountry();
+  const {formatQuantity} = useFormatQuantity();
   const {name, stock, imageUrl} = product;
   const Card = productTemplates[template];
 
@@ -80,7 +82,7 @@ const ProductRow = memo(function ProductRow({product, template, isSelected, onPr
       name={name}
       price={formatPrice(findPrices(product), country)}
       image={imageUrl}
-      stock={stock ? t('stock', {stock}) : t('notInStock')}
+      stock={stock ? t('stock', {stock: formatQuantity(stock)}) : t('notInStock')}
       stockUnits={stock}
       isSelected={isSelected}
       onPress={() => onPress(product)}

@@ -9,6 +9,7 @@ import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {StockChip} from '@/modules/Inventory/components/ProductList/StockChip';
 import type {ProductVariant} from '@/modules/Inventory/types';
 import {nameCombination} from '@/modules/Inventory/utils/variantOptions';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 import {BUTTON_SIZE, CardActions, ICON_SIZE} from './CardActions';
 
 export const VariantTypeCard = memo(function VariantTypeCard({variant}: {variant: ProductVariant}) {
@@ -61,6 +62,7 @@ function StockDisplayCard({variant, isDisabled = false, children}: StockDisplayC
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.variants'});
   const {style} = useThemedStyleAdapter(createStyles, {isDisabled});
   const {formatCurrency} = useFormatCurrency();
+  const {formatQuantity} = useFormatQuantity();
   const {price, stock} = variant;
   const name = nameCombination(variant);
 
@@ -73,7 +75,7 @@ function StockDisplayCard({variant, isDisabled = false, children}: StockDisplayC
         <Typography variant="s" numberOfLines={1}>
           {formatCurrency(price)}
         </Typography>
-        <StockChip stockText={t('stock_plural', {stock})} stockUnits={stock} />
+        <StockChip stockText={t('stock_plural', {stock: formatQuantity(stock)})} stockUnits={stock} />
       </View>
       {children}
     </Card>

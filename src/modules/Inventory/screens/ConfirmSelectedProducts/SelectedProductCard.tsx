@@ -9,6 +9,7 @@ import {AppImage} from '@/modules/core/design/images/AppImage';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 import {QuantityInput} from './QuantityInput';
 import type {SelectedLine} from './useSelectedLines';
 
@@ -22,6 +23,7 @@ export function SelectedProductCard({line, isSale}: SelectedProductCardProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.confirmSelectedProducts'});
   const {style, color} = useThemedStyleAdapter(createStyles).style;
   const {formatCurrency} = useFormatCurrency();
+  const {formatQuantity} = useFormatQuantity();
   const {name, image, unitValue} = line;
   const quantity = roundMoney(line.quantity);
 
@@ -59,6 +61,7 @@ export function SelectedProductCard({line, isSale}: SelectedProductCardProps) {
       <Typography variant="s">
         {t(isSale ? 'summarySale' : 'summaryCost', {
           count: quantity,
+          units: formatQuantity(quantity),
           total: formatCurrency(line.total),
         })}
       </Typography>

@@ -34,7 +34,7 @@ it('shows what is in stock and finds it by name, code and category', async () =>
   await store('Pan', {stock: 2.5, storeCategoriesId});
   await renderInApp(<Inventory />, {shop, flags});
   expect(listNames()).toEqual(['Pan', 'Sal']);
-  expect(screen.getByText('2.5 disponibles')).toBeVisible();
+  expect(screen.getByText('2,5 disponibles')).toBeVisible();
   expect(screen.getByText('No disponible')).toBeVisible();
   expect(screen.getAllByText('$2.500')).toHaveLength(2);
 

@@ -10,6 +10,7 @@ import {
   type ProductCardProps,
 } from '@/modules/Inventory/components/ProductList/ProductCard';
 import {StockChip} from '@/modules/Inventory/components/ProductList/StockChip';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 
 interface ExpenseCardProps extends Omit<ProductCardProps, 'stock' | 'stockUnits'> {
   /** What will be left; absent where nobody counts. */
@@ -31,6 +32,7 @@ export function ExpenseCard({
   children,
 }: ExpenseCardProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const {formatQuantity} = useFormatQuantity();
   const {style} = useThemedStyleAdapter(createStyles, {isSelected, hasStepper});
 
   return (
@@ -46,7 +48,10 @@ export function ExpenseCard({
         <View style={style.heading}>
           <ProductName name={name} />
           {stock !== undefined && (
-            <StockChip stockText={stock === 0 ? t('notInStock') : t('stock', {stock})} stockUnits={stock} />
+            <StockChip
+              stockText={stock === 0 ? t('notInStock') : t('stock', {stock: formatQuantity(stock)})}
+              stockUnits={stock}
+            />
           )}
         </View>
         <View style={style.price}>

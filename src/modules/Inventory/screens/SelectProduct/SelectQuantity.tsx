@@ -5,6 +5,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {QuantityInput} from '@/modules/Inventory/components/QuantityInput';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 import {useHeldFocus} from './useHeldFocus';
 
 interface SelectQuantityProps {
@@ -23,6 +24,7 @@ const REST_MS = 3000;
 /** How many are chosen of a product: a button for the first, then a stepper, which folds into a small basket. */
 export function SelectQuantity({name, quantity, onPressInitialButton, onChangeQuantity}: SelectQuantityProps) {
   const {style} = useThemedStyleAdapter(createStyles);
+  const {formatQuantity} = useFormatQuantity();
   const [isStepping, setIsStepping] = useState(false);
   const rest = useRest(() => setIsStepping(false));
   const chosen = isStepping && onChangeQuantity ? 'stepper' : 'basket';
@@ -51,13 +53,13 @@ export function SelectQuantity({name, quantity, onPressInitialButton, onChangeQu
   const renderBasket = () => (
     <Pressable
       role="button"
-      accessibilityLabel={`${getSpokenLabel('quantity')} ${quantity}`}
+      accessibilityLabel={`${getSpokenLabel('quantity')} ${formatQuantity(quantity)}`}
       style={style.basket}
       onPress={onChangeQuantity ? () => setIsStepping(true) : onPressInitialButton}
     >
       <TouchArea />
       <AppIcon name="basket" size={resPx(16)} />
-      <Typography fontWeight="800">{quantity}</Typography>
+      <Typography fontWeight="800">{formatQuantity(quantity)}</Typography>
     </Pressable>
   );
 

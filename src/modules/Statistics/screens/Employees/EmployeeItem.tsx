@@ -5,6 +5,7 @@ import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {Chip} from '@/modules/Statistics/components/Chip';
 import {StatRow} from '@/modules/Statistics/components/StatRow';
 import type {EmployeeSales} from '@/modules/Statistics/types';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 
 interface EmployeeItemProps {
   item: EmployeeSales;
@@ -15,6 +16,7 @@ interface EmployeeItemProps {
 export const EmployeeItem = memo(function EmployeeItem({item, testID = 'employee-item'}: EmployeeItemProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'statistics'});
   const {formatCurrency} = useFormatCurrency();
+  const {formatQuantity} = useFormatQuantity();
   const {name, totalSales = 0, totalQuantitySales = 0, isStarEmployee} = item;
 
   return (
@@ -32,7 +34,7 @@ export const EmployeeItem = memo(function EmployeeItem({item, testID = 'employee
       </Typography>
       <Typography testID={`${testID}-total-sales`}>{formatCurrency(totalSales)}</Typography>
       <Typography variant="s" testID={`${testID}-quantity-label`}>
-        {t('employeesTable.totalProductsSold', {count: totalQuantitySales})}
+        {t('employeesTable.totalProductsSold', {count: totalQuantitySales, units: formatQuantity(totalQuantitySales)})}
       </Typography>
     </StatRow>
   );

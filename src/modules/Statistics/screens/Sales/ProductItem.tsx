@@ -9,6 +9,7 @@ import {StatRow, StatRowTitle} from '@/modules/Statistics/components/StatRow';
 import {StatTrend} from '@/modules/Statistics/components/StatTrend';
 import type {SoldProduct} from '@/modules/Statistics/types';
 import {calculateSalesTrend} from '@/modules/Statistics/utils/trends';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 
 interface ProductItemProps {
   item: SoldProduct;
@@ -20,6 +21,7 @@ export const ProductItem = memo(function ProductItem({item, testID = 'product-it
   const {t} = useTranslation('translation', {keyPrefix: 'statistics'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {formatCurrency} = useFormatCurrency();
+  const {formatQuantity} = useFormatQuantity();
   const {productName, imageUrl, totalSales = 0, totalSalesMargin, quantitySold = 1, mostSold} = item;
 
   return (
@@ -48,7 +50,7 @@ export const ProductItem = memo(function ProductItem({item, testID = 'product-it
       </StatRowTitle>
       <Typography testID={`${testID}-total-sales`}>{formatCurrency(totalSales)}</Typography>
       <Typography variant="s" testID={`${testID}-quantity`}>
-        {t('quantitySold', {count: quantitySold})}
+        {t('quantitySold', {count: quantitySold, units: formatQuantity(quantitySold)})}
       </Typography>
     </StatRow>
   );
