@@ -3,7 +3,8 @@ export const contactsV2 = {
     header: 'Clientes',
     ctaButtonAddContact: 'Agregar cliente',
     contactsTotal: 'Clientes totales',
-    aggregates: 'agregados',
+    aggregates: 'agregado',
+    aggregates_plural: 'agregados',
     loading: 'Cargando información...',
     search: {
       title: 'No se encontraron resultados',
@@ -59,7 +60,7 @@ export const contactsV2 = {
         title: 'Este cliente no tiene deudas pendientes.',
       },
       summaryList: {
-        total: 'Total por cobrar',
+        total: 'Ventas por cobrar',
         paymentsNumber: 'Número de abonos',
         totalPayments: 'Total abonado',
       },
@@ -98,7 +99,8 @@ export const contactsV2 = {
     header: 'Proveedores',
     ctaButtonAddContact: 'Agregar proveedor',
     contactsTotal: 'Proveedores totales',
-    aggregates: 'agregados',
+    aggregates: 'agregado',
+    aggregates_plural: 'agregados',
     loading: 'Cargando información...',
     search: {
       title: 'No se encontraron resultados',
@@ -159,7 +161,7 @@ export const contactsV2 = {
         title: 'No tienes deudas pendientes con este proveedor.',
       },
       summaryList: {
-        total: 'Total por pagar',
+        total: 'Gastos por pagar',
         paymentsNumber: 'Número de abonos',
         totalPayments: 'Total abonado',
       },

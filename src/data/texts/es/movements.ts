@@ -66,6 +66,7 @@ export const movements = {
     sales: 'ventas',
     expensesLabel: 'gastos',
     payments: 'abonos',
+    one: {sales: 'venta', expensesLabel: 'gasto', payments: 'abono', saleProductLabelSecond: 'venta con productos'},
     cash: 'Efectivo',
     other: 'Otros métodos de pago',
     productsEarnings: 'Ganancia de productos',

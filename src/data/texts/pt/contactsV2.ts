@@ -5,7 +5,8 @@ export const contactsV2: typeof Texts = {
     header: 'Clientes',
     ctaButtonAddContact: 'Adicionar cliente',
     contactsTotal: 'Total de clientes',
-    aggregates: 'adicionados',
+    aggregates: 'adicionado',
+    aggregates_plural: 'adicionados',
     loading: 'Carregando informações...',
     search: {
       title: 'Nenhum resultado encontrado',
@@ -61,7 +62,7 @@ export const contactsV2: typeof Texts = {
         title: 'Este cliente não tem dívidas pendentes.',
       },
       summaryList: {
-        total: 'Total a receber',
+        total: 'Vendas a receber',
         paymentsNumber: 'Número de pagamentos',
         totalPayments: 'Total pago',
       },
@@ -100,7 +101,8 @@ export const contactsV2: typeof Texts = {
     header: 'Fornecedores',
     ctaButtonAddContact: 'Adicionar fornecedor',
     contactsTotal: 'Total de fornecedores',
-    aggregates: 'adicionados',
+    aggregates: 'adicionado',
+    aggregates_plural: 'adicionados',
     loading: 'Carregando informações...',
     search: {
       title: 'Nenhum resultado encontrado',
@@ -161,7 +163,7 @@ export const contactsV2: typeof Texts = {
         title: 'Você não tem dívidas pendentes com este fornecedor.',
       },
       summaryList: {
-        total: 'Total a pagar',
+        total: 'Despesas a pagar',
         paymentsNumber: 'Número de pagamentos',
         totalPayments: 'Total pago',
       },

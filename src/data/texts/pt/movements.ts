@@ -67,6 +67,12 @@ export const movements: typeof Texts = {
     sales: 'vendas',
     expensesLabel: 'gastos',
     payments: 'amortizações',
+    one: {
+      sales: 'venda',
+      expensesLabel: 'gasto',
+      payments: 'amortização',
+      saleProductLabelSecond: 'venda com produtos',
+    },
     cash: 'Dinheiro',
     other: 'Outros métodos de pagamento',
     productsEarnings: 'Lucro do produto',

@@ -8,26 +8,26 @@ const figures = {
   sells: {quantity: 3, value: 450},
   spends: {quantity: 0, value: 80},
   cash_closing: 450,
-  debts_receivable: {quantity: 0, value: 0},
+  debts_receivable: {quantity: 1, value: 90},
 };
 
 it.each([
   {
     what: 'the sheet',
     changed: {},
-    lists: ['3 ventas por un total', '0 gastos por un total', 'Balance', '0 ventas que me deben'],
+    lists: ['3 ventas por un total', '0 gastos por un total', 'Balance', '1 venta que me deben'],
   },
   {
     what: 'the picture',
     isReceipt: true,
     changed: {},
-    lists: ['3 ventas por un total', 'Balance', '0 ventas con deuda'],
+    lists: ['3 ventas por un total', 'Balance', '1 venta con deuda'],
   },
   {
     what: 'an even picture',
     isReceipt: true,
     changed: {cash_closing: 0},
-    lists: ['3 ventas por un total', '0 ventas con deuda'],
+    lists: ['3 ventas por un total', '1 venta con deuda'],
   },
   {what: 'another alert', type: AlertIds.DEFAULT, changed: {}, lists: []},
 ])('lists in $what what belongs there', ({type = AlertIds.DAILY_TRX_SUMMARY, changed, isReceipt, lists}) => {

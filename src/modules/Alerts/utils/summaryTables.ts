@@ -28,10 +28,10 @@ export function summaryAlertFactory(summary: SummaryAlert): SummarySection[] {
   const {alert, details, translations, isReceipt} = summary;
   if (!isSummaryAlert(alert)) return [];
 
-  const {sellsTitle, sellsSubtitle, sellsLabel, spendsTitle, spendsSubtitle, spendsLabel} = translations;
+  const {sellsTitle, sellsSubtitle, spendsTitle, spendsSubtitle} = translations;
   const sections = [
-    {key: 'sells', title: sellsTitle, subtitle: sellsSubtitle, label: sellsLabel},
-    {key: 'spends', title: spendsTitle, subtitle: spendsSubtitle, label: spendsLabel},
+    {key: 'sells', title: sellsTitle, subtitle: sellsSubtitle, label: 'sellsLabel'},
+    {key: 'spends', title: spendsTitle, subtitle: spendsSubtitle, label: 'spendsLabel'},
   ] as const;
 
   return sections
@@ -65,20 +65,20 @@ export function summaryAlertAccumulativeDebtsFactory(summary: SummaryAlert): Sum
   const {alert, details, translations, isReceipt} = summary;
   if (!isSummaryAlert(alert)) return [];
 
-  const label = isReceipt ? translations.accumulativeSalesWithDebts : translations.accumulativeDebtsLabel;
+  const label = isReceipt ? 'accumulativeSalesWithDebts' : 'accumulativeDebtsLabel';
   const data = [describeFigures(summary, details.debts_receivable, label)];
   return [{key: 'debts', title: translations.accumulativeDebtsTitle, data}];
 }
 
 function describeFigures(
-  {country, isReceipt}: SummaryAlert,
+  {country, translations, isReceipt}: SummaryAlert,
   {quantity, value}: InboxAlertDetails['sells'],
-  label: string,
+  label: 'sellsLabel' | 'spendsLabel' | 'accumulativeDebtsLabel' | 'accumulativeSalesWithDebts',
 ): TableRow {
   const amount = formatCurrency({country, value});
   return {
     cols: [
-      {label: `${quantity} ${label}`},
+      {label: `${quantity} ${translations[quantity === 1 ? (`${label}One` as const) : label]}`},
       {label: amount, cellStyle: styles.amount, textStyle: !isReceipt && styles.bold},
     ],
   };

@@ -50,7 +50,7 @@ describe('the list', () => {
     expect(screen.getByText('2 agregados')).toBeVisible();
 
     act(() => navigationRef.setParams({topbarSearch: 'GÓM'} as never));
-    expect(screen.getByText('1 agregados')).toBeVisible();
+    expect(screen.getByText('1 agregado')).toBeVisible();
     expect(screen.queryByText('Luis Paz')).toBeNull();
 
     act(() => navigationRef.setParams({topbarSearch: '300'} as never));

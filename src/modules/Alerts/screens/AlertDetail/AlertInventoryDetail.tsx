@@ -35,7 +35,7 @@ export function AlertInventoryDetail({alert, details}: Screens['AlertDetail']) {
     sales > 0 && (
       <>
         {` ${inBox.with} `}
-        <Text style={style.bold}>{`${sales} ${inBox.sales}`}</Text>
+        <Text style={style.bold}>{`${sales} ${sales === 1 ? inBox.sale : inBox.sales}`}</Text>
       </>
     );
 

@@ -30,7 +30,7 @@ export function ContactTotalCard({contacts, isLoading, contactTypeId}: ContactTo
         <View>
           <Typography fontWeight="800">{t('contactsTotal')}</Typography>
           <Typography variant="s" textStyle={style.total}>
-            {contacts.length} {t('aggregates')}
+            {contacts.length} {t('aggregates', {count: contacts.length})}
           </Typography>
         </View>
       )}

@@ -47,8 +47,8 @@ export function ReportsDownload({navigation, route}: ScreenProps<'reportsDownloa
 
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
-    // As high as the sheet below.
-    sheet: {minHeight: resPx(212)},
+    // Covers the sheet below.
+    sheet: {minHeight: resPx(232)},
     header: {flexDirection: 'row', alignItems: 'center', gap: spacing.s},
     rows: {gap: spacing.l},
   });
