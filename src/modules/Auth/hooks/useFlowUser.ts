@@ -81,14 +81,12 @@ export function useFlowUser(account: Account) {
   const startStores = useEffectEvent((userId: string) => {
     const loading = prefetchStores(userId, {isOpening: isOpening.current});
     isOpening.current = false;
-    const flags = loading.then(async ({length}) => {
-      // The steps to a first store go by the flags; without an answer they are as if all were off.
-      if (length === 0)
-        await getSplitClient(userId)
-          .ready()
-          .catch(() => {});
-    });
-    return startLoading([loading, keyValueStorage.getItem(STORAGE_KEYS.selectedStore), flags]);
+    const flags = getSplitClient(userId)
+      .ready()
+      .catch(() => {});
+    // The steps to a first store go by the flags; without an answer they are as if all were off.
+    const flagsOfSteps = loading.then(({length}) => (length === 0 ? flags : undefined));
+    return startLoading([loading, keyValueStorage.getItem(STORAGE_KEYS.selectedStore), flagsOfSteps]);
   });
 
   const takeStores = useEffectEvent((owner: SessionUser, loadedStores: Store[], storedSelection: string | null) => {

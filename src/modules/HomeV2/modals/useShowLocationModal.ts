@@ -1,5 +1,3 @@
-import {useSession} from '@/modules/core/session/SessionContext';
-import {COUNTRIES} from '@/modules/core/tables/countries';
 import {useFirstTimeUses} from '@/modules/core/user/useFirstTimeUses';
 import {useLatestFirstTimes} from '@/modules/core/user/useLatestFirstTimes';
 
@@ -7,9 +5,8 @@ const NEW_HOME_MODAL_LOCATION = 'NEW_HOME_MODAL_LOCATION';
 
 /** Whether the user has yet to be asked where the store is. */
 export function useShowLocationModal() {
-  const {user} = useSession();
   const {firstTimes, setFirstTimeUseRequest} = useFirstTimeUses();
-  const {isFetched} = useLatestFirstTimes({enabled: user.country_id === COUNTRIES.COLOMBIA});
+  const {isFetched} = useLatestFirstTimes();
 
   return {
     showLocation: firstTimes !== undefined && !firstTimes[NEW_HOME_MODAL_LOCATION],

@@ -5,6 +5,7 @@ import {useProcessAttributionStorage} from '@/modules/core/attribution/useProces
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {PushPopup} from '@/modules/core/shell/notices/PushPopup';
 import {useNotification} from '@/modules/core/shell/notices/useNotification';
+import {useLatestFirstTimes} from '@/modules/core/user/useLatestFirstTimes';
 import {useLoadPermissions} from '@/modules/Employees/hooks/useLoadPermissions';
 import {DatePicker} from '@/modules/Movements/components/DatePicker';
 import {useFollowUserProfile} from '@/modules/Profile/hooks/useUserStore';
@@ -34,6 +35,8 @@ export function Welcome({userFirebase}: {userFirebase: Account}) {
   usePaymentMethods();
   useFollowUserProfile();
   useProcessAttributionStorage({userId: session.user?.id});
+  // The home goes by them, so they are asked for before it opens.
+  useLatestFirstTimes();
 
   useEffect(() => languageFormatter.configCalendar(), [languageFormatter]);
 

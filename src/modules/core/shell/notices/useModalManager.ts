@@ -1,7 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {useSession} from '@/modules/core/session/SessionContext';
-import {COUNTRIES} from '@/modules/core/tables/countries';
 import {useLatestFirstTimes} from '@/modules/core/user/useLatestFirstTimes';
 import {useHomeWalkthroughWasShown} from '@/modules/HomeV2/hooks/useHomeWalkthroughWasShown';
 import {useNewOnboarding} from '@/modules/Onboarding/hooks/useNewOnboarding';
@@ -9,11 +7,9 @@ import {useNewOnboarding} from '@/modules/Onboarding/hooks/useNewOnboarding';
 /** Asks people in Colombia to agree to notifications, once they know their way around. */
 export function useModalManager() {
   const navigation = useNavigation();
-  const {user} = useSession();
   const {isNewOnboardingEnabled} = useNewOnboarding();
   const {homeWalkthroughWasShown} = useHomeWalkthroughWasShown();
-
-  const {data: firstTimes} = useLatestFirstTimes({enabled: user.country_id === COUNTRIES.COLOMBIA});
+  const {data: firstTimes} = useLatestFirstTimes();
 
   const isConsentMissing = firstTimes !== undefined && firstTimes.legalModalNotifications !== true;
   const isDue = isConsentMissing && homeWalkthroughWasShown && !isNewOnboardingEnabled;
