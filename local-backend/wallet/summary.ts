@@ -4,7 +4,7 @@ import {
 } from '@/legacy-microfrontends/Wallet/enumerations';
 import {add, money} from '../books/money';
 import type {Entry} from './entries';
-import type {Wallet} from './wallet';
+import {sign, type Wallet} from './wallet';
 
 const statusLabels: Record<number, string> = {
   [STATUS.created]: 'Por enviar',
@@ -21,14 +21,11 @@ export const getStatusLabel = ({status, isNegative, origin}: Entry) => {
 
 export const hasFailed = ({status}: Entry) => status === STATUS.failed;
 
-/** The three sums on top of the wallet: all less the charges, what is still here, and what is with the bank. */
+/** The three sums on top of the wallet: all, what is still here, and what is with the bank, each less its charges. */
 export function addUpMoney({entries}: Pick<Wallet, 'entries'>) {
-  const sum = (some: Entry[]) => add(some.map(({value}) => value));
-  const sales = entries.filter(({isNegative}) => !isNegative);
-  const moneyIncoming = sum(sales.filter(({status}) => status === STATUS.sent));
-  const moneyPending = sum(sales.filter(({status}) => status !== STATUS.sent));
-  const charges = sum(entries.filter(({isNegative}) => isNegative));
-  return {totalWallet: money(moneyPending + moneyIncoming - charges), moneyPending, moneyIncoming};
+  const moneyIncoming = add(entries.filter(({status}) => status === STATUS.sent).map(sign));
+  const moneyPending = add(entries.filter(({status}) => status !== STATUS.sent).map(sign));
+  return {totalWallet: money(moneyPending + moneyIncoming), moneyPending, moneyIncoming};
 }
 
 export function describeSummary(wallet: Wallet) {

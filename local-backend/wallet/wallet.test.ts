@@ -83,11 +83,11 @@ it.each([
   }
 });
 
-it('adds up what is here, what is on its way and what was charged', async () => {
+it('adds up what is here and what is on its way, less what was charged', async () => {
   const ana = await openWith();
   expect(await ana.readSummary()).toMatchObject({
     totalWallet: 49_750,
-    moneyPending: 31_750,
+    moneyPending: 26_750,
     moneyIncoming: 23_000,
     services: {pos: {isEnabled: true, transactions: {length: 5}}},
   });
@@ -108,7 +108,7 @@ it('pays out once, however often it is asked', async () => {
   expect(await sendAs(first, {}, key)).toEqual(paid);
 
   // The fee is no charge that the next payout would take again.
-  expect(await ana.readSummary()).toMatchObject({totalWallet: 44_750, moneyPending: 13_250, moneyIncoming: 41_500});
+  expect(await ana.readSummary()).toMatchObject({totalWallet: 44_750, moneyPending: 13_250, moneyIncoming: 31_500});
   const {quickPayouts, available} = openWallet(server.backend.db, ana.storeId);
   expect(quickPayouts).toMatchObject([{subtotal: 13_500, total: 8_500, hasArrived: false}]);
   expect(available).toBe(0);
@@ -185,7 +185,7 @@ it('moves no more into the bag than there is', async () => {
   expect((await sendAs(recharge, {amount: 4_000}, key)).body).toEqual(body);
 
   const summary = await ana.readSummary();
-  expect(summary).toMatchObject({totalWallet: 45_750, moneyPending: 31_750});
+  expect(summary).toMatchObject({totalWallet: 45_750, moneyPending: 22_750});
   expect(summary.services.pos.transactions[0]).toMatchObject({
     value: 4_000,
     isNegative: true,
