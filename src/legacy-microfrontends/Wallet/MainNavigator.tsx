@@ -1,6 +1,7 @@
 import type {StackNavigationOptions} from '@react-navigation/stack';
 import type {ReactNode} from 'react';
-import {createPageStack} from '@/modules/core/navigation/createPageStack';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {createPageStack, FULL_PAGE} from '@/modules/core/navigation/createPageStack';
 import {ScreenBoundary} from '@/modules/core/navigation/ScreenBoundary';
 import {colors} from './components/foundations/tokens';
 import {EVENT_NAME, eventHandler} from './events';
@@ -37,13 +38,15 @@ const {WALLET_PAYOUTS_HISTORY, WALLET_TRX_DETAIL_STARTED} = EVENT_NAME;
 /** The screens named `…Load` draw views that the back end sends. Their texts are in `local-backend/wallet/views`. */
 export function MainNavigator() {
   const headerStatusBarHeight = useTopInset();
+  // A phone's navigation bar would lie over the buttons at the foot of a page.
+  const {bottom: paddingBottom} = useSafeAreaInsets();
   const openAppHome = useOpenAppHome();
 
   return (
     <WalkthroughProvider>
       <Stack.Navigator
         initialRouteName={ROUTES.LOAD_STORE}
-        screenOptions={{headerStatusBarHeight, cardStyle: {backgroundColor: colors.neutrals.white}}}
+        screenOptions={{headerStatusBarHeight, cardStyle: {paddingBottom, backgroundColor: colors.neutrals.white}}}
         screenLayout={({route, children}) => <ScreenBoundary name={route.name}>{children}</ScreenBoundary>}
       >
         <Stack.Screen name="wallet-load-store" component={LoadingLoad} options={{headerShown: false}} />
@@ -135,6 +138,8 @@ const withHelp = (title: string): StackNavigationOptions => ({header: () => <Wal
 
 const introduction = (goBack: () => void, finish?: ReactNode): StackNavigationOptions => ({
   ...VALUE_PROP_ROUTE_OPTIONS,
+  // Its colour reaches down to the edge.
+  cardStyle: FULL_PAGE,
   headerTitle: () => null,
   headerLeft: () => <BackButton isCircled onPress={goBack} />,
   headerRight: () => finish,

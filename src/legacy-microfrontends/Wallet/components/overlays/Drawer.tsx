@@ -1,5 +1,6 @@
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Box, type BoxProps} from '../foundations/Box';
 import {Modal, type ModalProps} from '../foundations/Modal';
 import {colors, corners, spacing} from '../foundations/tokens';
@@ -14,6 +15,8 @@ interface DrawerProps extends Omit<ModalProps, 'onBackdropPress' | 'onBackButton
 
 /** A sheet that rises from the bottom. */
 export function Drawer({onDismiss, contentProps, style, children, ...modalProps}: DrawerProps) {
+  const {bottom: paddingBottom} = useSafeAreaInsets();
+
   return (
     <Modal
       backdropOpacity={0.7}
@@ -28,7 +31,7 @@ export function Drawer({onDismiss, contentProps, style, children, ...modalProps}
         margin={{top: 'auto'}}
         background="neutrals.white"
         {...contentProps}
-        style={[drawerContentStyles, contentProps?.style]}
+        style={[drawerContentStyles, {paddingBottom}, contentProps?.style]}
       >
         <Touchable aria-label={getSpokenLabel('close')} onPress={onDismiss} style={drawerCloseTouchableStyles}>
           <Close fill={colors.neutrals[700]} />

@@ -21,14 +21,14 @@ interface ResultModalProps extends Omit<ModalProps, 'onDismiss'> {
 /** A whole page that tells how an operation went. */
 export function ResultModal({status, onBack, onClose, children, style, ...modalProps}: ResultModalProps) {
   const {theme} = useTheme();
-  const {top} = useSafeAreaInsets();
+  const {top, bottom} = useSafeAreaInsets();
 
   return (
     <StyledModal
       status={status}
       onDismiss={onClose}
       {...modalProps}
-      style={[{paddingTop: top + theme.spacing.m}, style]}
+      style={[{paddingTop: top + theme.spacing.m, paddingBottom: bottom + theme.spacing.m}, style]}
     >
       {status === 'error' && (
         <ResultModalButton

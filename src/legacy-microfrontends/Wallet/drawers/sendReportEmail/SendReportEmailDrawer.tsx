@@ -2,6 +2,7 @@ import {Icon, useTheme} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {useController} from 'react-hook-form';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Button} from '../../components/buttons/Button';
 import {FieldError} from '../../components/fields/LabelledField';
 import {TouchableTextInput} from '../../components/fields/TouchableTextInput';
@@ -26,6 +27,7 @@ export function SendReportEmailDrawer({open, options, onClose}: SendReportEmailD
   const {control, isValid, sending, submit} = useForm({range, closeDrawer: onClose});
   const {field, fieldState} = useController({control, name: 'email'});
   const {gray_700} = useTheme().theme.colors.neutrals;
+  const {bottom: paddingBottom} = useSafeAreaInsets();
 
   return (
     <Modal
@@ -35,7 +37,7 @@ export function SendReportEmailDrawer({open, options, onClose}: SendReportEmailD
       onBackdropPress={onClose}
       style={{margin: 0, justifyContent: 'flex-end'}}
     >
-      <Box background="neutrals.200" style={sheetStyle}>
+      <Box background="neutrals.200" style={[sheetStyle, {paddingBottom}]}>
         <Row align="center" justify="space-between" padding="m">
           <Text.L role="heading" bold wrap rawColor="#000000">
             Reporte de consignaciones

@@ -2,7 +2,6 @@ import {CalendarTab, resPx} from 'native-ui-kit';
 import type {DateIntervalItem} from 'native-ui-kit/dates/periods';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {colors, spacing} from '../../components/foundations/tokens';
 import {MaskedLoaderBankInformation, MaskedLoaderConsignmentHistory} from '../../components/states/MaskedLoaders';
 import {IntervalTypes} from '../../enumerations';
@@ -29,7 +28,6 @@ const INTERVAL_BY_PERIOD = {
 
 /** The payouts of a period, and the account that they went to. */
 export function ConsignmentHistoryLoad() {
-  const {bottom} = useSafeAreaInsets();
   const [period, setPeriod] = useState<CalendarTabDateVariants>(CalendarTabDateVariants.lastWeek);
   const [interval, setInterval] = useState<DateIntervalItem>();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
@@ -38,7 +36,7 @@ export function ConsignmentHistoryLoad() {
   const intervalType = INTERVAL_BY_PERIOD[period];
 
   return (
-    <View style={[styles.page, {paddingBottom: bottom}]}>
+    <View style={styles.page}>
       <View style={styles.band} />
       <CalendarTab dateFormat={period} onSelectDate={setInterval} onIconPress={() => setIsSheetOpen(true)} />
       <View style={styles.history}>
