@@ -4,6 +4,7 @@ import type {GestureResponderEvent} from 'react-native';
 import {styled} from '../../utils/styled';
 import {call} from '../foundations/serverValues';
 import {Text} from '../foundations/Text';
+import {spacing as walletSpacing} from '../foundations/tokens';
 import {Touchable, type TouchableProps} from '../foundations/Touchable';
 import {SelectContext} from './SelectContext';
 
@@ -30,6 +31,8 @@ export function SelectItem({value, onPress, children, ...touchableProps}: Select
 }
 
 const StyledSelectItem = styled(Touchable, ({colors, spacing}, {selected}: {selected: boolean}) => ({
-  padding: spacing.hp.sm,
+  paddingVertical: spacing.hp.sm,
+  // Below the title of the list.
+  paddingHorizontal: walletSpacing.m,
   backgroundColor: selected ? colors.neutrals.gray_400 : undefined,
 }));
