@@ -1,7 +1,9 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
 import {FAQ_TALLIMO} from '@/data/tree/help/faqTallimo';
+import {COUNTRIES_V2} from '@/modules/core/tables/countries';
 import type {AppEnv} from '../backend';
+import {getLanguage} from '../books/languages';
 import {getUser, refuse} from '../http/access';
 import {readQuery} from '../http/requests';
 
@@ -18,7 +20,8 @@ const categories = Object.entries(languages).flatMap(([language, faq]) =>
 export const helpRoutes = new Hono<AppEnv>()
   .get('/orchestrator/help/fqa-categories', (c) => {
     getUser(c);
-    const language = readQuery(c, z.object({country: z.string()})).country === 'BR' ? 'pt' : 'es';
+    const {country} = readQuery(c, z.object({country: z.string()}));
+    const language = getLanguage(COUNTRIES_V2.find(({acronym}) => acronym === country)?.id ?? null);
     const ofLanguage = categories.filter(({id}) => id.startsWith(language));
     return c.json(ofLanguage.map(({id, name, icon}) => ({id, name, icon})));
   })

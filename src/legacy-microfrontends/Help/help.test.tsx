@@ -17,13 +17,13 @@ it.each([
     heading: 'Preguntas Deudas',
     chat: 'Necesito ayuda',
   },
-  {
-    countryId: COUNTRIES.BRASIL,
+  ...[COUNTRIES.BRASIL, COUNTRIES.PORTUGAL].map((countryId) => ({
+    countryId,
     path: [/^Perguntas frequentes/, 'DÍVIDAS', /encontrar em Dívidas/i],
     heading: 'Perguntas DÍVIDAS',
     chat: 'Preciso de ajuda',
-  },
-])('answers in the language of the country: "$heading"', async ({countryId, path, heading, chat}) => {
+  })),
+])('answers in the language of country $countryId: "$heading"', async ({countryId, path, heading, chat}) => {
   const logEvent = jest.spyOn(productAnalytics, 'logEvent').mockImplementation();
   await renderInApp('NEW_HELP', undefined, {shop: await openShop({countryId})});
   for (const name of path) await press(name);

@@ -6,8 +6,8 @@ const COLOMBIA = 'CO';
 
 export const useGetCurrentCountry = () => ({country: useGlobalContext().country.acronym || COLOMBIA});
 
-/** The help center's own texts, in the language in which its questions are answered there. */
+/** The help center's own texts, in the language of the country. */
 export function useSelectTranslations() {
-  const {country} = useGetCurrentCountry();
-  return {T: country === 'BR' ? helpTexts.pt : helpTexts.es};
+  const {locale} = useGlobalContext().country;
+  return {T: locale === 'pt-BR' ? helpTexts.pt : helpTexts.es};
 }
