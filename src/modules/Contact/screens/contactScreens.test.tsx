@@ -292,7 +292,11 @@ describe("the phone's contacts", () => {
     await store(shop, {name: 'Sin número', phone: ''});
     jest
       .mocked(contactBook.getAll)
-      .mockResolvedValueOnce([{id: 'nameless', phoneNumbers: ['30 02', '9']}, entry('Marta T.', '3001'), entry('Zoe')]);
+      .mockResolvedValueOnce([
+        {id: 'nameless', phoneNumbers: ['30 02', '9']},
+        entry('Marta T.', '30-01'),
+        entry('Zoe'),
+      ]);
     await open(shop);
     expect(screen.getAllByRole('button', {name: /^Agregar /}).map((button) => button.props.accessibilityLabel)).toEqual(
       ['Agregar 3002', 'Agregar Zoe'],

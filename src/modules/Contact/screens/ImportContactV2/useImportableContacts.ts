@@ -24,6 +24,9 @@ const toEntry = ({id, displayName, givenName, phoneNumbers}: DeviceContact) => (
   phone: phoneNumbers[0]?.replace(/\s/g, '') ?? '',
 });
 
+/** Numbers are the same however they are written. */
+const toDigits = (phone: string | null) => phone?.replace(/\D/g, '') ?? '';
+
 /** The phone's contacts, with those marked who are clients or suppliers already. */
 export function useImportableContacts(contactTypeId: CONTACT_TYPE_ID, hasPermission: boolean) {
   const {data: stored} = useStoreContacts(contactTypeId);
@@ -44,7 +47,7 @@ export function useImportableContacts(contactTypeId: CONTACT_TYPE_ID, hasPermiss
     meta: {persist: false},
   });
 
-  const storedPhones = new Set(stored.flatMap(({name, phone}) => (name && phone ? phone : [])));
-  const importable = entries.map((entry): ImportableContact => ({...entry, exists: storedPhones.has(entry.phone)}));
+  const storedPhones = new Set(stored.map(({phone}) => toDigits(phone)).filter(Boolean));
+  const importable = entries.map((entry) => ({...entry, exists: storedPhones.has(toDigits(entry.phone))}));
   return {contacts: importable, isLoading: isPending, isError, refetch};
 }
