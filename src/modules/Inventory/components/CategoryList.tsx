@@ -52,6 +52,7 @@ export const CategoryList = memo(function CategoryList({
         {categories.map((category) => (
           <SelectButton
             key={category.id}
+            isInRow
             ctaText={category.name}
             isSelected={category.id === activeCategory.id}
             onLayout={({nativeEvent}) => followChip(category.id, nativeEvent.layout)}

@@ -1,17 +1,25 @@
-import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {TouchArea} from 'native-ui-kit/layout/TouchArea';
 import {Pressable, StyleSheet, View, type PressableProps} from 'react-native';
 
 interface SelectButtonProps extends Pick<PressableProps, 'onPress' | 'onLayout'> {
   ctaText: string;
   isSelected: boolean;
+  /** In a row that scrolls: a long text is cut, so that the next choice comes into view. */
+  isInRow?: boolean;
   /** "checkbox" where several can be chosen at a time; otherwise they stand in a `radiogroup`. */
   role?: 'radio' | 'checkbox';
 }
 
 /** One of several choices. */
-export function SelectButton({ctaText, isSelected, role = 'radio', ...pressableProps}: SelectButtonProps) {
-  const {style} = useThemedStyleAdapter(selectButtonStyles, {isSelected});
+export function SelectButton({
+  ctaText,
+  isSelected,
+  isInRow = false,
+  role = 'radio',
+  ...pressableProps
+}: SelectButtonProps) {
+  const {style} = useThemedStyleAdapter(selectButtonStyles, {isSelected, isInRow});
 
   return (
     <Pressable role={role} aria-checked={isSelected} hitSlop={8} {...pressableProps}>
@@ -25,12 +33,18 @@ export function SelectButton({ctaText, isSelected, role = 'radio', ...pressableP
   );
 }
 
-function selectButtonStyles({colors, corners, spacing, isSelected}: TallimoTheme & {isSelected: boolean}) {
+interface StyleValues {
+  isSelected: boolean;
+  isInRow: boolean;
+}
+
+function selectButtonStyles({colors, corners, spacing, isSelected, isInRow}: TallimoTheme & StyleValues) {
   const {neutrals, primary} = colors;
 
   return StyleSheet.create({
     pill: {
       alignItems: 'center',
+      maxWidth: isInRow ? resPx(220) : undefined,
       paddingHorizontal: spacing.s,
       paddingVertical: spacing.xs,
       borderWidth: 2,

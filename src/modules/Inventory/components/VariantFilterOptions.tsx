@@ -70,6 +70,7 @@ export function VariantFilterOptions({
           }
           renderItem={({item}) => (
             <SelectButton
+              isInRow
               role="checkbox"
               ctaText={item.value}
               isSelected={isOptionSelected(selectedOptions, item)}

@@ -18,6 +18,7 @@ interface InventoryState {
   activeCategory: ProductCategory;
   /** The category that was just created from a product's form, which takes it over. */
   lastCategoryCreated?: Pick<ProductCategory, 'id' | 'name'>;
+  /** Looks through all categories, as the search hides which one was chosen. */
   setSearch(search?: string): void;
   setActiveCategory(activeCategory: ProductCategory): void;
   setLastCategoryCreated(lastCategoryCreated?: Pick<ProductCategory, 'id' | 'name'>): void;
@@ -26,7 +27,7 @@ interface InventoryState {
 /** What the list of products is narrowed to. */
 export const useInventoryStore = create<InventoryState>((set) => ({
   activeCategory: categoryAll,
-  setSearch: (search) => set({search}),
+  setSearch: (search) => set(search ? {search, activeCategory: categoryAll} : {search}),
   setActiveCategory: (activeCategory) => set({activeCategory}),
   setLastCategoryCreated: (lastCategoryCreated) => set({lastCategoryCreated}),
 }));

@@ -40,7 +40,7 @@ export function AttributeOptions({control, isEdit = false}: AttributeOptionsProp
         {t('variantForm.options')}
         {variantName ? ` ${t('variantForm.optionsOf', {variantName})}` : ''}
         <Typography variant="s" textStyle={style.required}>
-          {' *'}
+          {'\u00A0*'}
         </Typography>
       </Typography>
       {fields.map(({key}, index) => (

@@ -47,6 +47,7 @@ it('shows what is in stock and finds it by name, code and category', async () =>
   press('Todas las categorías');
   await waitFor(() => expect(listNames()).toEqual(['Pan', 'Sal']));
 
+  press('Aseo');
   search('7701');
   await waitFor(() => expect(listNames()).toEqual(['Sal']));
   search('miel');

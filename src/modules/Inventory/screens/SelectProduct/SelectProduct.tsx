@@ -55,7 +55,7 @@ export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>)
 
   const isPending = list.isPending && isConnected;
   const hasRows = isPending || list.products.length > 0;
-  const hasHeader = hasRows || (!list.isEmptyBySearch && (list.isEmpty || list.hasCategory));
+  const hasHeader = hasRows || list.hasCategory || (list.isEmpty && !list.isEmptyBySearch);
 
   const renderCard = (item: Product, index: number) => {
     const card = <ProductItem item={item} isSale={isSale} hasStock={!isRestaurant} />;
