@@ -259,7 +259,7 @@ function styleTransactionReceipt({colors, spacing, corners}: TallimoTheme) {
     titleLine: {zIndex: 1, justifyContent: 'flex-start', columnGap: 0},
     note: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-start', columnGap: spacing.xxxs},
     title: {flexShrink: 1},
-    label: {maxWidth: '50%'},
+    label: {maxWidth: '70%'},
     value: {flexShrink: 1},
     valueText: {textAlign: 'right'},
     pill: {

@@ -22,7 +22,7 @@ export function ProductCard({name, quantity, total, value, image, onPress}: Prod
     <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={style.row}>
       {image && <AppImage source={image} style={style.image} />}
       <View style={style.column}>
-        <Typography variant="s" numberOfLines={1}>
+        <Typography variant="s" numberOfLines={2}>
           {name}
         </Typography>
         <Typography variant="xs">{quantity}</Typography>

@@ -116,7 +116,7 @@ it.each([
   for (let count = 0; count < 4; count++) requests[0]!.mockRejectedValueOnce(failure);
   await openDetail({isByMethod});
 
-  fireEvent.press(await screen.findByText(/Intentar de nuevo|Vuelva a intentarlo/));
+  fireEvent.press(await screen.findByText(/Intentar de nuevo|Vuelve a intentarlo/));
   expect(await screen.findByText(isByMethod ? 'Efectivo' : 'Resumen General')).toBeVisible();
   for (const request of requests) expect(request.mock.calls.length).toBeGreaterThan(1);
 });

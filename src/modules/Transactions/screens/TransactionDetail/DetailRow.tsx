@@ -15,7 +15,7 @@ export function DetailRow({Icon, title, value, titleProps, valueProps, container
         </Typography>
       )}
       {value !== '' && (
-        <Typography variant="s" fontWeight="800" numberOfLines={1} textStyle={style.value} {...valueProps}>
+        <Typography variant="s" fontWeight="800" numberOfLines={3} textStyle={style.value} {...valueProps}>
           {value}
         </Typography>
       )}

@@ -8,6 +8,8 @@ import {processIsNan} from './processIsNan';
 import {Section} from './Section';
 
 type Totals = Partial<BalanceDetailTotals>;
+/** The names of the texts for what is counted. */
+type Counted = 'sales' | 'expensesLabel' | 'payments';
 
 interface IncomeAndExpenseSummaryProps {
   totalsSalesResponse?: Totals;
@@ -23,29 +25,31 @@ export function IncomeAndExpenseSummary({
   const {success, danger} = useTheme().theme.colors.semantic;
   const {formatCurrency} = useFormatCurrency();
 
-  const renderGroup = (count: number | undefined, name: string, cash?: number, other?: number) => (
+  const renderGroup = (count: number | undefined, name: Counted, cash?: number, other?: number) => (
     <>
-      <Typography variant="s" fontWeight="800">{`${processIsNan(count)} ${name}`}</Typography>
+      <Typography variant="s" fontWeight="800">
+        {`${processIsNan(count)} ${t(count === 1 ? `one.${name}` : name)}`}
+      </Typography>
       <AmountRow label={t('cash')} amount={formatCurrency(processIsNan(cash))} />
       <AmountRow label={t('other')} amount={formatCurrency(processIsNan(other))} />
     </>
   );
 
-  const renderTotals = (totals: Totals, name: string) => (
+  const renderTotals = (totals: Totals, name: Counted) => (
     <>
       {renderGroup(totals.transactionsCount, name, totals.cashAmount, totals.noCashAmount)}
-      {renderGroup(totals.paymentsCount, t('payments'), totals.cashAmountPayments, totals.noCashAmountPayments)}
+      {renderGroup(totals.paymentsCount, 'payments', totals.cashAmountPayments, totals.noCashAmountPayments)}
     </>
   );
 
   return (
     <>
       <Section icon="arrowUp" iconColor={success.success_500} title={t('summaryLabel')}>
-        {renderTotals(totalsSalesResponse, t('sales'))}
+        {renderTotals(totalsSalesResponse, 'sales')}
       </Section>
       <Divider />
       <Section icon="arrowDown" iconColor={danger.danger_500} title={t('summaryExpenses')}>
-        {renderTotals(totalsExpensesResponse, t('expensesLabel'))}
+        {renderTotals(totalsExpensesResponse, 'expensesLabel')}
       </Section>
     </>
   );

@@ -2,6 +2,7 @@ import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'nativ
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, TouchableOpacity, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {Divider} from '@/modules/core/design/Divider';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import type {BalanceDetailTotals} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {BalanceCardDetails} from './BalanceCardDetails';
@@ -65,6 +66,7 @@ export function MovementsDetailsWithProducts({
         <Section icon="balance" title={t('summaryHeaderLabel')}>
           <BalanceCardDetails sale={totalsSalesResponse?.amount} expense={totalsExpensesResponse?.amount} />
         </Section>
+        <Divider />
         <IncomeAndExpenseSummary
           totalsSalesResponse={totalsSalesResponse}
           totalsExpensesResponse={totalsExpensesResponse}

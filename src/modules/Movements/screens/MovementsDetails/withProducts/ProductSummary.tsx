@@ -26,7 +26,7 @@ export function ProductSummary({productsResponse = {}}: {productsResponse?: Prof
     <Section icon="product" title={t('productsEarnings')}>
       <Typography variant="s">{t('subtitleProducts')}</Typography>
       <Typography variant="s">
-        {`${t('saleProductLabelFirst')} ${processIsNan(stockCount)} ${t('saleProductLabelSecond')}`}
+        {`${t('saleProductLabelFirst')} ${processIsNan(stockCount)} ${t(`${stockCount === 1 ? 'one.' : ''}saleProductLabelSecond`)}`}
       </Typography>
       <AmountRow label={t('salesLabel')} amount={formatCurrency(sales)} />
       <AmountRow label={t('costsLabel')} amount={`-${formatCurrency(cost)}`} />
