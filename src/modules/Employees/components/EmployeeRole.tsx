@@ -1,9 +1,9 @@
 import {Tag, TagColor, TagType} from 'native-ui-kit';
 import {ROLE} from '@/modules/core/tables/roles';
 import {useRoleTranslation} from '@/modules/Employees/hooks/useRoleTranslation';
-import type {RoleLabel} from '@/modules/Employees/utils/getRoleLabel';
+import {getRoleLabel} from '@/modules/Employees/utils/getRoleLabel';
 
-export function EmployeeRole({role, roleLabel}: {role: number; roleLabel?: RoleLabel}) {
+export function EmployeeRole({role}: {role: number}) {
   const {getRoleTranslation} = useRoleTranslation();
 
   return (
@@ -11,7 +11,7 @@ export function EmployeeRole({role, roleLabel}: {role: number; roleLabel?: RoleL
       type={TagType.SECONDARY}
       variant="s"
       color={role === ROLE.ADMIN ? TagColor.SUCCESS : TagColor.INFO}
-      label={roleLabel && getRoleTranslation(roleLabel)}
+      label={getRoleTranslation(getRoleLabel(role))}
     />
   );
 }

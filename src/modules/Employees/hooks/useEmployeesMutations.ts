@@ -44,6 +44,7 @@ export function useEmployeesMutations(options: MutationOptions) {
       );
     },
     ...common,
+    shows: ({after}) => ({id: after.id, record: after}),
     successToast: t('successCreate'),
   });
 
@@ -51,6 +52,7 @@ export function useEmployeesMutations(options: MutationOptions) {
     run: (employee: StoreEmployee, steps) =>
       steps.remove('employee', (key) => deleteStoreEmployee(storeEmployeesRepository)(store.id, employee, key)),
     ...common,
+    shows: ({id}) => ({id, record: null}),
     successToast: t('successDelete'),
   });
 

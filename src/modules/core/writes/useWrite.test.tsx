@@ -1,6 +1,7 @@
 import {act, waitFor} from '@testing-library/react-native';
 import type {InternalAxiosRequestConfig} from 'axios';
 import {coreApi} from '@/modules/core/http/apiClients';
+import {queryClient} from '@/modules/core/query/queryClient';
 import {registeredClears} from '@/modules/core/session/onSessionEnd';
 import {jsonStorage} from '@/modules/core/storage/jsonStorage';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
@@ -369,4 +370,22 @@ describe('the change of a client whom another phone has open too', () => {
     await press({phone: '322'});
     expect(getToast()).toBe('Ya no existe');
   });
+});
+
+it.each([
+  {record: {name: 'Ana María'}, shown: ['Ana María', 'Luis']},
+  {record: null, shown: ['Luis']},
+])('lists show $shown before they come in anew', async ({record, shown}) => {
+  const key = ['employees', shop.store.id];
+  queryClient.setQueryData(key, [
+    {id: 'ana', name: 'Ana'},
+    {id: 'luis', name: 'Luis'},
+  ]);
+  const {result} = renderHookInApp(
+    () => useWrite({run: async () => {}, refreshes: 'changeEmployees', shows: () => ({id: 'ana', record})}),
+    {shop},
+  );
+  await act(() => result.current.write());
+  expect(queryClient.getQueryData<{name: string}[]>(key)?.map(({name}) => name)).toEqual(shown);
+  expect(queryClient.getQueryState(key)?.isInvalidated).toBe(true);
 });

@@ -2,7 +2,7 @@ import {useMutation, useQueryClient, type MutationKey} from '@tanstack/react-que
 import {t} from 'i18next';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {isGone, isRefused, isRightMissing} from '@/modules/core/http/readStatus';
-import {refreshAfter, type StaleAfter} from '@/modules/core/query/staleFamilies';
+import {refreshAfter, showInLists, type ListedRecord, type StaleAfter} from '@/modules/core/query/staleFamilies';
 import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import {describeMissingRight} from '@/modules/core/toast/usePermissionsToast';
 import {ToastType, useToastStore, type ToastState} from '@/modules/core/toast/useToast';
@@ -20,6 +20,8 @@ interface WriteOptions<Typed, Answer> {
   run: (typed: Typed, steps: WriteSteps) => Promise<Answer>;
   /** A row of `staleFamilies`: the lists to fetch again. */
   refreshes: StaleAfter | ((typed: Typed) => StaleAfter);
+  /** What these lists show at once, before they come in anew. */
+  shows?: (typed: Typed) => ListedRecord;
   successToast?: Message | ((answer: Answer, typed: Typed) => Message | undefined);
   /** For what `describeRefusal` has no words for. */
   failureToast?: Message | ((error: unknown) => Message | undefined);
@@ -60,6 +62,7 @@ function describeRefusal(error: unknown): Message | undefined {
 export function useWrite<Typed = void, Answer = void>({
   run,
   refreshes,
+  shows,
   successToast,
   failureToast,
   onSuccess,
@@ -73,8 +76,10 @@ export function useWrite<Typed = void, Answer = void>({
   const [memory] = useState(createWriteMemory);
   const form = useRef<{isOpen: boolean; isWriting: boolean; failure?: ToastState}>({isOpen: true, isWriting: false});
 
+  const findStale = (typed: Typed) => (typeof refreshes === 'function' ? refreshes(typed) : refreshes);
+
   const asStep = (typed: Typed, steps: WriteSteps) => {
-    steps.refresh(typeof refreshes === 'function' ? refreshes(typed) : refreshes);
+    steps.refresh(findStale(typed));
     return run(typed, steps);
   };
 
@@ -128,6 +133,7 @@ export function useWrite<Typed = void, Answer = void>({
     }
 
     const {answer, isFirstVersion} = result;
+    if (shows) showInLists(findStale(typed), shows(typed), queryClient);
     refresh();
     void closeOpenRequests();
     if (isFirstVersion) {

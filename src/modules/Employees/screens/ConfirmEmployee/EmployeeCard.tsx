@@ -2,7 +2,6 @@ import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-ki
 import {StyleSheet, View} from 'react-native';
 import {EmployeeRole} from '@/modules/Employees/components/EmployeeRole';
 import type {StoreEmployee} from '@/modules/Employees/types';
-import {getRoleLabel} from '@/modules/Employees/utils/getRoleLabel';
 
 export function EmployeeCard({employee: {name, phone, role}}: {employee: StoreEmployee}) {
   const {style} = useThemedStyleAdapter(createStyles);
@@ -15,7 +14,7 @@ export function EmployeeCard({employee: {name, phone, role}}: {employee: StoreEm
         </Typography>
         <Typography variant="s">{phone}</Typography>
       </View>
-      <EmployeeRole role={role} roleLabel={getRoleLabel(role)} />
+      <EmployeeRole role={role} />
     </View>
   );
 }

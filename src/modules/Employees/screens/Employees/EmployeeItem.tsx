@@ -16,7 +16,7 @@ interface EmployeeItemProps {
 export function EmployeeItem({employee, onEdit}: EmployeeItemProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'employees.actions'});
   const {style, gray} = useThemedStyleAdapter(createStyles).style;
-  const {name, phone, role, roleLabel, status, statusLabel} = employee;
+  const {name, phone, role, status, statusLabel} = employee;
 
   return (
     <View style={style.card}>
@@ -43,7 +43,7 @@ export function EmployeeItem({employee, onEdit}: EmployeeItemProps) {
         <Typography>{phone}</Typography>
       </View>
       <View style={style.marks}>
-        <EmployeeRole role={role} roleLabel={roleLabel} />
+        <EmployeeRole role={role} />
         <EmployeeStatus status={status} statusLabel={statusLabel} />
       </View>
     </View>
