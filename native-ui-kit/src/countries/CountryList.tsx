@@ -49,6 +49,7 @@ function CountryListView<Country extends CountryData>({
         <TouchableOpacity
           accessibilityRole="button"
           aria-label={`${item.countryName} ${item.code}`}
+          style={styles.button}
           onPress={() => onSelectCountry?.(item)}
         >
           <CountryRow country={item} {...rowLook} />
@@ -57,6 +58,9 @@ function CountryListView<Country extends CountryData>({
     />
   );
 }
+
+// The list would cut a ring around a row.
+const styles = StyleSheet.create({button: {outlineOffset: -3}});
 
 // `memo` hides the type of the caller's own country records.
 export const CountryList = memo(CountryListView) as unknown as typeof CountryListView;

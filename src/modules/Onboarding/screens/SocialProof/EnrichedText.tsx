@@ -14,11 +14,12 @@ interface EnrichedTextProps {
   textColor?: string;
   fontSize?: number;
   variant?: TypographyProps['variant'];
+  role?: TypographyProps['role'];
   textStyle?: StyleProp<TextStyle>;
 }
 
 /** A text whose parts may differ in colour, weight and size. */
-export function EnrichedText({text, textColor, fontSize, variant = 's', textStyle}: EnrichedTextProps) {
+export function EnrichedText({text, textColor, fontSize, variant = 's', role, textStyle}: EnrichedTextProps) {
   const {white} = useTheme().theme.colors.neutrals;
   const ownColor = textColor ?? white;
 
@@ -31,7 +32,7 @@ export function EnrichedText({text, textColor, fontSize, variant = 's', textStyl
 
   if (typeof text === 'string') {
     return (
-      <Typography testID="banner-text" variant={variant} fontWeight="800" color={ownColor}>
+      <Typography testID="banner-text" role={role} variant={variant} fontWeight="800" color={ownColor}>
         {text}
       </Typography>
     );
@@ -41,13 +42,13 @@ export function EnrichedText({text, textColor, fontSize, variant = 's', textStyl
   if (!first) return null;
   if (others.length === 0) {
     return (
-      <Typography testID="banner-text" {...describe(first, first.fontSize)}>
+      <Typography testID="banner-text" role={role} {...describe(first, first.fontSize)}>
         {first.text}
       </Typography>
     );
   }
   return (
-    <Typography testID="banner-text" variant={variant} textStyle={textStyle}>
+    <Typography testID="banner-text" role={role} variant={variant} textStyle={textStyle}>
       {[first, ...others].map((segment, index) => (
         <Typography key={index} {...describe(segment, segment.fontSize && resPx(segment.fontSize))}>
           {segment.text}

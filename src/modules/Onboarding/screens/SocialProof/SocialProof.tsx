@@ -47,7 +47,13 @@ export function SocialProof() {
             width={resPx(118)}
             height={resPx(118)}
           />
-          <EnrichedText text={title} variant="xl" textColor={colors.neutrals.gray_900} textStyle={style.titleText} />
+          <EnrichedText
+            role="heading"
+            text={title}
+            variant="xl"
+            textColor={colors.neutrals.gray_900}
+            textStyle={style.titleText}
+          />
         </View>
         <TestimonialCarrousel />
         <View style={style.customers}>

@@ -38,7 +38,7 @@ export function TestimonialCarrousel() {
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
     // From edge to edge of the screen.
-    strip: {flexGrow: 0, marginHorizontal: -spacing.m},
+    strip: {flexGrow: 0, marginHorizontal: -spacing.m, outlineOffset: -3},
     content: {paddingLeft: spacing.m},
     round: {flexDirection: 'row', gap: TESTIMONIAL_CARD_SPACING, paddingRight: TESTIMONIAL_CARD_SPACING},
   });

@@ -47,6 +47,8 @@ const createStyles = ({colors, spacing, edge}: TallimoTheme & {edge: number}) =>
       minHeight: resPx(52),
       paddingVertical: spacing.xs,
       paddingLeft: edge + spacing.s,
+      // The list would cut a ring around a row.
+      outlineOffset: -3,
     },
     mark: {marginRight: 0},
     name: {flex: 1},
