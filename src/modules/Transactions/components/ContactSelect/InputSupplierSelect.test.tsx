@@ -46,6 +46,17 @@ it('finds a client by any part of the name', async () => {
   expect(shownClient()).toHaveTextContent('ClienteMariana');
 });
 
+it('marks only the chosen one of two clients with the same name', async () => {
+  answerClients({data: [mariana, {...mariana, id: 'another'}]});
+  await openForm();
+  fireEvent.press(shownClient());
+  fireEvent.press((await screen.findAllByRole('radio'))[1]!);
+  fireEvent.press(shownClient());
+  const [first, second] = await screen.findAllByRole('radio');
+  expect(first).not.toBeChecked();
+  expect(second).toBeChecked();
+});
+
 it('takes only a client that is created while the form is open', async () => {
   answerClients({data: [mariana]});
   create(mariana);

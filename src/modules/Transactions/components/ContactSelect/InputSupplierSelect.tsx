@@ -83,7 +83,7 @@ export function InputSupplierSelect({
         isVisible={isOpen}
         title={labelInBottomSheet}
         query={query}
-        options={contacts.map(({id, name}) => ({value: id, label: name, isSelected: name === shownName}))}
+        options={contacts.map(({id, name}) => ({value: id, label: name, isSelected: id === selectedValue}))}
         inputSearchPlaceholder={inputSearchPlaceholderInBottomSheet}
         ctaText={ctaInBottomSheet}
         emptyState={<NoMatches contactType={contactType} />}
