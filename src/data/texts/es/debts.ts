@@ -44,7 +44,7 @@ export const debts = {
     descriptionPlaceholder: 'Dale un nombre a este abono',
     paymentMethods: 'Método de pago',
     errors: {
-      required: 'Debe ingresar un valor',
+      required: 'Debes ingresar un valor',
       amount: 'El valor debe ser mayor a cero',
     },
   },

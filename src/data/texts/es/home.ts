@@ -9,7 +9,7 @@ export const home = {
   statistics: {
     title: 'Estadísticas',
   },
-  unavailable: 'Esta sección no está disponible.',
+  unavailable: 'Esta sección no está disponible',
   extraIncome: {
     title: 'Ingresos extra',
     balance: 'Saldo de tu bolsa',

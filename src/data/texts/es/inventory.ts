@@ -203,7 +203,7 @@ export const inventory = {
     subTitle: 'Solo puedes aplicar un orden a la vez',
     clearCta: 'Limpiar orden',
     successToast: 'Orden aplicado con éxito: {{sorting}}',
-    successClearToast: 'Orden eliminada. Vista restablecida al orden predeterminado',
+    successClearToast: 'Orden eliminado. Vista restablecida al orden predeterminado',
     applyErrorToast: 'Debes al menos seleccionar una opción para aplicar el orden',
     applyCta: 'Aplicar',
     buttonSortingTooltip: {

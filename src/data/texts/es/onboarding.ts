@@ -84,7 +84,7 @@ export const onboarding = {
     testimonials: testimonials.es,
   },
   milestoneSelection: {
-    title: '¿Qué te gustaría lograr con\n Tallimo?',
+    title: '¿Qué te gustaría lograr con\nTallimo?',
     description: 'Selecciona todas las opciones que desees.\nTe ayudaremos a usarlas.',
     validationError: 'Solo se permiten letras, puntos, guiones y comillas simples',
     otherOption: '¿Otro? ¿Cuál?',

@@ -302,7 +302,7 @@ export const transactions = {
     newSaleFromTransactionStatusPage: 'Nueva venta',
     cancelDataphoneTrxPrompt: '¿Quieres cancelar este cobro?',
     cancelDataphoneTrxMessage:
-      'Si cancelas, esta venta no se guardará en tu balance y ya no podrás cobrarlo con el datáfono.',
+      'Si cancelas, esta venta no se guardará en tu balance y ya no podrás cobrarla con el datáfono.',
     closeCancelTrxDrawer: 'Volver',
     errors: {
       cancel: 'No pudimos cancelar el cobro. Revisa en tu datáfono si ya se hizo.',

@@ -4,7 +4,7 @@ import {legalDocuments} from '../publisher';
 export const auth: typeof Texts = {
   signIn: {
     title: 'Oi de novo!',
-    phoneButton: 'Entre com número de telefone',
+    phoneButton: 'Entrar com número de telefone',
     gmailButton: 'Continuar com o Google',
     appleButton: 'Entrar com a Apple',
     register: 'Cadastre-se',
@@ -35,7 +35,7 @@ export const auth: typeof Texts = {
     newCodeTextNewHome: 'Reenviar em ',
     newCodeTimeUnit: 'segundos',
     newCodeReSendNewHome: 'Reenviar mensagem',
-    newCodeReSendAttemptTwoNewHome: 'Você tem até 1 tentativas.',
+    newCodeReSendAttemptTwoNewHome: 'Você tem mais 1 tentativa.',
     noAccountErrorTitle: 'Você não tem uma conta criada no Tallimo. Cadastre-se para continuar.',
     newCodeReSendAttemptThree: 'Você ultrapassou o limite diário de tentativas, tente novamente amanhã',
   },

@@ -5,7 +5,7 @@ export const debts: typeof Texts = {
   emptyDebtsReceivable: 'Você não tem dívidas a receber',
   emptyDebtsReceivableSubtitle: 'Crie em “Nova venda”',
   emptyDebtsPayable: 'Você não tem dívidas a pagar',
-  emptyDebtsPayableSubtitle: 'Crie em “Novo gasto”',
+  emptyDebtsPayableSubtitle: 'Crie em “Nova despesa”',
   searchEmpty: 'Não encontramos resultados para sua busca',
   debts: 'Dívidas',
   payments: 'Pagamentos',

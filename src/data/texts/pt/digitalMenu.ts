@@ -22,7 +22,7 @@ export const digitalMenu: typeof Texts = {
     confirm: 'Confirmar',
   },
   sections: {
-    schedules: 'Horário de abertura',
+    schedules: 'Horário de atendimento',
     menuUrl: 'URL do menu',
     shareQR: 'Compartilhar QR',
   },

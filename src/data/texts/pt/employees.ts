@@ -39,10 +39,10 @@ export const employees: typeof Texts = {
     edit: 'Editar',
     create: 'Criar funcionário',
     confirm: 'Confirmar',
-    delete: 'Eliminar funcionário',
+    delete: 'Excluir funcionário',
     viewPermissions: 'Ver permissões',
     updatePermissions: 'Modificar permissões',
-    confirmDelete: 'Sim, eliminar',
+    confirmDelete: 'Sim, excluir',
     cancel: 'Cancelar',
     successCreate: 'Você criou ou atualizou um funcionário. Ele poderá fazer login com seu número de celular',
     errorCreate: 'Desculpe, tivemos problemas com sua solicitação',
@@ -54,7 +54,7 @@ export const employees: typeof Texts = {
     subtitle: 'Lembre-se de que seu funcionário deve entrar com o número de celular para fazer parte do seu negócio.',
   },
   deleteModal: {
-    title: 'Tem certeza que deseja eliminar {{name}}?',
+    title: 'Tem certeza de que deseja excluir {{name}}?',
     subtitle: 'Você ainda poderá ver os movimentos realizados por este funcionário.',
   },
 };

@@ -11,7 +11,7 @@ export const home: typeof Texts = {
   statistics: {
     title: 'Estatísticas',
   },
-  unavailable: 'Esta seção não está disponível.',
+  unavailable: 'Esta seção não está disponível',
   extraIncome: {
     title: 'Renda extra',
     balance: 'Saldo da sua bolsa',

@@ -52,7 +52,7 @@ export const inventory: typeof Texts = {
   },
   editProduct: {
     title: 'Editar produto',
-    save: 'Guardar mudanças',
+    save: 'Salvar alterações',
     delete: 'Excluir produto',
     deleteProductSuccess: 'Você excluiu “{{productName}}” com sucesso.',
     editProductSuccess: 'Alterações salvas com sucesso.',
@@ -86,7 +86,7 @@ export const inventory: typeof Texts = {
       description: 'Descrição',
       save: 'Criar produto',
       menuDigitalCheckbox: 'Mostrar no menu digital',
-      menuDigitalCheckboxForInventory: 'Exibição na loja on-line',
+      menuDigitalCheckboxForInventory: 'Mostrar na loja virtual',
       sku: 'Código de barras',
       skuPlaceholder: 'Digite ou escaneie o código',
       name: 'Nome do produto',
@@ -104,7 +104,7 @@ export const inventory: typeof Texts = {
       category: 'Categoria',
       errors: {
         required: 'Este campo é obrigatório',
-        productNameExists: 'Você já tem um produto com este nome. ',
+        productNameExists: 'Você já tem um produto com este nome. Digite outro',
         positiveNumberValue: 'Você não pode inserir um valor negativo neste campo',
         skuAlreadyExist: 'Você já tem um produto com este código, tente outro.',
         imageErrorHint: 'O formato da imagem não é compatível. Tente\nnovamente com imagens em jpeg ou png.',
@@ -132,7 +132,7 @@ export const inventory: typeof Texts = {
       namePlaceholderForMenu: 'Almoços, bebidas, sobremesas...',
       namePlaceholder: 'Bebidas, camisetas ou acessórios...',
       showInDigitalMenuCheckbox: 'Mostrar no menu digital',
-      showInVirtualStore: 'Exibição na loja on-line',
+      showInVirtualStore: 'Mostrar na loja virtual',
       showInDigitalMenuCheckboxHint: 'Esta categoria ficará visível para seus clientes se você compartilhar seu menu',
       showInVirtualStoreCheckboxHint:
         'Esta categoria ficará visível para seus clientes se você compartilhar seu inventário',
@@ -152,7 +152,7 @@ export const inventory: typeof Texts = {
   },
   categories: {
     title: 'Categorias',
-    allCategories: 'todas as categorias',
+    allCategories: 'Todas as categorias',
     createCategory: 'Criar nova categoria',
     apiError: {
       title: 'Ocorreu um erro ao ver suas categorias',
@@ -171,7 +171,7 @@ export const inventory: typeof Texts = {
   },
   editCategory: {
     title: 'Ver categoria ',
-    save: 'Guardar mudanças',
+    save: 'Salvar alterações',
     editCategorySuccess: 'Alterações salvas com sucesso.',
     delete: 'Excluir categoria',
     searchPlaceholder: 'Busque um produto',

@@ -37,10 +37,10 @@ export const menu: typeof Texts = {
     sharePlease: 'Se você compartilhar o aplicativo, vamos crescer juntos ',
   },
   socialMedia: {
-    title: 'Pode nos seguir em redes sociais',
+    title: 'Siga nossas redes sociais!',
   },
   commons: {
-    logout: 'Fechar sessão',
+    logout: 'Encerrar sessão',
     copywrite: `© ${legalName}`,
   },
   profile: {

@@ -43,7 +43,7 @@ export const onboarding: typeof Texts = {
         id: 2,
         key: 'services',
         title: 'Serviços',
-        description: 'Para negócios que oferecem soluções,\natendimento ou consultorias\n personalizadas.',
+        description: 'Para negócios que oferecem soluções,\natendimento ou consultorias.',
       },
       {
         id: 3,

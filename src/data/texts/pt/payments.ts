@@ -4,9 +4,9 @@ export const payments: typeof Texts = {
   editTitle: 'Editar pagamento',
   updatePaymentSuccess: 'Alterações salvas com sucesso',
   paymentForm: {
-    save: 'Salvar mudanças',
+    save: 'Salvar alterações',
     createPaymentSuccess: 'Você registrou um pagamento',
-    defaultName: 'Aporte',
+    defaultName: 'Pagamento',
     nothingPending: 'Não há mais nada a pagar',
     overtaken: 'Outra pessoa registrou um pagamento. Agora faltam {{amount}}.',
     SaleValueTooltip: 'Insira o valor que seu cliente pagou e o método de pagamento.',

@@ -1,7 +1,7 @@
 import type {print as Texts} from '../es/print';
 
 export const print: typeof Texts = {
-  selectPrinter: 'Selecione impressora',
+  selectPrinter: 'Selecionar impressora',
   noPrinters: 'Pareie sua impressora nas configurações de bluetooth do seu celular e tente novamente.',
   blueSelectLabel: 'Lembre-se de ativar o bluetooth do seu celular para conectar e usar uma impressora.',
   paperSize: 'Tamanho do papel',

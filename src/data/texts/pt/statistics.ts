@@ -83,9 +83,9 @@ export const statistics: typeof Texts = {
     action: 'Ir para funcionários',
   },
   tipCategories: {
-    allTips: 'Total gorjetas',
+    allTips: 'Total de gorjetas',
     cash: 'Dinheiro',
-    pos: 'Terminal',
+    pos: 'Maquininha',
     bankTransfer: 'Transferência',
   },
   tipsDetail: {

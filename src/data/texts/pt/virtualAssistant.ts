@@ -1,5 +1,5 @@
 import type {virtualAssistant as Texts} from '../es/virtualAssistant';
 
 export const virtualAssistant: typeof Texts = {
-  title: 'Plano de empresa',
+  title: 'Plano de negócios',
 };

@@ -30,7 +30,7 @@ export const welcome: typeof Texts = {
     doLater: 'Vou fazer depois',
   },
   statistics: {
-    title: 'Estatística',
+    title: 'Estatísticas',
   },
   banner: {
     default: {

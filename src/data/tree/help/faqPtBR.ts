@@ -41,7 +41,7 @@ export const faqPtBR: FaqTextCategory[] = [
       {
         title: 'Como posso adicionar um novo gasto?',
         list: [
-          'Entre em “Balance” e toque em “Novo gasto”.',
+          'Entre em “Balance” e toque em “Nova despesa”.',
           'Marque se o gasto já está pago ou se fica como dívida.',
           'Escolha a data.',
           'Selecione a categoria do gasto.',
@@ -177,7 +177,7 @@ export const faqPtBR: FaqTextCategory[] = [
         list: [
           'Entre em “Inventário”, ou em “Menu” se você tem um restaurante.',
           'Toque no produto e entre em “Editar produto”.',
-          'Para editar, altere os dados e toque em “Guardar mudanças”.',
+          'Para editar, altere os dados e toque em “Salvar alterações”.',
           'Para excluir, toque em “Excluir produto” e confirme.',
         ],
       },
@@ -192,7 +192,7 @@ export const faqPtBR: FaqTextCategory[] = [
           'Para subtrair o que você vende, toque em “Nova venda” em “Balance”.',
           'Escolha “Venda de produtos” e selecione o produto.',
           'Toque em “Criar venda”.',
-          'Para somar o que você compra, toque em “Novo gasto” em “Balance”.',
+          'Para somar o que você compra, toque em “Nova despesa” em “Balance”.',
           'Escolha a categoria “Compra de produtos e suprimentos” e selecione o produto.',
           'Toque em “Criar despesa”.',
         ],
@@ -268,7 +268,7 @@ export const faqPtBR: FaqTextCategory[] = [
       {
         title: 'Como posso sair da conta?',
         answer: ['Seus dados ficam salvos e você os verá de novo quando voltar a entrar.'],
-        list: ['Entre no seu perfil.', 'Vá até o final e toque em “Fechar sessão”.', 'Confirme.'],
+        list: ['Entre no seu perfil.', 'Vá até o final e toque em “Encerrar sessão”.', 'Confirme.'],
       },
     ],
   },

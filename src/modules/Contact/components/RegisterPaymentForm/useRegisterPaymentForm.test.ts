@@ -3,8 +3,8 @@ import {act, renderHook} from '@testing-library/react-native';
 import {useRegisterPaymentForm} from './useRegisterPaymentForm';
 
 it.each([
-  {amount: undefined, error: 'Debe ingresar un valor'},
-  {amount: '0', error: 'Debe ingresar un valor'},
+  {amount: undefined, error: 'Debes ingresar un valor'},
+  {amount: '0', error: 'Debes ingresar un valor'},
   {amount: '-5', error: 'El valor debe ser mayor a cero'},
   {amount: '70.5', error: undefined},
 ])('says of the amount $amount: $error', async ({amount, error}) => {

@@ -93,7 +93,7 @@ it('asks anew when the user comes back from where something may have changed', a
   expect(readLayoutRequests()).toHaveLength(1);
 
   act(() => navigationRef.navigate('B2B'));
-  expect(await screen.findByText('Esta sección no está disponible.')).toBeOnTheScreen();
+  expect(await screen.findByText('Esta sección no está disponible')).toBeOnTheScreen();
   act(() => navigationRef.goBack());
   await waitFor(() => expect(readLayoutRequests()).toHaveLength(2));
 });

@@ -35,7 +35,7 @@ it('shows the figures as they come, with the sign of the change, and leads to th
     ctaRoute: 'B2B',
     ctaLabel: 'Ver más',
   });
-  expect(await screen.findByText('Esta sección no está disponible.')).toBeOnTheScreen();
+  expect(await screen.findByText('Esta sección no está disponible')).toBeOnTheScreen();
 });
 
 it('keeps its place while it loads, and leaves it when there is nothing to show', async () => {
