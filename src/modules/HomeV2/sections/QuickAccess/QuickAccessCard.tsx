@@ -50,7 +50,7 @@ function createStyles({colors, corners, spacing, isPrimary, disabled}: TallimoTh
       alignItems: 'center',
       gap: spacing.xs,
       paddingVertical: spacing.s,
-      // Four cards side by side leave no more room for a word.
+      // Four cards side by side leave little room for a word.
       paddingHorizontal: spacing.xxxs,
       borderRadius: corners.xl,
       backgroundColor: disabled ? neutrals.neutralsGray350 : fill,
