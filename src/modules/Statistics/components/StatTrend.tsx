@@ -1,3 +1,4 @@
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 import {StatsEnum, StatsTrends} from '@/modules/Statistics/types';
 import {getTrendIcon, getTrendVariant} from '@/modules/Statistics/utils/trends';
 import {Chip} from './Chip';
@@ -19,11 +20,12 @@ export function StatTrend({
   withIcon = true,
   testID = 'stat-trend-chip',
 }: StatTrendProps) {
+  const {formatQuantity} = useFormatQuantity();
   if (!percentage) return null;
 
   return (
     <Chip
-      text={`${Number(percentage) > 0 ? '+' : ''}${percentage}%`}
+      text={`${Number(percentage) > 0 ? '+' : ''}${formatQuantity(Number(percentage))}%`}
       variant={getTrendVariant(trend)}
       icon={withIcon ? getTrendIcon(trend, statType) : undefined}
       testID={testID}

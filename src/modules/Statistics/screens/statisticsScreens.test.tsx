@@ -50,7 +50,7 @@ describe('the dashboard', () => {
     await renderInApp('Stats', undefined, {shop: store});
 
     const weekday = formatDate({date: new Date(), formatStr: 'EEEE'});
-    const sales = ['Ventas totales', '$130', '+8.33%', `Comparado con el ${weekday} de la semana anterior`];
+    const sales = ['Ventas totales', '$130', '+8,33%', `Comparado con el ${weekday} de la semana anterior`];
     expect(textsOf('stat-card-sales')).toEqual(sales);
     expect(textsOf('stat-card-expenses')).toEqual(['Gastos totales', '$0', '0%', 'No tienes gastos en este periodo']);
     expect(screen.queryByTestId('stat-card-tips')).toBeNull();
@@ -126,7 +126,7 @@ describe('a detail', () => {
     await renderInApp('StatisticsSales', undefined, {shop});
     expect(textsOf('sales-detail-header')).toEqual(['$90', 'Productos vendidos']);
     const [rice, oil] = screen.getAllByTestId('product-item');
-    expect(rice).toHaveTextContent('Más vendidoArroz+12.5%$604 productos vendidos');
+    expect(rice).toHaveTextContent('Más vendidoArroz+12,5%$604 productos vendidos');
     expect(oil).toHaveTextContent('Aceite$301 producto vendido');
   });
 
@@ -140,7 +140,7 @@ describe('a detail', () => {
     });
     const visitor = {...shop, user: {...shop.user, country_id: countryId}};
     await renderInApp('StatisticsEarnings', undefined, {shop: visitor});
-    expect(screen.getByTestId('earnings-item')).toHaveTextContent(new RegExp(`^${day}\\+12\\.3[45]%`));
+    expect(screen.getByTestId('earnings-item')).toHaveTextContent(new RegExp(`^${day}\\+12,3[45]%`));
     expect(getSalesStats).toHaveBeenCalledWith(expect.objectContaining({timezone: device.timeZone()}));
   });
 

@@ -1,6 +1,7 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {BarChartIcon} from 'native-ui-kit/icons/outlines';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 
 interface StatisticsVariationBadgeProps {
   value: number;
@@ -11,12 +12,13 @@ interface StatisticsVariationBadgeProps {
 export function StatisticsVariationBadge({value, isPositive = false, styles}: StatisticsVariationBadgeProps) {
   const {style} = useThemedStyleAdapter(badgeStyles, {isPositive});
   const {color} = style.text;
+  const {formatQuantity} = useFormatQuantity();
 
   return (
     <View style={[style.badge, styles]}>
       <BarChartIcon width={resPx(12)} height={resPx(12)} color={color} fill={color} />
       <Typography variant="s" fontWeight="800" numberOfLines={1} textStyle={style.text}>
-        {`${isPositive ? '+' : '-'}${value}%`}
+        {`${isPositive ? '+' : '-'}${formatQuantity(value)}%`}
       </Typography>
     </View>
   );

@@ -2,6 +2,7 @@ import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-ki
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 import {StatRow, StatRowTitle} from '@/modules/Statistics/components/StatRow';
 import {StatTrend} from '@/modules/Statistics/components/StatTrend';
 import {StatsEnum, type CategoryExpenses} from '@/modules/Statistics/types';
@@ -18,6 +19,7 @@ interface ExpenseItemProps extends Omit<CategoryExpenses, 'spendCategory'> {
 export const ExpenseItem = memo(function ExpenseItem({item}: {item: ExpenseItemProps}) {
   const {style} = useThemedStyleAdapter(createStyles);
   const {formatCurrency} = useFormatCurrency();
+  const {formatQuantity} = useFormatQuantity();
   const {totalExpenses = 0, totalSpentMargin, percentage = 0, spendCategoryDescription, spendCategoryColor} = item;
 
   return (
@@ -38,7 +40,7 @@ export const ExpenseItem = memo(function ExpenseItem({item}: {item: ExpenseItemP
       <View style={style.share}>
         <LinearProgress progress={percentage} color={spendCategoryColor} testID="expense-progress-bar" />
         <Typography variant="xs" textStyle={style.percentage}>
-          {percentage}%
+          {formatQuantity(percentage)}%
         </Typography>
       </View>
     </StatRow>
