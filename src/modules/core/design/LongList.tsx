@@ -1,7 +1,7 @@
 import type {ReactElement} from 'react';
 import {FlatList, type FlatListProps} from 'react-native';
 import {NextPage} from './NextPage';
-import {rowParts} from './rowParts';
+import {accessibleRows} from './accessibleRows';
 
 export interface LongListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderItem'> {
   /** They are told apart by their `id`, unless `keyExtractor` says how. */
@@ -17,7 +17,7 @@ export interface LongListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'r
 export function LongList<Row>({rows, rowHeight, renderRow, loadMore, ...listProps}: LongListProps<Row>) {
   return (
     <FlatList
-      {...rowParts({count: rows.length, isEven: rowHeight !== undefined})}
+      {...accessibleRows({count: rows.length, isEven: rowHeight !== undefined})}
       data={rows}
       renderItem={({item, index}) => (
         <>

@@ -8,7 +8,7 @@ import {useOpenAlert} from '@/modules/Alerts/hooks/useOpenAlert';
 import {useRefreshAlertsByUser} from '@/modules/Alerts/hooks/useRefreshAlertsByUser';
 import {useSkipInboxAlertsWalkthrough} from '@/modules/Alerts/hooks/useWalkthrough';
 import {ContentHolder} from '@/modules/core/design/legacy/commons/ContentHolder';
-import {rowParts} from '@/modules/core/design/rowParts';
+import {accessibleRows} from '@/modules/core/design/accessibleRows';
 import {useStatusBarColor} from '@/modules/core/design/useStatusBarColor';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {useBackPress} from '@/modules/core/navigation/useBackPress';
@@ -58,7 +58,7 @@ export function AlertInbox({link}: {link?: AlertLink}) {
             />
           )}
           <FlatList
-            {...rowParts({count: alerts?.length ?? 0})}
+            {...accessibleRows({count: alerts?.length ?? 0})}
             data={alerts}
             keyExtractor={({id}) => id}
             renderItem={({item}) => <AlertItem alert={item} onPress={openAlert} />}

@@ -4,7 +4,7 @@ import {memo, type ReactElement} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 import {ContactListCard} from '@/modules/Contact/components/ContactListCard';
 import type {StoreContact} from '@/modules/Contact/types';
-import {rowParts} from '@/modules/core/design/rowParts';
+import {accessibleRows} from '@/modules/core/design/accessibleRows';
 
 interface ContactListProps {
   data: StoreContact[];
@@ -17,7 +17,7 @@ export function ContactList({data, contactTypeId, header}: ContactListProps) {
 
   return (
     <FlatList
-      {...rowParts({count: data.length})}
+      {...accessibleRows({count: data.length})}
       data={data}
       keyExtractor={({id}) => id}
       ListHeaderComponent={header}

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {FlatList, RefreshControl, StyleSheet} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Layout} from '@/modules/core/design/Layout';
-import {rowParts} from '@/modules/core/design/rowParts';
+import {accessibleRows} from '@/modules/core/design/accessibleRows';
 import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
@@ -37,7 +37,7 @@ export function EmployeesPage({navigation}: ScreenProps<'employees'>) {
       }
     >
       <FlatList
-        {...rowParts({count: employees.length})}
+        {...accessibleRows({count: employees.length})}
         data={employees}
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) => (

@@ -3,7 +3,7 @@ import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'nativ
 import {FlatList, Pressable, RefreshControl, StyleSheet} from 'react-native';
 import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
-import {rowParts} from '@/modules/core/design/rowParts';
+import {accessibleRows} from '@/modules/core/design/accessibleRows';
 import {ItemSeparator} from '@/modules/Inventory/components/ItemSeparator';
 import type {ProductCategory} from '@/modules/Inventory/types';
 
@@ -18,7 +18,7 @@ export function CategoryList({categories, refetch}: CategoryListProps) {
 
   return (
     <FlatList
-      {...rowParts({count: categories.length})}
+      {...accessibleRows({count: categories.length})}
       data={categories}
       keyExtractor={({id}) => id}
       renderItem={({item}) => (

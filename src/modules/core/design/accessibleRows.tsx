@@ -7,4 +7,4 @@ interface Rows {
 }
 
 /** How a list tells assistive technology of its rows. */
-export const rowParts = ({count}: Rows): Partial<FlatListProps<any>> => ({role: count > 0 ? 'list' : undefined});
+export const accessibleRows = ({count}: Rows): Partial<FlatListProps<any>> => ({role: count > 0 ? 'list' : undefined});

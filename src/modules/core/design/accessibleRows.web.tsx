@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-export const rowParts = ({isEven}: {count: number; isEven?: boolean}): Partial<FlatListProps<any>> => ({
+export const accessibleRows = ({isEven}: {count: number; isEven?: boolean}): Partial<FlatListProps<any>> => ({
   renderScrollComponent: (props: ScrollViewProps) => <Rows {...props} />,
   CellRendererComponent: isEven ? UnmeasuredRow : Row,
 });
