@@ -27,6 +27,7 @@ interface TopAlertProps {
   onClose?: () => void;
   textSize?: TypographyProps['variant'];
   fontFamily?: TypographyProps['fontFamily'];
+  descriptionFontFamily?: TypographyProps['fontFamily'];
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -43,6 +44,7 @@ export function TopAlert({
   onClose,
   textSize = 's',
   fontFamily = FontTypes.Roboto700,
+  descriptionFontFamily = FontTypes.Roboto,
   containerStyle,
 }: TopAlertProps) {
   const {theme} = useTheme();
@@ -59,7 +61,7 @@ export function TopAlert({
           {text}
         </Typography>
         {description ? (
-          <Typography variant={textSize} color={shownTextColor} fontFamily={FontTypes.Roboto}>
+          <Typography variant={textSize} color={shownTextColor} fontFamily={descriptionFontFamily}>
             {description}
           </Typography>
         ) : null}

@@ -72,6 +72,7 @@ function SlidingToast({toast, turn, isOpen, onClosed}: SlidingToastProps) {
         text={toast.title}
         description={toast.description}
         fontFamily={FontTypes.NunitoSemiBold}
+        descriptionFontFamily={FontTypes.Regular}
         containerStyle={{
           minHeight: resPx(56) + top,
           paddingTop: resPx(8) + top,

@@ -1,6 +1,7 @@
 import {Typography} from 'native-ui-kit';
 import {useState} from 'react';
 import {Image, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {TallimoTheme} from '@/modules/core/design/legacy/appTheme';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
@@ -12,6 +13,7 @@ import {useGetPOSUrl} from './useGetPOSUrl';
 /** What a banner of the home screen leads to: a web page, or its own picture and text. */
 export function DetailBanner({route, testID}: ScreenProps<'DetailBanner'> & {testID?: string}) {
   const {height} = useWindowDimensions();
+  const {bottom} = useSafeAreaInsets();
   const [attempt, setAttempt] = useState(0);
   const {externalLink, imageUrl, title, description} = route.params ?? {};
 
@@ -27,7 +29,10 @@ export function DetailBanner({route, testID}: ScreenProps<'DetailBanner'> & {tes
         <Typography role="heading" fontWeight="800" textStyle={styles.title}>
           {title}
         </Typography>
-        <ScrollView showsVerticalScrollIndicator={false}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{paddingBottom: Math.max(bottom, HEIGHT.m)}}
+        >
           <Typography textStyle={styles.description}>{description}</Typography>
         </ScrollView>
       </View>
@@ -50,7 +55,7 @@ const {WIDTH, HEIGHT, FONT_SIZE, PALETTE} = TallimoTheme;
 
 const styles = StyleSheet.create({
   banner: {flex: 1},
-  text: {flex: 1, paddingHorizontal: WIDTH.m, paddingVertical: HEIGHT.m},
+  text: {flex: 1, paddingHorizontal: WIDTH.m, paddingTop: HEIGHT.m},
   title: {marginBottom: HEIGHT.xs, fontSize: FONT_SIZE.m, color: PALETTE.secondary},
   description: {fontSize: FONT_SIZE.m, textAlign: 'justify', color: PALETTE.neutrals.neutralsGray500},
 });
