@@ -1,4 +1,3 @@
-import type {NavigationAction} from '@react-navigation/native';
 import {lazyScreen} from '@/modules/core/navigation/lazyScreen';
 import {lazySheet} from '@/modules/core/navigation/lazySheet';
 import {named, titled, type FeatureRoutes} from '@/modules/core/navigation/routes';
@@ -35,8 +34,8 @@ export type InventoryParamList = {
   ProductSorting: undefined;
   InventoryReports: undefined;
   BarcodeScanner: {searchProduct?: boolean} | undefined;
-  /** `action` is the step back that unsaved changes held up. */
-  ConfirmDiscard: {action: NavigationAction; onConfirm?: () => void};
+  /** `onConfirm` takes the step back that unsaved changes held up. */
+  ConfirmDiscard: {onConfirm: () => void};
 
   CategoriesPage: undefined;
   CreateCategoryPage: {isCreatingProduct?: boolean} | undefined;

@@ -18,8 +18,13 @@ export function useLeaveGuard({hasUnsavedChanges, isSaving, onDiscard}: LeaveGua
   const handleLeave = useEffectEvent((event: EventArg<'beforeRemove', true, {action: NavigationAction}>) => {
     if (programmaticNavigation.isActive || !isHeld) return;
     event.preventDefault();
-    const {action} = event.data;
-    if (!isSaving) afterBrowserStep(() => navigation.navigate('ConfirmDiscard', {action, onConfirm: onDiscard}));
+    if (isSaving) return;
+    const leave = () => {
+      onDiscard?.();
+      // By the form's own stack, which may lie within another page.
+      navigation.dispatch(event.data.action);
+    };
+    afterBrowserStep(() => navigation.navigate('ConfirmDiscard', {onConfirm: leave}));
   });
 
   useEffect(() => navigation.addListener('beforeRemove', (event) => handleLeave(event)), [navigation]);

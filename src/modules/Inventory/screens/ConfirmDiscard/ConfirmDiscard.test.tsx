@@ -1,21 +1,14 @@
 import {useNavigation} from '@react-navigation/native';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {PrimaryButton} from 'native-ui-kit';
-import {useEffect} from 'react';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {currentRoute, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 
 const emptyForm = jest.fn();
 
 function ChangedForm() {
   const navigation = useNavigation();
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        event.preventDefault();
-        navigation.navigate('ConfirmDiscard', {action: event.data.action, onConfirm: emptyForm});
-      }),
-    [navigation],
-  );
+  useLeaveGuard({hasUnsavedChanges: true, isSaving: false, onDiscard: emptyForm});
   return <PrimaryButton text="Volver" onPress={navigation.goBack} />;
 }
 

@@ -9,12 +9,9 @@ import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 export function ConfirmDiscard({navigation, route}: ScreenProps<'ConfirmDiscard'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.confirmDiscard'});
   const {style} = useThemedStyleAdapter(createStyles);
-  const {action, onConfirm} = route.params;
-
   const leave = () => {
     navigation.goBack();
-    onConfirm?.();
-    navigation.dispatch(action);
+    route.params.onConfirm();
   };
 
   return (

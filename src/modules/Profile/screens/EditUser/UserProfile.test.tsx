@@ -43,6 +43,15 @@ it('saves João Gonçalves once, without his number and without what was never f
   expect(currentRoute()?.name).toBe('Home');
 });
 
+it('leads back to the menu without the changes when the user says so', async () => {
+  await renderInApp('Profile', undefined, {shop});
+  fireEvent.press(await screen.findByRole('button', {name: /Editar/}));
+  fireEvent.changeText(await screen.findByLabelText('Nombre'), 'Anita');
+  goBack();
+  fireEvent.press(await screen.findByText('Salir sin guardar'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('Profile'));
+});
+
 it('asks who signs in by e-mail for a phone, and keeps what is typed when a newer record arrives', async () => {
   const address = `GET /core/users/${shop.userId}`;
   const record = {id: shop.userId, firstName: 'Ana', lastName: 'Ruiz', email: 'ana@example.com', phone: null};
