@@ -34,5 +34,5 @@ export type AuthParamList = {
   SignInPhone: {source?: 'signin' | 'signup'; formValues?: {termAndConditions?: boolean}} | undefined;
   OTPValidation: {otp: SentCode};
   SingUpApple: undefined;
-  WebViewDocs: {source: string; origin?: NavigationOrigin};
+  WebViewDocs: {source: string; title?: string; origin?: NavigationOrigin};
 };

@@ -12,7 +12,7 @@ const WebViewDocs = lazyScreen(() => import('@/modules/Auth/screens/WebViewDocs'
 export type ProfileParamList = {
   Profile: undefined;
   EditUser: {user_id: string};
-  WebViewDocs: {source: string};
+  WebViewDocs: {source: string; title: string};
 };
 
 const Stack = createPageStack<ProfileParamList>();
@@ -25,7 +25,7 @@ export function ProfileNavigator() {
     <Stack.Navigator screenOptions={{header: ({options}) => <GlobalHeader isSimpleHeader title={options.title} />}}>
       <Stack.Screen name="Profile" component={MenuNavigator} options={{title: store?.name ?? 'Tallimo'}} />
       <Stack.Screen name="EditUser" component={UserProfile} options={{title: 'profile.editProfile.title'}} />
-      <Stack.Screen name="WebViewDocs" component={WebViewDocs} options={{headerShown: false}} />
+      <Stack.Screen name="WebViewDocs" component={WebViewDocs} options={({route}) => ({title: route.params.title})} />
     </Stack.Navigator>
   );
 }

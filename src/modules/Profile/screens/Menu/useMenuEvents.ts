@@ -43,7 +43,9 @@ export function useMenuEvents() {
       pressOptionEvent(label);
       open();
     });
-  const openDocument = (source: string) => navigation.navigate('WebViewDocs', {source});
+
+  const document = (title: string, source: string) =>
+    onlineOption(title, () => navigation.navigate('WebViewDocs', {source, title}));
 
   const shareApp = async () => {
     const address = isIOS ? APP_URL_TO_STORE : t('shareWithFriends.url');
@@ -91,8 +93,8 @@ export function useMenuEvents() {
     joinFacebook: onlineOption(t('joinFacebook'), () => openLink(t('links.facebookCommunity'))),
     joinWhatsapp: onlineOption(t('joinWhatsapp'), () => openLink(t('links.whatsappChannel'))),
     share: onlineOption(t('shareTallimoWithFriends'), () => onePress(shareApp)),
-    termsAndConditions: onlineOption(t('termsAndConditions'), () => openDocument(t('termsAndConditionsV2.url'))),
-    dataTreatment: onlineOption(t('dataTreatmentTitle'), () => openDocument(t('dataTreatment.url'))),
+    termsAndConditions: document(t('termsAndConditions'), t('termsAndConditionsV2.url')),
+    dataTreatment: document(t('dataTreatmentTitle'), t('dataTreatment.url')),
     handlePrinterV2() {
       navigation.navigate('Printer');
       new EventBuilder()
