@@ -12,6 +12,7 @@ export const esCO = {
     },
     shoppingSection: {
       seeMore: 'Ver más',
+      add: 'Agregar',
     },
     modalDirection: {
       Title: 'Personaliza tu experiencia',

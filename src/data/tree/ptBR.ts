@@ -14,6 +14,7 @@ export const ptBR: TextTree = {
     },
     shoppingSection: {
       seeMore: 'Ver mais',
+      add: 'Adicionar',
     },
     modalDirection: {
       Title: 'Personalize sua experiência',

@@ -74,6 +74,7 @@ interface ProductProps {
 }
 
 function Product({item, ...cardProps}: ProductProps) {
+  const {home} = useLanguageContext();
   const {name, sku, thumbImgUrl, price, discountPrice = 0, discount} = item;
   const isOnOffer = discountPrice > 0;
   const reduction = discount?.discountDisplay;
@@ -86,10 +87,15 @@ function Product({item, ...cardProps}: ProductProps) {
       currentPrice={isOnOffer ? discountPrice : price}
       oldPrice={isOnOffer ? price : undefined}
       discount={reduction ? -Number(reduction.replace('%', '')) : undefined}
+      buttonLabel={home.shoppingSection.add}
+      containerStyles={styles.card}
       onPress={() => openShop(`product/${encodeURIComponent(sku ?? '')}`)}
     />
   );
 }
+
+// As high as the card with the longest name.
+const styles = StyleSheet.create({card: {flexGrow: 1, justifyContent: 'space-between'}});
 
 const b2bBannerStyle = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
