@@ -39,9 +39,9 @@ test('somebody new goes on where they stopped, from the welcome screen to the fi
 
   await signUp(page, backend, '3107778899');
   for (const {title, answer, button = 'Continuar'} of steps) {
-    await expect(page.getByText(title).last()).toBeVisible();
+    await expect(page.getByRole('heading', {name: title})).toBeVisible();
     await page.reload();
-    await expect(page.getByText(title)).toBeVisible();
+    await expect(page.getByRole('heading', {name: title})).toBeVisible();
     await answer?.(page);
     await page.getByRole('button', {name: button, exact: true}).click();
   }
