@@ -8,14 +8,19 @@ import type {InboxAlertDetails, Insight, SummaryAlertTrends} from './alertDetail
 
 type Texts = TextTree['inBox']['alerts']['summaryDetails'];
 
-const looks: Record<SummaryAlertTrends, {type: InfoBannerType; icon: AlertIconName}> = {
-  NEUTRAL: {type: 'info', icon: 'JuridicalBalance'},
-  NEGATIVE: {type: 'error', icon: 'TrendDown'},
-  POSITIVE: {type: 'success', icon: 'TrendUp'},
+const bannerTypes: Record<SummaryAlertTrends, InfoBannerType> = {
+  NEUTRAL: 'info',
+  NEGATIVE: 'error',
+  POSITIVE: 'success',
 };
 
-export const getBannerType = ({trend}: Insight) => looks[trend].type;
-export const getTrendIcon = ({trend}: Insight) => looks[trend].icon;
+export const getBannerType = ({trend}: Insight) => bannerTypes[trend];
+
+/** The arrow points where the figures go, and rising expenses are bad news. */
+export function getTrendIcon({trend}: Insight, {isExpense}: {isExpense: boolean}): AlertIconName {
+  if (trend === 'NEUTRAL') return 'JuridicalBalance';
+  return (trend === 'POSITIVE') === isExpense ? 'TrendDown' : 'TrendUp';
+}
 
 /** With what the figures are compared. */
 export function getTimeText({alertTypeId}: InboxAlert, texts: Texts) {

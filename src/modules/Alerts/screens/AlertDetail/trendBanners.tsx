@@ -22,9 +22,11 @@ type TrendBannerProps = Screens['AlertDetail'] & {insight: Insight};
 
 const useSummaryTexts = () => useLanguageContext().inBox.alerts.summaryDetails;
 
-const getLook = (insight: Insight) => ({
+const getLook = (insight: Insight, {isExpense = false} = {}) => ({
   type: getBannerType(insight),
-  leftIcon: (drawingProps: DrawingProps) => <AlertIcon iconName={getTrendIcon(insight)} {...drawingProps} />,
+  leftIcon: (drawingProps: DrawingProps) => (
+    <AlertIcon iconName={getTrendIcon(insight, {isExpense})} {...drawingProps} />
+  ),
 });
 
 /** Sales against those of the week or month before. */
@@ -57,7 +59,7 @@ export function ExpenseTrendBanner({alert, details, insight}: TrendBannerProps) 
 
   return (
     <InfoBanner
-      {...getLook(insight)}
+      {...getLook(insight, {isExpense: true})}
       title={getExpenseTitle(insight, country, texts)}
       message={`${getTimeText(alert, texts)}.`}
       additionalMessage={getExpenseSubtitle(details, texts)}

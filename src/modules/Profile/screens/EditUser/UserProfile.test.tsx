@@ -46,7 +46,8 @@ it('saves João Gonçalves once, without his number and without what was never f
 it('leads back to the menu without the changes when the user says so', async () => {
   await renderInApp('Profile', undefined, {shop});
   fireEvent.press(await screen.findByRole('button', {name: /Editar/}));
-  fireEvent.changeText(await screen.findByLabelText('Nombre'), 'Anita');
+  await screen.findByLabelText('Nombre');
+  await act(async () => type('Nombre', 'Anita'));
   goBack();
   fireEvent.press(await screen.findByText('Salir sin guardar'));
   await waitFor(() => expect(currentRoute()?.name).toBe('Profile'));
