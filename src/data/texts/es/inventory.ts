@@ -1,5 +1,6 @@
 export const inventory = {
-  stock: '{{stock}} disponibles',
+  stock: '{{stock}} disponible',
+  stock_plural: '{{stock}} disponibles',
   notInStock: 'No disponible',
   stockMoved: 'Mientras tanto hubo movimientos. Ahora hay {{units}}.',
   unitCost: 'Costo unitario {{cost}}',

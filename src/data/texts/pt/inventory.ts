@@ -1,7 +1,8 @@
 import type {inventory as Texts} from '../es/inventory';
 
 export const inventory: typeof Texts = {
-  stock: '{{stock}} disponíveis',
+  stock: '{{stock}} disponível',
+  stock_plural: '{{stock}} disponíveis',
   notInStock: 'Não disponível',
   stockMoved: 'Houve movimentos enquanto isso. Agora há {{units}}.',
   unitCost: 'Custo unitário {{cost}}',

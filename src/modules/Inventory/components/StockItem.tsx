@@ -42,7 +42,10 @@ export function StockItem({
           </Typography>
         ) : null}
         {availableStock !== undefined && (
-          <StockChip stockText={t('stock', {stock: formatQuantity(availableStock)})} stockUnits={availableStock} />
+          <StockChip
+            stockText={t('stock', {count: availableStock, stock: formatQuantity(availableStock)})}
+            stockUnits={availableStock}
+          />
         )}
       </View>
       <QuantityInput

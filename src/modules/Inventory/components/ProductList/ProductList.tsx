@@ -82,7 +82,7 @@ const ProductRow = memo(function ProductRow({product, template, isSelected, onPr
       name={name}
       price={formatPrice(findPrices(product), country)}
       image={imageUrl}
-      stock={stock ? t('stock', {stock: formatQuantity(stock)}) : t('notInStock')}
+      stock={stock ? t('stock', {count: stock, stock: formatQuantity(stock)}) : t('notInStock')}
       stockUnits={stock}
       isSelected={isSelected}
       onPress={() => onPress(product)}

@@ -75,7 +75,7 @@ function StockDisplayCard({variant, isDisabled = false, children}: StockDisplayC
         <Typography variant="s" numberOfLines={1}>
           {formatCurrency(price)}
         </Typography>
-        <StockChip stockText={t('stock_plural', {stock: formatQuantity(stock)})} stockUnits={stock} />
+        <StockChip stockText={t('stock', {count: stock, stock: formatQuantity(stock)})} stockUnits={stock} />
       </View>
       {children}
     </Card>

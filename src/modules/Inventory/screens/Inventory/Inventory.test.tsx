@@ -141,7 +141,7 @@ it('sorts as the user chose, until he takes the choice back', async () => {
 
   await renderInApp('ProductSorting', undefined, {shop});
   press('Limpiar orden');
-  await waitFor(() => expect(useToastStore.getState().toast.title).toMatch(/Orden eliminada/));
+  await waitFor(() => expect(useToastStore.getState().toast.title).toMatch(/Vista restablecida/));
   press('Aplicar');
   expect(useToastStore.getState().toast.title).toMatch(/Debes al menos seleccionar una opción/);
   expect(sentTo(`GET /core/v3/products/summary?storeId=${shop.store.id}`)).toEqual([]);

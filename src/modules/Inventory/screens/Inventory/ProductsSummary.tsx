@@ -7,6 +7,7 @@ import {transactionStore} from '@/modules/Cart/transactionStore';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {RoundedButton} from '@/modules/core/design/icons/RoundedButton';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
 import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';
@@ -26,6 +27,7 @@ export function ProductsSummary({totalCost, totalReferences}: ProductsSummaryPro
   const {style} = useThemedStyleAdapter(createStyles);
   const navigation = useNavigation();
   const {formatCurrency} = useFormatCurrency();
+  const {formatQuantity} = useFormatQuantity();
   const {isAllowedCreateDebt, isAllowedDownloadInventory} = useCheckAllowedActions();
   const {showToast} = useToast();
   const {showPermissionDeniedToast} = usePermissionsToast();
@@ -67,7 +69,7 @@ export function ProductsSummary({totalCost, totalReferences}: ProductsSummaryPro
       </View>
       <SummaryCardV2
         titles={{totalReferences: t('totalReferences'), totalCost: t('totalCost')}}
-        values={{totalReferences: String(totalReferences), totalCost: formatCurrency(Number(totalCost) || 0)}}
+        values={{totalReferences: formatQuantity(totalReferences), totalCost: formatCurrency(Number(totalCost) || 0)}}
       />
     </View>
   );

@@ -49,7 +49,7 @@ export function ExpenseCard({
           <ProductName name={name} />
           {stock !== undefined && (
             <StockChip
-              stockText={stock === 0 ? t('notInStock') : t('stock', {stock: formatQuantity(stock)})}
+              stockText={stock === 0 ? t('notInStock') : t('stock', {count: stock, stock: formatQuantity(stock)})}
               stockUnits={stock}
             />
           )}
