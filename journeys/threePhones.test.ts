@@ -1,0 +1,95 @@
+import type {Page} from '@playwright/test';
+import {openBalance, readExpenses, readSales, row} from './balanceTab';
+import {expect, test} from './fixtures';
+import {pick, press} from './press';
+import {typeAmount} from './recording';
+import {owner, seller, signIn} from './signIn';
+
+// A busy hour on three phones, which takes its time on a busy machine.
+test.describe.configure({timeout: 180_000});
+
+const openTab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).click();
+
+/** As slow as mobile data at the far end of the market. */
+async function weakenLine(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  const line = {offline: false, latency: 600, downloadThroughput: 40_000, uploadThroughput: 15_000};
+  await session.send('Network.emulateNetworkConditions', line);
+}
+
+/** What the statistics of the day say. */
+const readFigure = async (page: Page, id: string) =>
+  Number((await page.getByTestId(`stat-card-${id}-amount`).innerText()).replace(/\D/g, ''));
+
+async function sell(page: Page, product: string, times: number) {
+  await press(page, 'Nueva venta');
+  await press(page, /^Venta de productos/);
+  for (let count = 0; count < times; count++) await pick(page, product);
+  for (const step of [/Añadir productos/, /Confirmar/, /Crear venta/, 'Cerrar']) await press(page, step);
+}
+
+async function sellFreely(page: Page, amount: string) {
+  await press(page, 'Nueva venta');
+  await press(page, /^Venta libre/);
+  await typeAmount(page, amount);
+  await press(page, /^Crear venta/);
+  await press(page, 'Cerrar');
+}
+
+async function payBill(page: Page, amount: string) {
+  await press(page, 'Nuevo gasto');
+  await press(page, /^Categoría/);
+  await page.getByRole('radio', {name: 'Servicios públicos'}).click();
+  await typeAmount(page, amount);
+  await press(page, 'Crear gasto');
+  await expect(page.getByText('Gasto creado con éxito')).toBeVisible();
+}
+
+async function takePayment(page: Page, client: RegExp, amount: string) {
+  await openTab(page, 'Deudas');
+  await press(page, client);
+  await press(page, 'Registrar abono');
+  await typeAmount(page, amount);
+  await press(page, 'Registrar abono');
+  await expect(page.getByText('Registraste un abono')).toBeVisible();
+  await press(page, 'Atrás');
+  await openBalance(page);
+}
+
+test('what three phones record at once adds up in the evening', async ({page: counter, browser, backend}) => {
+  const openPhone = async () => (await browser.newContext()).newPage();
+  const [own, sellers] = [await openPhone(), await openPhone()];
+  // Not at once, as each reads the last code that was sent.
+  await signIn(counter, backend, owner.phone);
+  await signIn(own, backend, owner.phone);
+  await signIn(sellers, backend, seller.phone);
+  const phones = [counter, own, sellers];
+  for (const phone of phones) await openBalance(phone);
+  const morning = {sales: await readSales(counter), expenses: await readExpenses(counter)};
+  await weakenLine(own);
+
+  await Promise.all([
+    sell(counter, 'Agua 600 ml', 3).then(() => takePayment(counter, /^Doña Rosa Peña \$41\.500/, '1500')),
+    payBill(own, '30000').then(() => takePayment(own, /^Doña Rosa Peña/, '2000')),
+    sell(sellers, 'Agua 600 ml', 2).then(() => sellFreely(sellers, '8000')),
+  ]);
+
+  const [sales, expenses] = [morning.sales + 5 * 2000 + 1500 + 2000 + 8000, morning.expenses + 30_000];
+  for (const phone of [counter, own]) {
+    await openTab(phone, 'Home');
+    await press(phone, 'Estadísticas');
+    await expect
+      .poll(async () => [await readFigure(phone, 'sales'), await readFigure(phone, 'expenses')])
+      .toEqual([sales, expenses]);
+    await press(phone, 'Atrás');
+    await openBalance(phone);
+    await expect.poll(async () => [await readSales(phone), await readExpenses(phone)]).toEqual([sales, expenses]);
+    await openTab(phone, 'Deudas');
+    await expect(phone.getByRole('button', {name: /^Doña Rosa Peña \$38\.000/})).toBeVisible();
+  }
+  await openTab(counter, 'Inventario');
+  await counter.getByRole('dialog').getByRole('button', {name: 'Cerrar'}).click();
+  await expect(counter.getByRole('button', {name: /^Agua 600 ml/})).toContainText('55 disponibles');
+  await expect(row(sellers, '2 Agua 600 ml')).toBeVisible();
+  await expect(row(sellers, '3 Agua 600 ml')).toBeHidden();
+});
