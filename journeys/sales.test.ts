@@ -6,6 +6,8 @@ import {owner, signIn} from './signIn';
 test.beforeEach(async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
   await page.getByRole('tab', {name: 'Balance'}).click();
+  // Also a sale that is begun among the expenses has to be seen once it is made.
+  await page.getByRole('tab', {name: 'Egresos'}).click();
   await page.getByRole('button', {name: 'Nueva venta'}).click();
   await page.getByRole('button', {name: /^Venta libre/}).click();
 });

@@ -23,7 +23,7 @@ export function useSaleFlowNavigation() {
   const openList = (isDebt: boolean) => {
     programmaticNavigation.run(() => {
       if (isDebt) navigation.navigate('Debts', {activeTab: DebtTabs.debtsReceivable}, {pop: true});
-      else navigation.navigate('Balance', undefined, {pop: true});
+      else navigation.navigate('Balance', {tabId: '0'}, {pop: true});
     });
   };
 
