@@ -1,3 +1,5 @@
+import {COUNTRIES} from '@/modules/core/tables/countries';
+
 /** A document type, bank or kind of bank account. */
 export interface Choice {
   id: number;
@@ -56,6 +58,16 @@ export const documentTypesMap = byCountry([
   [23, [[99, 'BI'], [100, 'Passaporte'], [101, 'DR'], [102, 'NUIT'], [103, 'Outro']]],
   [22, [[94, 'BI'], [95, 'Passaporte'], [96, 'Cartão de Residente'], [97, 'NIF'], [98, 'Outro']]],
 ]);
+
+const {MÉXICO, VENEZUELA, CHILE, GUATEMALA, NICARAGUA, PANAMÁ, BRASIL} = COUNTRIES;
+const {ESTADOS_UNIDOS, ESPANA, PORTUGAL, ANGOLA, MOZAMBIQUE} = COUNTRIES;
+const withLetters: (number | undefined)[] = [
+  ...[MÉXICO, VENEZUELA, CHILE, GUATEMALA, NICARAGUA, PANAMÁ, BRASIL],
+  ...[ESTADOS_UNIDOS, ESPANA, PORTUGAL, ANGOLA, MOZAMBIQUE],
+];
+
+/** Whether there are letters in the numbers of a country's documents, such as Mexico's RFC. */
+export const haveDocumentsLetters = (countryId?: number) => withLetters.includes(countryId);
 
 /** The tax document of a business, one for each country id. */
 export const storeDocumentTypesMap = byCountry([

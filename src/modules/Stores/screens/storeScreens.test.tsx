@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import type {Store} from '@/modules/core/stores/Store';
+import {COUNTRIES} from '@/modules/core/tables/countries';
 import {ROLE} from '@/modules/core/tables/roles';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
@@ -95,6 +96,17 @@ describe('the form of a store', () => {
     await expectToast('Información actualizada con éxito.');
     expect(await readStores(shop)).toMatchObject([{phone: '300', document: '12-34', urlName: 'sol'}]);
     expect(currentRoute()?.name).toBe('Home');
+  });
+
+  it('takes the letters of a tax id where there are some', async () => {
+    const shop = await openShop({countryId: COUNTRIES.MÉXICO});
+    await shop.put('/orchestrator/store/update', [{id: shop.store.id, phone: '5512345678'}]);
+    await renderInApp('EditStore', undefined, {shop});
+    type('Documento', 'XAXX 010101-000');
+    await findEnabled('Guardar');
+    press('Guardar');
+    await expectToast('Información actualizada con éxito.');
+    expect(await readStores(shop)).toMatchObject([{document: 'XAXX010101-000'}]);
   });
 
   it('saves only what was changed, and offers the number of the account to a store without one', async () => {

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {useController, useWatch} from 'react-hook-form';
+import {haveDocumentsLetters} from '@/data/documents/documents';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {Layout} from '@/modules/core/design/Layout';
 import {InputDocumentTypeSelect} from '@/modules/core/forms/InputDocumentTypeSelect';
@@ -37,14 +38,7 @@ export function ContactForm({footer, control, contactTypeId, hasUnsavedChanges, 
       />
       <Phone control={control} contactTypeId={contactTypeId} />
       <DocumentType control={control} contactTypeId={contactTypeId} />
-      <TextField
-        control={control}
-        name="document"
-        label={t('contactForm.document.number')}
-        placeholder={t('contactForm.document.numberPlaceholder')}
-        keyboardType="numeric"
-        autoComplete="off"
-      />
+      <DocumentNumber control={control} contactTypeId={contactTypeId} />
       <TextField
         control={control}
         name="comments"
@@ -70,6 +64,23 @@ function DocumentType({control, contactTypeId}: FieldProps) {
       countryId={countryId}
       initialValue={field.value}
       onSelect={field.onChange}
+    />
+  );
+}
+
+function DocumentNumber({control, contactTypeId}: FieldProps) {
+  const {t} = useContactTexts(contactTypeId);
+  const hasLetters = haveDocumentsLetters(useWatch({control, name: 'countryId'}));
+
+  return (
+    <TextField
+      control={control}
+      name="document"
+      label={t('contactForm.document.number')}
+      placeholder={hasLetters ? undefined : t('contactForm.document.numberPlaceholder')}
+      keyboardType={hasLetters ? 'default' : 'numeric'}
+      autoCapitalize="characters"
+      autoComplete="off"
     />
   );
 }

@@ -1,6 +1,8 @@
 import type {ReactNode} from 'react';
 import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
+import {haveDocumentsLetters} from '@/data/documents/documents';
+import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {Layout} from '@/modules/core/design/Layout';
 import {ImageSelector} from '@/modules/core/forms/ImageSelector/ImageSelector';
 import {TextField} from '@/modules/core/forms/TextField';
@@ -20,6 +22,8 @@ interface StoreFormProps {
 /** All that a user says about a store, which isn't left by mistake. */
 export function StoreForm({control, hasUnsavedChanges, isSaving, actions}: StoreFormProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'stores.fields'});
+  const {country} = useGlobalContext();
+  const hasLetters = haveDocumentsLetters(country.id);
   useLeaveGuard({hasUnsavedChanges, isSaving});
 
   return (
@@ -57,8 +61,9 @@ export function StoreForm({control, hasUnsavedChanges, isSaving, actions}: Store
         name="document"
         label={t('document')}
         testID="store-document-input"
-        keyboardType="numeric"
-        clean={(text) => text.replace(/[^\d-]/g, '')}
+        keyboardType={hasLetters ? 'default' : 'numeric'}
+        autoCapitalize="characters"
+        clean={(text) => text.replace(hasLetters ? /[^a-z\d-]/gi : /[^\d-]/g, '')}
       />
     </Layout>
   );

@@ -39,7 +39,8 @@ export const storeSchema = z.object({
     .optional(),
   document: z
     .string()
-    .regex(/^[\d-]*$/, {error: () => t('stores.validation.documentOnlyDigits')})
+    // The field leaves out letters where a country's documents have none.
+    .regex(/^[a-z\d-]*$/i, {error: () => t('stores.validation.documentOnlyDigits')})
     .transform((text) => text || null)
     .optional(),
 });
