@@ -2,6 +2,7 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import type {NavigationState} from '@react-navigation/native';
 import {resPx, useTheme, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {Platform, StyleSheet, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {UnopenedAlertContextProvider} from '@/modules/Alerts/UnopenedAlertContext';
 import {isIOS} from '@/modules/core/config/platforms';
 import {GlobalHeader} from '@/modules/core/design/topBar/GlobalHeader';
@@ -29,7 +30,8 @@ function Tabs() {
   useLikelyScreens();
   const tabs = useMainTabs();
   const {colors} = useTheme().theme;
-  const {style} = useThemedStyleAdapter(styles);
+  const {bottom} = useSafeAreaInsets();
+  const {style} = useThemedStyleAdapter(styles, {bottom});
 
   return (
     <UnopenedAlertContextProvider>
@@ -63,11 +65,12 @@ function Tabs() {
 
 export const WelcomeTabs = crashReporter.profile(Tabs, 'WelcomeTabs');
 
-const styles = ({colors, corners, spacing}: TallimoTheme) =>
+const styles = ({colors, corners, spacing, bottom}: TallimoTheme & {bottom: number}) =>
   StyleSheet.create({
     scene: {backgroundColor: colors.neutrals.white},
     tabBar: {
-      height: resPx(isIOS ? 92 : 64),
+      // Android's navigation bar comes in two heights; 92 has room for that of an iPhone.
+      height: isIOS ? resPx(92) : resPx(64) + bottom,
       backgroundColor: colors.neutrals.white,
       borderTopWidth: 0,
       boxShadow: '0 -2px 12px rgba(26, 39, 50, 0.08)',
