@@ -1,5 +1,6 @@
-import type {ComponentType, ReactNode} from 'react';
+import {useContext, type ComponentType, type ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {touchTarget} from '../theme/touchTarget';
@@ -60,6 +61,7 @@ export function BottomOffCanvasModal({
   ...modalProps
 }: BottomOffCanvasModalProps) {
   const {style} = useThemedStyleAdapter(createStyles);
+  const height = useContext(SafeAreaInsetsContext)?.bottom;
 
   const renderTitle = (): ReactNode => (
     <View style={style.titles}>
@@ -121,6 +123,8 @@ export function BottomOffCanvasModal({
         )}
         {children}
         {FooterComponent && <FooterComponent />}
+        {/* The phone's navigation bar lies over it. */}
+        <View style={{height}} />
       </View>
     </BackdropModal>
   );
