@@ -1,6 +1,6 @@
-import {useFocusEffect, useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
+import {useNavigation, useRoute, type NavigationProp, type RouteProp} from '@react-navigation/native';
 import {Alert, LinearTabBar, resPx} from 'native-ui-kit';
-import {useCallback, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
@@ -104,14 +104,13 @@ function useSelectedTab() {
   const [selectedTabIndex, setSelectedTabIndex] = useState('0');
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!tabId) return;
-      // Used up at once: somebody who is quick may press a tab or leave before it is shown.
-      navigation.setParams({tabId: undefined});
-      settling.current = setTimeout(() => setSelectedTabIndex(tabId === '1' ? '1' : '0'), SETTLING_TIME);
-    }, [tabId, navigation]),
-  );
+  // Also behind the sheet that tells of a new sale.
+  useEffect(() => {
+    if (!tabId) return;
+    // Used up at once: somebody who is quick may press a tab or leave before it is shown.
+    navigation.setParams({tabId: undefined});
+    settling.current = setTimeout(() => setSelectedTabIndex(tabId === '1' ? '1' : '0'), SETTLING_TIME);
+  }, [tabId, navigation]);
 
   const selectTab = (index: string) => {
     clearTimeout(settling.current);
