@@ -19,6 +19,8 @@ interface QuantityInputProps extends Omit<InputProps, 'defaultValue' | 'onFocus'
   size?: 'l' | 's';
   trashIcon?: boolean;
   useDecimals?: boolean;
+  /** What is written before the decimals. Typed, a point and a comma are the same. */
+  decimalMark?: string;
   disableQuantity?: boolean;
   stopCounter?: boolean;
   /** Steps report through `onChangeQuantity` too, not only leaving the field. */
@@ -49,6 +51,7 @@ export function QuantityInput({
   size = 'l',
   trashIcon = false,
   useDecimals = false,
+  decimalMark = '.',
   disableQuantity = false,
   stopCounter = false,
   handleChangeQuantity = false,
@@ -160,7 +163,7 @@ export function QuantityInput({
       <Input
         variant="normal"
         accessibilityLabel={getSpokenLabel('quantity')}
-        value={text}
+        value={text.replace('.', decimalMark)}
         onChangeText={type}
         onFocus={focus}
         onBlur={blur}

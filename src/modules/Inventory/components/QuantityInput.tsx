@@ -8,6 +8,8 @@ import {
 } from 'native-ui-kit';
 import type {ComponentProps} from 'react';
 import {StyleSheet} from 'react-native';
+import {getSeparators} from '@/modules/core/format/getSeparators';
+import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import {FEW_UNITS} from './ProductList/StockChip';
 
 type StepperProps = ComponentProps<typeof Stepper>;
@@ -34,6 +36,7 @@ export function QuantityInput({
   customContainerStyle,
   ...stepperProps
 }: QuantityInputProps) {
+  const {country} = useStoreCountry();
   const {style} = useThemedStyleAdapter(createStyles, {
     isLow: quantity <= FEW_UNITS && !noValidation,
     isLong: String(quantity).length > 3,
@@ -47,6 +50,7 @@ export function QuantityInput({
   return (
     <Stepper
       defaultValue={quantity}
+      decimalMark={getSeparators(country.locale).decimal}
       handleChangeQuantity
       onChangeQuantity={onChangeQuantity}
       onChange={isReportedAtEnd ? undefined : ({nativeEvent}) => readKey(nativeEvent.text)}

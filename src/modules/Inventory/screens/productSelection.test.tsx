@@ -201,7 +201,7 @@ describe('the chosen lines', () => {
     fireEvent.changeText(price, '1500');
     expect(card('Arroz').getByText('Precio por 2 unidades: $3.000')).toBeVisible();
     typeQuantity(card('Sal').getByLabelText('Cantidad'), '');
-    expect(card('Sal').getByLabelText('Cantidad')).toHaveProp('value', '0.1');
+    expect(card('Sal').getByLabelText('Cantidad')).toHaveProp('value', '0,1');
     expect(footer()).toHaveTextContent('2Confirmar$3.030');
 
     fireEvent.press(card('Sal').getByLabelText('Eliminar Sal'));

@@ -10,6 +10,8 @@ import {
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {getSeparators} from '@/modules/core/format/getSeparators';
+import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 
 interface QuantityInputProps {
   quantity: number;
@@ -23,6 +25,7 @@ const SMALLEST_QUANTITY = 0.1;
 /** How many there are of a line. To take the line away there is a button of its own. */
 export function QuantityInput({quantity, onChangeQuantity, onSubtract}: QuantityInputProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.confirmSelectedProducts'});
+  const {country} = useStoreCountry();
   const [isFocused, setIsFocused] = useState(false);
   const {style} = useThemedStyleAdapter(createStyles, {isFocused});
   const [raisedCount, setRaisedCount] = useState(0);
@@ -47,6 +50,7 @@ export function QuantityInput({quantity, onChangeQuantity, onSubtract}: Quantity
       </View>
       <Stepper
         defaultValue={quantity}
+        decimalMark={getSeparators(country.locale).decimal}
         minValue={SMALLEST_QUANTITY}
         itemReferenceId={raisedCount}
         useDecimals
