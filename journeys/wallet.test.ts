@@ -110,26 +110,6 @@ test('an account that is added for the first payout leads to its confirmation', 
   await expect(shown(page, /^Enviaste a tu cuenta/)).toBeVisible();
 });
 
-test("a phone's navigation bar lies over no button", async ({page, backend, context}) => {
-  const phone = await context.newCDPSession(page);
-  await phone.send('Emulation.setSafeAreaInsetsOverride', {insets: {top: 32, bottom: 48}});
-  await signIn(page, backend, owner.phone);
-  await openWallet(page);
-
-  const expectAbove = async (name: string) => {
-    const button = page.getByRole('button', {name}).filter({visible: true});
-    await expect
-      .poll(async () => {
-        const place = await button.boundingBox();
-        return place ? place.y + place.height : Infinity;
-      })
-      .toBeLessThanOrEqual(page.viewportSize()!.height - 48);
-  };
-  await expectAbove('Ver consignaciones recibidas');
-  await press(page, /Envío rápido a mi cuenta/);
-  await expectAbove('Continuar');
-});
-
 test('a seller who follows a link to the wallet is told whom to ask', async ({page, backend}) => {
   await signIn(page, backend, seller.phone);
   await expect(shown(page, 'Ver mi dinero')).toHaveCount(0);

@@ -1,0 +1,29 @@
+import type {Locator} from '@playwright/test';
+import {expect, test} from './fixtures';
+import {owner, signIn} from './signIn';
+
+const BAR = 48;
+
+test("a phone's navigation bar lies over no control", async ({page, backend, context}) => {
+  const phone = await context.newCDPSession(page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', {insets: {top: 32, bottom: BAR}});
+  const visible = (name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true}).last();
+  const expectAboveBar = (control: Locator) =>
+    expect
+      .poll(async () => {
+        const place = await control.boundingBox();
+        return place ? place.y + place.height : Infinity;
+      })
+      .toBeLessThanOrEqual(page.viewportSize()!.height - BAR);
+
+  await signIn(page, backend, owner.phone);
+  await expectAboveBar(page.getByRole('tab', {name: 'Balance'}).getByText('Balance'));
+
+  await visible('Ver mi dinero').click();
+  await visible('Ir a Mi Dinero').click();
+  await visible(/^1 de 2/).click();
+  await visible(/^2 de 2/).click();
+  await expectAboveBar(visible('Ver consignaciones recibidas'));
+  await visible(/Envío rápido a mi cuenta/).click();
+  await expectAboveBar(visible('Continuar'));
+});
