@@ -10,8 +10,6 @@ export function BackButton({isCircled = false, onPress}: {isCircled?: boolean; o
   return (
     <IconButton
       icon="BackIcon"
-      iconWidth={20}
-      iconHeight={20}
       iconColor={secondary_500}
       accessibilityLabel={getSpokenLabel('back')}
       backgroundColor="transparent"

@@ -33,7 +33,9 @@ export function ResultModal({status, onBack, onClose, children, style, ...modalP
       {status === 'error' && (
         <ResultModalButton
           aria-label={getSpokenLabel('back')}
-          icon={<Icon name="BackIcon" width={resPx(14)} fill={theme.colors.secondary.secondary_500} />}
+          icon={
+            <Icon name="BackIcon" width={resPx(14)} viewBox="0 0 16 12" fill={theme.colors.secondary.secondary_500} />
+          }
           style={{marginRight: 'auto'}}
           onPress={onBack}
         />
