@@ -79,7 +79,7 @@ function drawReportCard(amount: number, range: Props) {
       {align: 'center'},
       node('rn-image', {source: native('walletMoneyImage'), style: native('walletMoneyImageStyle')}),
       node('Text.M', {expand: true, color: 'neutrals.800', margin: {left: 'xs'}}, 'Consignado'),
-      node('Text.M', {bold: true, lines: 1}, money(amount)),
+      node('Text.M', {bold: true, lines: 1, margin: {left: 'xs'}}, money(amount)),
     ),
     line(),
     node(

@@ -33,7 +33,7 @@ export function ReportDownloadCard({amount, onDownloadPress}: ReportDownloadCard
         <Text wrap color="neutrals.800">
           Consignado
         </Text>
-        <Text bold expand lines={1} style={{textAlign: 'right'}}>
+        <Text bold expand lines={1} margin={{left: 'xs'}} style={{textAlign: 'right'}}>
           {formatValue(amount)}
         </Text>
       </Row>

@@ -36,8 +36,7 @@ const cases: Record<string, Partial<Record<TypesOfEmptyState, EmptyStateCase>>> 
   [ROUTES.CONSIGMENT_HISTORY]: {
     ERROR: {
       title: 'Hubo un error',
-      message:
-        'En este momento no podemos cargar la información\n de tus consignaciones, por favor intenta\n nuevamente.',
+      message: 'En este momento no podemos cargar la información de tus consignaciones, por favor intenta nuevamente.',
     },
     NOT_FOUND: {
       title: 'No hay información por mostrar',
