@@ -1,3 +1,4 @@
+import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {GalleryPage} from '../../../../native-ui-kit/gallery/GalleryPage';
 import {builtInForms} from './BuiltInForms';
 import {AvatarSamples, IconSamples, IndicatorSamples, TagSamples} from './Badges';
@@ -34,5 +35,9 @@ const samples = {
 };
 
 export function Gallery() {
-  return <GalleryPage samples={samples} opensItself={Object.keys(builtInForms)} />;
+  return (
+    <SafeAreaProvider>
+      <GalleryPage samples={samples} opensItself={Object.keys(builtInForms)} />
+    </SafeAreaProvider>
+  );
 }

@@ -2,7 +2,6 @@ import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {QueryClientProvider} from '@tanstack/react-query';
 import {useEffect, type ReactNode} from 'react';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {GlobalContext as HostContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {SessionContextProvider, useStartingSession, type SessionUser} from '@/modules/core/session/SessionContext';
@@ -19,27 +18,25 @@ const Stack = createStackNavigator();
 /** Draws samples as inside the wallet, with what the back end would have answered. */
 export function InWallet({children}: {children: ReactNode}) {
   return (
-    <SafeAreaProvider>
-      <Box height={844}>
-        <HostContext value={inColombia}>
-          <QueryClientProvider client={queryClient}>
-            <SessionContextProvider>
-              <NavigationContainer>
-                <Stack.Navigator screenOptions={{headerShown: false, cardStyle: {flex: 1}}}>
-                  <Stack.Screen name="Wallet">
-                    {() => (
-                      <WalkthroughProvider>
-                        <WithSamples>{children}</WithSamples>
-                      </WalkthroughProvider>
-                    )}
-                  </Stack.Screen>
-                </Stack.Navigator>
-              </NavigationContainer>
-            </SessionContextProvider>
-          </QueryClientProvider>
-        </HostContext>
-      </Box>
-    </SafeAreaProvider>
+    <Box height={844}>
+      <HostContext value={inColombia}>
+        <QueryClientProvider client={queryClient}>
+          <SessionContextProvider>
+            <NavigationContainer>
+              <Stack.Navigator screenOptions={{headerShown: false, cardStyle: {flex: 1}}}>
+                <Stack.Screen name="Wallet">
+                  {() => (
+                    <WalkthroughProvider>
+                      <WithSamples>{children}</WithSamples>
+                    </WalkthroughProvider>
+                  )}
+                </Stack.Screen>
+              </Stack.Navigator>
+            </NavigationContainer>
+          </SessionContextProvider>
+        </QueryClientProvider>
+      </HostContext>
+    </Box>
   );
 }
 

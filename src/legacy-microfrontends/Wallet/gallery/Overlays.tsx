@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Avatar} from '../components/badges/Avatar';
 import {Button} from '../components/buttons/Button';
 import {Row} from '../components/foundations/Box';
@@ -36,7 +35,7 @@ export function OverlaySamples() {
   const close = () => setOpen(undefined);
 
   return (
-    <SafeAreaProvider>
+    <>
       <Section title="Drawer and ResultModal">
         {OVERLAYS.map((name) => (
           <Button key={name} hierarchy="secondary" onPress={() => setOpen(name)}>
@@ -102,6 +101,6 @@ export function OverlaySamples() {
           </ResultModalFooter>
         </ResultModal>
       ))}
-    </SafeAreaProvider>
+    </>
   );
 }

@@ -1,6 +1,5 @@
 import {createMaterialTopTabNavigator} from '@react-navigation/material-top-tabs';
 import {NavigationContainer} from '@react-navigation/native';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
 import {Box} from '../components/foundations/Box';
 import {Text} from '../components/foundations/Text';
@@ -22,7 +21,7 @@ const reload = {Icon: Reload, 'aria-label': 'Recargar', onPress: press};
 
 export function PageSamples() {
   return (
-    <SafeAreaProvider>
+    <>
       <Section title="TopBar">
         <TopBar.Internal title="Mi Dinero" onBackPress={press} />
         <TopBar.Internal title="Detalle de consignación" onBackPress={press} actionEnd={help} />
@@ -44,7 +43,7 @@ export function PageSamples() {
         </GlobalContext>
         <HelpWhatsappFooter helpText="¿Tienes dudas con tu datáfono? Escríbenos y te ayudamos." />
       </Section>
-    </SafeAreaProvider>
+    </>
   );
 }
 
