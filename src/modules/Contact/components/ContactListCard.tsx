@@ -20,7 +20,7 @@ export function ContactListCard({item: {name, phone}, onPress, children}: Contac
     <Card style={style.card}>
       <View style={style.badge} aria-hidden>
         <Typography variant="xs" fontWeight="800">
-          {getInitials(name).toUpperCase()}
+          {getInitials(name)}
         </Typography>
       </View>
       <View style={style.texts}>

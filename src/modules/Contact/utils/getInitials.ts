@@ -5,4 +5,5 @@ export const getInitials = (name: string) =>
     .filter(Boolean)
     .slice(0, 2)
     .map((word) => [...word][0])
-    .join('');
+    .join('')
+    .toUpperCase();

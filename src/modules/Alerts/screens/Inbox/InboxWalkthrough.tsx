@@ -34,6 +34,6 @@ export function InboxWalkthrough({isHeldBack}: {isHeldBack: boolean}) {
 }
 
 const styles = StyleSheet.create({
-  screen: {height: '100%', borderRadius: 0, backgroundColor: 'rgba(0, 0, 0, 0.75)'},
+  screen: {height: '100%', borderRadius: 0, backgroundColor: 'rgba(0, 0, 0, 0.95)'},
   filling: {width: '100%', height: '100%'},
 });

@@ -13,7 +13,7 @@ export function EmptyState({onCreate}: {onCreate?: () => void}) {
   return (
     <View style={style.column}>
       <AppImage source="core.search" resizeMode="contain" alt="" style={style.picture} />
-      <Typography role="heading" variant="xl" fontWeight="800" textStyle={style.text}>
+      <Typography role="heading" variant="xl" fontWeight="800" textStyle={style.title}>
         {t('emptyState.title')}
       </Typography>
       <Typography textStyle={style.text}>{t('emptyState.content')}</Typography>
@@ -31,10 +31,11 @@ export function EmptyState({onCreate}: {onCreate?: () => void}) {
   );
 }
 
-const createStyles = ({spacing}: TallimoTheme) =>
+const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
     column: {flex: 1, justifyContent: 'center', paddingHorizontal: spacing.m},
     picture: {height: resPx(144)},
-    text: {textAlign: 'center'},
+    title: {marginTop: spacing.m, textAlign: 'center'},
+    text: {marginTop: spacing.xs, color: colors.neutrals.gray_800, textAlign: 'center'},
     button: {marginTop: spacing.l},
   });
