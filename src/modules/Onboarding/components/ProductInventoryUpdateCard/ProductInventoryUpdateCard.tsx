@@ -3,6 +3,7 @@ import {Card} from 'native-ui-kit/v3';
 import {useTranslation} from 'react-i18next';
 import {Animated, StyleSheet, View} from 'react-native';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
 import {useInventoryAnimation} from './useInventoryAnimation';
 
 interface ProductInventoryUpdateCardProps {
@@ -45,6 +46,7 @@ const MAX_STEPS = 20;
 function QuantityBadge({previousQuantity, newQuantity}: {previousQuantity: number; newQuantity: number}) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.productInventoryUpdateCard'});
   const {style} = useThemedStyleAdapter(createStyles);
+  const {formatQuantity} = useFormatQuantity();
   const steps = Math.min(Math.max(0, Math.ceil(previousQuantity - newQuantity)), MAX_STEPS);
   const numbers = [previousQuantity, ...Array.from({length: steps}, (_, index) => newQuantity + steps - 1 - index)];
   const {animatedStyle, shadowStyle, slideStyle} = useInventoryAnimation({
@@ -56,11 +58,11 @@ function QuantityBadge({previousQuantity, newQuantity}: {previousQuantity: numbe
   return (
     <Animated.View style={[style.badge, animatedStyle]}>
       <Animated.View style={[style.shadow, shadowStyle]} />
-      <View style={style.window} aria-label={String(newQuantity)}>
+      <View style={style.window} aria-label={formatQuantity(newQuantity)}>
         <Animated.View aria-hidden style={slideStyle}>
           {numbers.map((number, index) => (
             <Typography key={index} variant="s" fontWeight="800" textStyle={style.number}>
-              {number}
+              {formatQuantity(number)}
             </Typography>
           ))}
         </Animated.View>
