@@ -73,7 +73,8 @@ export function useGetPaginatedProducts() {
     isError,
     isPending,
     isLoading: isFetching && !isFetchingNextPage,
-    isLoadingMore: isFetchingNextPage,
+    /** More waits until the pages so far are refreshed. */
+    isLoadingMore: isFetching && hasNextPage,
     /** Not even the categories are in view yet. */
     isInitialLoading: isPending && !search && !hasCategory,
     /** Absent while there is nothing more to load, or something is loading already. */
