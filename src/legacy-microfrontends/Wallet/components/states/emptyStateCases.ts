@@ -40,7 +40,7 @@ const cases: Record<string, Partial<Record<TypesOfEmptyState, EmptyStateCase>>> 
     },
     NOT_FOUND: {
       title: 'No hay información por mostrar',
-      message: 'No tienes consignaciones recibidas\n en tu cuenta en esta fecha',
+      message: 'No tienes consignaciones recibidas\nen tu cuenta en esta fecha',
     },
   },
 };

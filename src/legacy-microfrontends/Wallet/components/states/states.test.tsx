@@ -40,7 +40,7 @@ it.each<{name: string; view: ReactElement; texts: string[]; source: unknown}>([
   {
     name: 'ErrorHandlerView of a known screen',
     view: <ErrorHandlerView errorType="NOT_FOUND" sourceScreen="consignment-history" {...own} />,
-    texts: ['No hay información por mostrar', 'No tienes consignaciones recibidas\n en tu cuenta en esta fecha'],
+    texts: ['No hay información por mostrar', 'No tienes consignaciones recibidas\nen tu cuenta en esta fecha'],
     source: hand,
   },
   {
