@@ -35,6 +35,7 @@ export const auth = {
     newCodeTimeUnit: 'segundos',
     newCodeReSendNewHome: 'Reenviar mensaje',
     newCodeReSendAttemptTwoNewHome: 'Te queda 1 intento.',
+    newCodeReSendAttemptTwoNewHome_plural: 'Tienes hasta {{count}} intentos.',
     noAccountErrorTitle: 'No tienes una cuenta creada en Tallimo. Regístrate para continuar.',
     newCodeReSendAttemptThree: 'Has superado el límite diario de intentos, vuelve a intentarlo mañana',
   },

@@ -36,6 +36,7 @@ export const auth: typeof Texts = {
     newCodeTimeUnit: 'segundos',
     newCodeReSendNewHome: 'Reenviar mensagem',
     newCodeReSendAttemptTwoNewHome: 'Você tem mais 1 tentativa.',
+    newCodeReSendAttemptTwoNewHome_plural: 'Você tem até {{count}} tentativas.',
     noAccountErrorTitle: 'Você não tem uma conta criada no Tallimo. Cadastre-se para continuar.',
     newCodeReSendAttemptThree: 'Você ultrapassou o limite diário de tentativas, tente novamente amanhã',
   },

@@ -8,6 +8,7 @@ import {CODE_LENGTH, CodeField} from '@/modules/Auth/screens/OTPValidation/CodeF
 import {ModalResendOTP} from '@/modules/Auth/screens/OTPValidation/ModalResendOTP';
 import type {OtpChannel, OtpSource} from '@/modules/Auth/types';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 
 const MOST_SENDS = 6;
 
@@ -42,6 +43,7 @@ export function OTPNewHome(props: OTPNewHomeProps) {
   const {style} = useThemedStyleAdapter(createStyles, {isResendDisabled});
 
   const renderResend = () => {
+    if (isChecking) return <LoadingSpinner containerStyle={style.checking} />;
     if (!canResend && !(isWaiting && hasSendsLeft)) return null;
     return (
       <Pressable
@@ -64,7 +66,7 @@ export function OTPNewHome(props: OTPNewHomeProps) {
   const renderSendsLeft = () => {
     if (attempt >= MOST_SENDS) return t('signUp.newCodeReSendAttemptThree');
     if (attemptBack === undefined) return null;
-    return t('signUp.newCodeReSendAttemptTwoNewHome').replace(/1/g, () => String(attemptBack));
+    return t('signUp.newCodeReSendAttemptTwoNewHome', {count: attemptBack});
   };
 
   return (
@@ -97,6 +99,8 @@ export function OTPNewHome(props: OTPNewHomeProps) {
 const createStyles = ({colors, spacing, typographies, isResendDisabled}: TallimoTheme & {isResendDisabled: boolean}) =>
   StyleSheet.create({
     column: {gap: spacing.m},
+    // As high as the words in whose place it stands.
+    checking: {flex: 0, minHeight: typographies.m.lineHeight},
     resendButton: touchTarget(SMALLEST_TARGET, typographies.m.lineHeight),
     resend: {
       textAlign: 'center',
