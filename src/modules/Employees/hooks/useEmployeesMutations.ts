@@ -44,7 +44,7 @@ export function useEmployeesMutations(options: MutationOptions) {
       );
     },
     ...common,
-    shows: ({after}) => ({id: after.id, record: after}),
+    shows: (_answer, {after}) => ({id: after.id, record: after}),
     successToast: t('successCreate'),
   });
 
@@ -52,7 +52,7 @@ export function useEmployeesMutations(options: MutationOptions) {
     run: (employee: StoreEmployee, steps) =>
       steps.remove('employee', (key) => deleteStoreEmployee(storeEmployeesRepository)(store.id, employee, key)),
     ...common,
-    shows: ({id}) => ({id, record: null}),
+    shows: (_answer, {id}) => ({id, record: null}),
     successToast: t('successDelete'),
   });
 

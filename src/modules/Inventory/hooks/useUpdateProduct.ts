@@ -10,12 +10,10 @@ import {describeMovedStock} from '@/modules/Inventory/utils/describeMovedStock';
 import {describeSaveFailure} from '@/modules/Inventory/utils/describeSaveFailure';
 import {removeVariantsIdSaved} from '@/modules/Inventory/utils/removeVariantsIdSaved';
 import {useDescribeProduct} from './useDescribeProduct';
-import {useShowSaved} from './useShowSaved';
 
 /** Changes a product. Combinations that aren't given are lost. */
 export function useUpdateProduct() {
   const {store} = useSession();
-  const showSaved = useShowSaved();
   const describeProduct = useDescribeProduct();
   const {formatQuantity} = useFormatQuantity();
 
@@ -23,7 +21,7 @@ export function useUpdateProduct() {
     async run({before, after}: Edited<Product>, {change}) {
       const variants = after.variants ?? [];
       validateVariantsPrice(variants);
-      const answer = await change(
+      return change(
         'product',
         {
           id: after.id,
@@ -36,10 +34,9 @@ export function useUpdateProduct() {
           return {saved, movedStock: describeMovedStock(product, saved, formatQuantity)};
         },
       );
-      showSaved(answer.saved);
-      return answer;
     },
     refreshes: 'changeProducts',
+    shows: ({saved}) => ({id: saved.id, record: saved}),
     failureToast: (error) => describeSaveFailure(error, false),
   });
 

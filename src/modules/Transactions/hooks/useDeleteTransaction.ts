@@ -47,6 +47,7 @@ export function useDeleteTransaction(transactionId: string) {
       }
     },
     refreshes: 'deleteTransaction',
+    shows: () => ({id: transactionId, record: null}),
     successToast: t('success.delete'),
     failureToast: (failure) => (isPaidMeanwhile(failure) ? undefined : t('errors.delete')),
     onSuccess: (_answer, {onDeleteSucceeded}) => onDeleteSucceeded?.(),

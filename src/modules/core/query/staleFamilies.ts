@@ -35,32 +35,16 @@ const staleFamilies = {
 
 export type StaleAfter = keyof typeof staleFamilies;
 
-const isOneOf = (families: string[]) => ({
+const inFamilies = (families: string[]) => ({
   predicate: ({queryKey}: Query) => families.includes(String(queryKey[0])),
 });
 
 /** Fetches again what is in view; the rest follows when it is opened. Nobody has to wait for it. */
 export const refreshFamilies = (families: string[], queryClient: QueryClient) =>
-  void queryClient.invalidateQueries(isOneOf(families));
+  void queryClient.invalidateQueries(inFamilies(families));
+
+/** Finds the queries that a write makes stale. */
+export const staleAfter = (write: StaleAfter) => inFamilies(staleFamilies[write]);
 
 export const refreshAfter = (write: StaleAfter, queryClient: QueryClient) =>
   refreshFamilies(staleFamilies[write], queryClient);
-
-export interface ListedRecord {
-  id?: string;
-  /** Written as the lists have it; null once it is deleted. */
-  record: object | null;
-}
-
-/** Shows what was saved in the lists that the write makes stale. Over a slow line it takes them seconds to come in anew. */
-export function showInLists(write: StaleAfter, {id, record}: ListedRecord, queryClient: QueryClient) {
-  const isIt = (row: {id?: string}) => id !== undefined && row.id === id;
-  const change = (row: object) => {
-    if (!isIt(row)) return [row];
-    return record ? [{...row, ...record}] : [];
-  };
-  queryClient.setQueriesData<unknown>(isOneOf(staleFamilies[write]), (list: unknown) =>
-    // A list that has yet to be loaded must not pass for a new one.
-    Array.isArray(list) && list.some(isIt) ? list.flatMap(change) : undefined,
-  );
-}

@@ -376,16 +376,22 @@ it.each([
   {record: {name: 'Ana María'}, shown: ['Ana María', 'Luis']},
   {record: null, shown: ['Luis']},
 ])('lists show $shown before they come in anew', async ({record, shown}) => {
-  const key = ['employees', shop.store.id];
-  queryClient.setQueryData(key, [
+  const rows = [
     {id: 'ana', name: 'Ana'},
     {id: 'luis', name: 'Luis'},
-  ]);
-  const {result} = renderHookInApp(
-    () => useWrite({run: async () => {}, refreshes: 'changeEmployees', shows: () => ({id: 'ana', record})}),
-    {shop},
-  );
+  ];
+  const [list, paged, empty] = ['list', 'paged', 'empty'].map((kind) => ['employees', kind]) as string[][];
+  queryClient.setQueryData(list!, rows);
+  queryClient.setQueryData(paged!, {pages: [{result: []}, {result: rows}]});
+  queryClient.setQueryData(empty!, [], {updatedAt: 1});
+
+  const shows = () => ({id: 'ana', record});
+  const {result} = renderHookInApp(() => useWrite({run: async () => {}, refreshes: 'changeEmployees', shows}), {shop});
   await act(() => result.current.write());
-  expect(queryClient.getQueryData<{name: string}[]>(key)?.map(({name}) => name)).toEqual(shown);
-  expect(queryClient.getQueryState(key)?.isInvalidated).toBe(true);
+
+  const saved = shown.map((name) => expect.objectContaining({name}));
+  expect(queryClient.getQueryData(list!)).toEqual(saved);
+  expect(queryClient.getQueryData(paged!)).toEqual({pages: [{result: []}, {result: saved}]});
+  expect(queryClient.getQueryState(list!)?.isInvalidated).toBe(true);
+  expect(queryClient.getQueryState(empty!)?.dataUpdatedAt).toBe(1);
 });

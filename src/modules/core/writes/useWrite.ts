@@ -2,7 +2,8 @@ import {useMutation, useQueryClient, type MutationKey} from '@tanstack/react-que
 import {t} from 'i18next';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {isGone, isRefused, isRightMissing} from '@/modules/core/http/readStatus';
-import {refreshAfter, showInLists, type ListedRecord, type StaleAfter} from '@/modules/core/query/staleFamilies';
+import {showInLists, type ListedRecord} from '@/modules/core/query/showInLists';
+import {refreshAfter, type StaleAfter} from '@/modules/core/query/staleFamilies';
 import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
 import {describeMissingRight} from '@/modules/core/toast/usePermissionsToast';
 import {ToastType, useToastStore, type ToastState} from '@/modules/core/toast/useToast';
@@ -21,7 +22,7 @@ interface WriteOptions<Typed, Answer> {
   /** A row of `staleFamilies`: the lists to fetch again. */
   refreshes: StaleAfter | ((typed: Typed) => StaleAfter);
   /** What these lists show at once, before they come in anew. */
-  shows?: (typed: Typed) => ListedRecord;
+  shows?: (answer: Answer, typed: Typed) => ListedRecord;
   successToast?: Message | ((answer: Answer, typed: Typed) => Message | undefined);
   /** For what `describeRefusal` has no words for. */
   failureToast?: Message | ((error: unknown) => Message | undefined);
@@ -76,11 +77,12 @@ export function useWrite<Typed = void, Answer = void>({
   const [memory] = useState(createWriteMemory);
   const form = useRef<{isOpen: boolean; isWriting: boolean; failure?: ToastState}>({isOpen: true, isWriting: false});
 
-  const findStale = (typed: Typed) => (typeof refreshes === 'function' ? refreshes(typed) : refreshes);
-
-  const asStep = (typed: Typed, steps: WriteSteps) => {
-    steps.refresh(findStale(typed));
-    return run(typed, steps);
+  const asStep = async (typed: Typed, steps: WriteSteps) => {
+    const stale = typeof refreshes === 'function' ? refreshes(typed) : refreshes;
+    steps.refresh(stale);
+    const answer = await run(typed, steps);
+    if (shows) showInLists(stale, shows(answer, typed), queryClient);
+    return answer;
   };
 
   const {mutateAsync, isSuccess, isError, error} = useMutation({
@@ -133,7 +135,6 @@ export function useWrite<Typed = void, Answer = void>({
     }
 
     const {answer, isFirstVersion} = result;
-    if (shows) showInLists(findStale(typed), shows(typed), queryClient);
     refresh();
     void closeOpenRequests();
     if (isFirstVersion) {

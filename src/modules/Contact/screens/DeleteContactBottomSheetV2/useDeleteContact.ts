@@ -15,7 +15,7 @@ export function useDeleteContact(contactTypeId: number, {onDeleted}: {onDeleted?
     run: (contact: KnownContact, {remove}) =>
       remove('contact', (key) => deleteContact(apiContactsRepository)(contact, store.id, key)),
     refreshes: 'changeContacts',
-    shows: ({id}) => ({id, record: null}),
+    shows: (_answer, {id}) => ({id, record: null}),
     successToast: t('contactForm.alerts.deleteSuccess'),
     failureToast: {title: tCommons('toast.error'), description: tCommons('tryAgain')},
     onSuccess: onDeleted,

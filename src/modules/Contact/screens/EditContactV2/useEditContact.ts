@@ -18,7 +18,7 @@ export function useEditContact(contactTypeId: number, {onSaved}: {onSaved?: () =
         editContact(apiContactsRepository)(contact, store.id, key),
       ),
     refreshes: 'changeContacts',
-    shows: ({after}) => ({id: after.id, record: after}),
+    shows: (_answer, {after}) => ({id: after.id, record: after}),
     successToast: t('contactForm.alerts.editSuccess'),
     failureToast: (error) => t(`contactForm.alerts.${isDuplicate(error) ? 'addErrorDuplicate' : 'editError'}`),
     onSuccess: onSaved,

@@ -15,7 +15,7 @@ export function useDeleteCategory() {
     run: ({id}: ProductCategory, {remove}) =>
       remove('category', (key) => deleteCategory(apiCategoriesRepository)(id, key)),
     refreshes: 'changeCategories',
-    shows: ({id}) => ({id, record: null}),
+    shows: (_answer, {id}) => ({id, record: null}),
     successToast: (_answer, {name}) => t('deleteCategory.deleteCategorySuccess', {categoryName: name}),
     failureToast: {title: t('genericError.title'), description: t('genericError.subtitle')},
     onSuccess() {

@@ -14,6 +14,7 @@ export function useDeleteProduct() {
   const {write, isWriting, isSuccess, isError} = useWrite({
     run: ({id}: Product, {remove}) => remove('product', (key) => deleteProduct(apiProductsRepository)(id, key)),
     refreshes: 'deleteProduct',
+    shows: (_answer, {id}) => ({id, record: null}),
     successToast: (_answer, {name}) => t('deleteProductSuccess', {productName: name}),
     failureToast: {title: t('editProductError.title'), description: t('editProductError.subtitle')},
     onSuccess() {

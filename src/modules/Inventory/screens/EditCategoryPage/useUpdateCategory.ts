@@ -15,7 +15,7 @@ export function useUpdateCategory({onNameTaken}: {onNameTaken: () => void}) {
     run: ({before, after}: Edited<CategoryChange>, {change}) =>
       change('category', {id: after.id, before, after}, updateCategory(apiCategoriesRepository)),
     refreshes: 'changeCategories',
-    shows: ({after}) => ({id: after.id, record: after}),
+    shows: (_answer, {after}) => ({id: after.id, record: after}),
     successToast: t('editCategory.editCategorySuccess'),
     failureToast: (error) =>
       isCategoryNameTaken(error)
