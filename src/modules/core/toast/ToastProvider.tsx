@@ -1,6 +1,7 @@
 import {resPx, TopAlert, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, PanResponder, Platform, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {hideToast, useToastHost, type HostedToast} from './toastHost';
 import type {ToastType} from './useToast';
 
@@ -11,12 +12,13 @@ const getAlertType = (type: string): ToastType => ALERT_TYPES[type] ?? 'info';
 /** Shows the toasts of `showToast` at the bottom of the screen. */
 export function ToastProvider({children}: {children: ReactNode}) {
   const {style} = useThemedStyleAdapter(toastStyles);
+  const {bottom} = useSafeAreaInsets();
   const toasts = useToastHost((host) => host.toasts);
 
   return (
     <>
       {children}
-      <View style={style.host}>
+      <View style={[style.host, {marginBottom: bottom}]}>
         {toasts.map((toast) => (
           <HostedToastCard key={toast.id} toast={toast} />
         ))}

@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
@@ -20,12 +21,13 @@ interface WhatsappButtonProps {
 /** Opens a chat with support. */
 export function WhatsappButton({
   size = 'default',
-  containerStyle = styles.floating,
+  containerStyle,
   isPayments = false,
   fromMenu = false,
 }: WhatsappButtonProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons'});
   const {country} = useGlobalContext();
+  const {bottom: marginBottom} = useSafeAreaInsets();
   const isSmall = size === 'small';
   const openChat = useSupportChat({
     phone: isPayments ? country.pagosSupport : country.support,
@@ -50,7 +52,7 @@ export function WhatsappButton({
           style={isSmall ? undefined : styles.icon}
         />
       }
-      containerStyle={[containerStyle, isSmall && styles.small]}
+      containerStyle={[containerStyle ?? [styles.floating, {marginBottom}], isSmall && styles.small]}
       onPress={openChat}
     />
   );

@@ -1,5 +1,6 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Divider} from '@/modules/core/design/Divider';
 import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
@@ -14,7 +15,7 @@ import {useBalanceDetailsWithPayments} from './useBalanceDetailsWithPayments';
 
 /** The balance of the chosen days, what was earned, and what moved by each payment method. */
 export function MovementsDetails() {
-  const {style} = useThemedStyleAdapter(createStyles);
+  const {style} = useThemedStyleAdapter(createStyles, {bottom: useSafeAreaInsets().bottom});
   const {isConnected} = useInternetConnection();
   const {selectedDate} = useDateRangePicker((state) => ({selectedDate: state.selectedDate}));
   const {startDateTp: startDate = 0, endDateTp: endDate = 0} = selectedDate ?? {};
@@ -52,5 +53,7 @@ export function MovementsDetails() {
   );
 }
 
-const createStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({content: {flexGrow: 1, padding: spacing.m, gap: spacing.m}});
+const createStyles = ({spacing, bottom}: TallimoTheme & {bottom: number}) =>
+  StyleSheet.create({
+    content: {flexGrow: 1, padding: spacing.m, paddingBottom: spacing.m + bottom, gap: spacing.m},
+  });
