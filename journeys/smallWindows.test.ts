@@ -71,7 +71,7 @@ for (const viewport of [
       await expect(button(page, 'Registrar venta')).toBeInViewport({ratio: 0.99});
     });
 
-    test('the button of the filters comes into view', async ({page, backend}) => {
+    test('a high sheet opens with its title and its button in view', async ({page, backend}) => {
       await signIn(page, backend, owner.phone);
       await page.getByRole('tab', {name: 'Inventario'}).click();
       await press(page, 'Cerrar');
@@ -79,6 +79,8 @@ for (const viewport of [
       await page.getByRole('textbox', {name: 'Buscar'}).fill('Medias');
       await press(page, /^Medias/);
       await press(page, 'Filtros');
+      await expect(page.getByRole('heading', {name: 'Filtros'})).toBeInViewport({ratio: 0.99});
+      await expect(button(page, 'Aplicar filtros')).toBeInViewport({ratio: 0.99});
       await page.getByRole('checkbox', {name: 'Blanco'}).last().click();
       await reach(page, button(page, 'Aplicar filtros'));
     });

@@ -6,15 +6,17 @@ import {elementOf} from '../layout/elementOf';
 export function useSheetInView(sheetRef: RefObject<View | null>) {
   useEffect(() => {
     const sheet = elementOf(sheetRef.current);
+    const app = sheet.closest<HTMLElement>('#root');
     // A modal lies in the window.
-    if (!sheet.closest('#root')) return;
+    if (!app) return;
 
     let top: number | undefined;
     // It answers once the sheet has its height, and the page below has noted how far it was scrolled.
     const observer = new ResizeObserver(() => {
       const hasScrolled = top !== undefined && window.scrollY !== top;
       if (hasScrolled) return observer.disconnect();
-      window.scrollTo(0, document.documentElement.scrollHeight - Math.max(sheet.offsetHeight, window.innerHeight));
+      // The document is higher than the app while the sheet slides in.
+      window.scrollTo(0, app.offsetHeight - Math.max(sheet.offsetHeight, window.innerHeight));
       top = window.scrollY;
     });
     observer.observe(sheet);

@@ -1,9 +1,11 @@
 import {Children, cloneElement, isValidElement, type ReactElement, type ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View} from 'react-native';
 import {PressLayer} from '../overlays/PressLayer';
+import {SHEET_HEIGHT} from '../overlays/sheetHeight';
 import {useSheetFocus} from '../overlays/useSheetFocus';
 import {useSheetInView} from '../overlays/useSheetInView';
 import {noFocusRing} from '../theme/noFocusRing';
+import {MAX_COLUMN_WIDTH} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {DrawerHeader, type DrawerHeaderProps} from './DrawerHeader';
 import {useThemedStyleAdapterV1} from './useThemedStyleAdapterV1';
@@ -57,13 +59,22 @@ function drawerStyles({colors, spacing, corners}: TallimoTheme) {
     sheet: {
       ...noFocusRing,
       width: '100%',
-      maxHeight: '90%',
+      maxWidth: MAX_COLUMN_WIDTH,
+      maxHeight: SHEET_HEIGHT,
+      alignSelf: 'center',
       paddingBottom: spacing.l,
       borderTopLeftRadius: corners.xxl,
       borderTopRightRadius: corners.xxl,
       backgroundColor: colors.neutrals.white,
     },
-    body: {flexShrink: 1, rowGap: spacing.s, paddingHorizontal: spacing.m, paddingVertical: spacing.xs},
+    body: {
+      flexShrink: 1,
+      rowGap: spacing.s,
+      paddingHorizontal: spacing.m,
+      paddingVertical: spacing.xs,
+      // Windows can be lower than any phone.
+      ...Platform.select({web: {overflow: 'auto' as 'scroll'}}),
+    },
     actions: {rowGap: spacing.s, paddingHorizontal: spacing.m, paddingTop: spacing.m},
   });
 }

@@ -31,7 +31,6 @@ export function VariantFilters({navigation, route}: ScreenProps<'VariantFilters'
     <ModalBottomSheet
       title={t('title')}
       onClose={navigation.goBack}
-      modalContentStyle={style.body}
       modalScrollContentStyle={style.sections}
       footer={
         <BottomActions>
@@ -72,8 +71,7 @@ export function VariantFilters({navigation, route}: ScreenProps<'VariantFilters'
 
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
-    body: {minHeight: resPx(410)},
-    sections: {gap: spacing.l},
+    sections: {minHeight: resPx(410), gap: spacing.l},
     section: {gap: spacing.xs},
     options: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -spacing.xxxs},
     // A long name takes the room that it needs.

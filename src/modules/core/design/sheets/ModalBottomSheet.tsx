@@ -2,6 +2,7 @@ import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'nativ
 import {AboveKeyboard} from 'native-ui-kit/keyboard/AboveKeyboard';
 import {PressLayer} from 'native-ui-kit/overlays/PressLayer';
 import {isMotionReduced} from 'native-ui-kit/overlays/reducedMotion';
+import {SHEET_HEIGHT} from 'native-ui-kit/overlays/sheetHeight';
 import {SystemModal} from 'native-ui-kit/overlays/SystemModal';
 import {useSheetFocus} from 'native-ui-kit/overlays/useSheetFocus';
 import {useSheetInView} from 'native-ui-kit/overlays/useSheetInView';
@@ -179,7 +180,7 @@ function modalBottomSheetStyles({colors, corners, spacing, typographies, insets}
     panel: {
       width: '100%',
       maxWidth: MAX_COLUMN_WIDTH,
-      maxHeight: '90%',
+      maxHeight: SHEET_HEIGHT,
       alignSelf: 'center',
       backgroundColor: white,
       // Fills the gap when the page slides a little too far up before it settles; a view there would make
