@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import {measureOnScreen, type Place} from '../layout/measureOnScreen';
 import {noFocusRing} from '../theme/noFocusRing';
+import {keepInView} from './keepInView';
 import {PressLayer} from './PressLayer';
 import {SystemModal} from './SystemModal';
 import {useSheetFocus} from './useSheetFocus';
@@ -51,7 +52,8 @@ export function AnchoredBubble({
   const screen = useWindowDimensions();
 
   useLayoutEffect(() => {
-    if (isVisible) measureOnScreen(anchorRef.current, setAnchor);
+    if (!isVisible) return;
+    return keepInView(anchorRef.current, () => measureOnScreen(anchorRef.current, setAnchor));
   }, [isVisible, screen.width, screen.height]);
 
   const measureBubble = ({nativeEvent}: LayoutChangeEvent) => setBubble(nativeEvent.layout);
