@@ -45,7 +45,7 @@ export function DebtReminderModal({isVisible, reminderType, onDismiss}: DebtRemi
       onDismiss={onDismiss}
     >
       <View style={style.box}>
-        <ScrollView contentContainerStyle={style.preview}>
+        <ScrollView style={style.preview}>
           <View ref={card} collapsable={false} style={style.card}>
             {reminderType === ReminderType.WHATSAPP && <DebtDetail {...info} />}
           </View>
