@@ -1,5 +1,6 @@
 import type {StackScreenProps} from '@react-navigation/stack';
 import {useRef} from 'react';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {AuthParamList} from '@/modules/Auth/types';
 import {getENV} from '@/modules/core/config/env';
 import {WebView} from '@/platform/webView';
@@ -15,6 +16,7 @@ const NARROW_MARGINS = `
 /** Shows a legal document. Following a link inside it closes the page again. */
 export function WebViewDocs({navigation, route}: StackScreenProps<AuthParamList, 'WebViewDocs'>) {
   const {source} = route.params;
+  const {bottom} = useSafeAreaInsets();
   const isLoaded = useRef(false);
 
   const handleStateChange = ({canGoBack}: WebViewState) => {
@@ -28,6 +30,7 @@ export function WebViewDocs({navigation, route}: StackScreenProps<AuthParamList,
       // An address without a host is a page of our back end.
       uri={new URL(source, getENV().CORE_API_URL).href}
       scriptAfterLoad={NARROW_MARGINS}
+      style={{marginBottom: bottom}}
       onLoad={() => {
         isLoaded.current = true;
       }}
