@@ -1,4 +1,5 @@
 import {COUNTRIES} from '@/modules/core/tables/countries';
+import {readLanguage} from './languages';
 
 const names = {
   cash: {id: 1, es: 'Efectivo', pt: 'Dinheiro'},
@@ -65,15 +66,13 @@ const local: Record<number, MethodKey[]> = {
   [COUNTRIES.MOZAMBIQUE]: ['m_pesa'],
 };
 
-const getLanguage = (locale: string) => (locale.startsWith('pt') ? 'pt' : 'es');
-
 export function describePaymentMethod(id: number, locale: string) {
   const method = Object.values(names).find((known) => known.id === id) ?? foreignNames[id] ?? names.others;
-  return method[getLanguage(locale)];
+  return method[readLanguage(locale)];
 }
 
 export function listPaymentMethods(countryId: number, locale: string) {
-  const language = getLanguage(locale);
+  const language = readLanguage(locale);
   const keys: MethodKey[] = ['cash', 'card', 'bank_transfer', ...(local[countryId] ?? []), 'others'];
   return keys.map((typeKey) => ({paymentTypeId: names[typeKey].id, name: names[typeKey][language], typeKey}));
 }

@@ -1,4 +1,5 @@
 import {resources} from '@/data/texts/resources';
+import {readLanguage} from '../books/languages';
 
 /** What only documents say; the rest stands in the app's own texts. */
 const ownTexts = {
@@ -71,6 +72,6 @@ const ownTexts = {
 };
 
 export function getTexts(locale: string) {
-  const language = locale.startsWith('pt') ? 'pt' : 'es';
+  const language = readLanguage(locale);
   return {language, ...ownTexts[language], app: resources[language].translation} as const;
 }

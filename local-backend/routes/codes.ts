@@ -3,6 +3,7 @@ import {randomInt, randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import {COUNTRIES_V2} from '@/modules/core/tables/countries';
 import type {AppEnv, Backend} from '../backend';
+import {readLanguage} from '../books/languages';
 import {refuse} from '../http/access';
 import {readBody, readQuery} from '../http/requests';
 import {createAccount} from './identity';
@@ -108,7 +109,7 @@ const findByPhone = ({db}: Backend, phoneNumber: string) =>
 
 const getLanguage = (phoneNumber: string) => {
   const country = COUNTRIES_V2.find(({code}) => phoneNumber.startsWith(code));
-  return country?.locale.startsWith('pt') ? 'pt' : 'es';
+  return readLanguage(country?.locale);
 };
 
 /**

@@ -2,6 +2,7 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import {formatPrice} from '@/modules/Inventory/utils/formatPrice';
 import type {AppEnv} from '../backend';
+import {readLanguage} from '../books/languages';
 import {byName} from '../books/search';
 import {getCountry} from '../books/stores';
 import {isRestaurant} from '../books/storeTypes';
@@ -24,7 +25,7 @@ function readBuyer(token: string) {
   }
 }
 
-const getLanguage = (c: AppContext) => (c.req.header('accept-language')?.startsWith('pt') ? 'pt' : 'es');
+const getLanguage = (c: AppContext) => readLanguage(c.req.header('accept-language'));
 
 /** Of the combinations on sale, or both the product's own. */
 interface Prices {
@@ -83,7 +84,7 @@ export const companionRoutes = new Hono<AppEnv>()
       ...product,
       price: formatPrice([...new Set([lowest, highest])], country),
     }));
-    const language = country.locale.startsWith('pt') ? 'pt' : 'es';
+    const language = readLanguage(country.locale);
     return c.html(
       menuPage({...store, servesFood: isRestaurant(db, store.id)}, priced, listOpeningHours(db, store.id), language),
     );
