@@ -61,7 +61,8 @@ export function CalendarList({
   theme = CalendarThemes.default,
   modalProps,
   pastScrollRange = 12,
-  futureScrollRange = 2,
+  // Then the list ends with this month, and those before it are in view.
+  futureScrollRange = hasMaxDay ? 0 : 2,
   ...listProps
 }: CalendarListProps) {
   const {style} = useThemedStyleAdapter(styleCalendarList);

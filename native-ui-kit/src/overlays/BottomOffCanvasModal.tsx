@@ -66,17 +66,15 @@ export function BottomOffCanvasModal({
   const renderTitle = (): ReactNode => (
     <View style={style.titles}>
       {TopLabelIcon && <TopLabelIcon />}
-      <View style={!subtitle && style.loneTitle}>
-        <Typography
-          role={label ? 'heading' : undefined}
-          variant={labelFontSize}
-          fontWeight={labelFontWeight}
-          fontFamily={labelFontType}
-          color={labelColor}
-        >
-          {label}
-        </Typography>
-      </View>
+      <Typography
+        role={label ? 'heading' : undefined}
+        variant={labelFontSize}
+        fontWeight={labelFontWeight}
+        fontFamily={labelFontType}
+        color={labelColor}
+      >
+        {label}
+      </Typography>
       {subtitle && (
         <Typography variant="m" fontWeight="400" textStyle={[style.subtitle, subtitleStyles]}>
           {subtitle}
@@ -96,7 +94,7 @@ export function BottomOffCanvasModal({
       {isVisible && folded && <PressLayer onPress={folded} style={style.foldLayer} />}
       <View style={[style.sheet, customContainerStyles]}>
         {hasHeader && (
-          <View style={[style.header, isSale ? style.saleHeader : customHeaderStyles]}>
+          <View style={[style.header, !subtitle && style.loneTitle, isSale ? style.saleHeader : customHeaderStyles]}>
             <View style={style.headerStart}>
               {RightIcon && (
                 <TouchableOpacity
