@@ -54,14 +54,14 @@ export function Alert({
   return (
     <View {...spoken} style={style.banner} testID={dataTestId}>
       {iconName && renderIcon(iconName)}
-      <View style={style.content}>
-        <PlainText style={[style.text, !workingHours && style.bold]}>{label}</PlainText>
+      <PlainText style={[style.text, !workingHours && style.bold]}>
+        {label}
         {workingHours ? (
-          <PlainText style={[style.text, style.bold]}>
+          <PlainText style={style.bold}>
             {` ${workingHours} ${workingHours > 1 ? 'horas hábiles' : 'hora hábil'}`}
           </PlainText>
         ) : null}
-      </View>
+      </PlainText>
       {iconName && closeIcon && (
         <TouchableOpacity
           accessibilityRole="button"
@@ -104,8 +104,7 @@ function AlertStyles({colors, spacing, corners, typographies, type, showBorderWi
       backgroundColor: look?.background,
     },
     icon: {marginRight: resPx(10)},
-    content: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginRight: spacing.xxxs},
-    text: {...typographies.s, color: look?.text},
+    text: {...typographies.s, flex: 1, marginRight: spacing.xxxs, color: look?.text},
     bold: {fontWeight: 'bold'},
   });
 }

@@ -1,5 +1,6 @@
 import {StyleSheet, TouchableOpacity, type StyleProp, type TouchableOpacityProps, type ViewStyle} from 'react-native';
 import {Icon, type IconName} from '../icons/Icon';
+import {nameIcon} from '../icons/nameIcon';
 import {dropShadow} from '../theme/dropShadow';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
@@ -50,7 +51,7 @@ export function FloatButton({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-label={label}
+      aria-label={label || nameIcon(icon)}
       testID={testID}
       {...touchableProps}
       style={[style.button, containerStyle]}

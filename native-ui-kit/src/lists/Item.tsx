@@ -1,7 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {Icon} from '../icons/Icon';
+import {TouchArea} from '../layout/TouchArea';
 import type {TallimoTheme} from '../theme/theme';
+import {NEARBY_PRESS} from '../theme/touchTarget';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {getSpokenLabel} from '../typography/spokenLabels';
 import {Typography} from '../typography/Typography';
@@ -50,10 +52,12 @@ export function Item({
         <TouchableOpacity
           accessibilityRole="button"
           aria-label={getSpokenLabel('remove')}
+          hitSlop={NEARBY_PRESS}
           onPress={deletePress}
           style={style.delete}
           testID="delete-button"
         >
+          <TouchArea />
           <Icon name="Garbage" fill={style.deleteIcon.color} />
         </TouchableOpacity>
       )}
