@@ -80,7 +80,8 @@ function createStyles({colors, corners, spacing}: TallimoTheme) {
   const {info_500} = colors.semantic.info;
 
   return StyleSheet.create({
-    layer: {...StyleSheet.absoluteFill, alignItems: 'center', zIndex: 1},
+    // At the right like the pointer, which would else stand apart in a wide window.
+    layer: {...StyleSheet.absoluteFill, alignItems: 'flex-end', zIndex: 1},
     pointer: {
       position: 'absolute',
       top: resPx(45),
