@@ -34,8 +34,6 @@ export type InventoryParamList = {
   ProductSorting: undefined;
   InventoryReports: undefined;
   BarcodeScanner: {searchProduct?: boolean} | undefined;
-  /** `onConfirm` takes the step back that unsaved changes held up. */
-  ConfirmDiscard: {onConfirm: () => void};
 
   CategoriesPage: undefined;
   CreateCategoryPage: {isCreatingProduct?: boolean} | undefined;
@@ -84,7 +82,6 @@ export const inventoryRoutes: FeatureRoutes<InventoryParamList> = {
     component: lazyScreen(() => import('./screens/BarcodeScanner/BarcodeScanner'), 'BarcodeScanner'),
     options: titled('commons.barcode.title'),
   },
-  ConfirmDiscard: lazySheet(() => import('./screens/ConfirmDiscard/ConfirmDiscard'), 'ConfirmDiscard'),
 
   CategoriesPage: {
     component: lazyScreen(() => import('./screens/CategoriesPage/CategoriesPage'), 'CategoriesPage'),

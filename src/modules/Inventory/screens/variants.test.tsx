@@ -8,8 +8,8 @@ import {currentRoute, failRequests, openShop, renderInApp, type Shop} from '@/te
 import {CreateProductPage} from './CreateProductPage/CreateProductPage';
 import {Inventory} from './Inventory/Inventory';
 // The routes load them only when they open, which takes its time here.
+import '@/modules/core/navigation/ConfirmDiscard';
 import './ConfirmDeleteVariant/ConfirmDeleteVariant';
-import './ConfirmDiscard/ConfirmDiscard';
 import './CreateAttributePage/CreateAttributePage';
 import './EditAttributePage/EditAttributePage';
 import './EditProductPage/EditProductPage';

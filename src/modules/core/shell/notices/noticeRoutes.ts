@@ -4,9 +4,12 @@ import type {FeatureRoutes} from '@/modules/core/navigation/routes';
 export type NoticeParamList = {
   legalNotification: undefined;
   CompleteProfileModal: undefined;
+  /** `onConfirm` takes the step back that unsaved changes held up. */
+  ConfirmDiscard: {onConfirm: () => void};
 };
 
 export const noticeRoutes: FeatureRoutes<NoticeParamList> = {
   legalNotification: lazySheet(() => import('./LegalNotificationModal'), 'LegalNotificationModal'),
   CompleteProfileModal: lazySheet(() => import('./CompleteProfileModal'), 'CompleteProfileModal'),
+  ConfirmDiscard: lazySheet(() => import('@/modules/core/navigation/ConfirmDiscard'), 'ConfirmDiscard'),
 };

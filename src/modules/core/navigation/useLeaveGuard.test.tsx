@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {PrimaryButton} from 'native-ui-kit';
-import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {currentRoute, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+import {useLeaveGuard} from './useLeaveGuard';
 
 const emptyForm = jest.fn();
 

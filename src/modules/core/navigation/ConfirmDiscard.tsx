@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
-import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import type {ScreenProps} from './ScreenProps';
 
 /** Asks before a form with unsaved changes is left. */
 export function ConfirmDiscard({navigation, route}: ScreenProps<'ConfirmDiscard'>) {
