@@ -4,6 +4,7 @@ import {remoteConfig} from '@/platform/remoteConfig';
 import {formatCurrency} from './formatCurrency';
 import {roundMoney} from './roundMoney';
 import {useFormatCurrency} from './useFormatCurrency';
+import {useFormatQuantity} from './useFormatQuantity';
 
 let mockStore: {countryId: number} | null;
 jest.mock('@/modules/core/session/SessionContext', () => ({useStartingSession: () => ({store: mockStore})}));
@@ -59,4 +60,14 @@ it.each([
   jest.spyOn(remoteConfig, 'getText').mockReturnValue(JSON.stringify(countries));
   mockStore = store;
   expect(renderHook(() => useFormatCurrency()).result.current.formatCurrency(8.5)).toBe(text);
+});
+
+it.each([
+  {locale: 'es-CO', text: '1.250,5'},
+  {locale: 'es_CO', text: '1250.5'},
+])('writes a quantity for the locale $locale, also one that nobody knows', ({locale, text}) => {
+  const countries = COUNTRIES_V2.map((listed) => ({...listed, locale}));
+  jest.spyOn(remoteConfig, 'getText').mockReturnValue(JSON.stringify(countries));
+  mockStore = {countryId: COUNTRIES.COLOMBIA};
+  expect(renderHook(() => useFormatQuantity()).result.current.formatQuantity(1250.5)).toBe(text);
 });
