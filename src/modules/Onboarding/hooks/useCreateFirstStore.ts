@@ -13,7 +13,7 @@ interface FirstStoreOptions<Typed> {
   mutationKey: string;
   create: (store: Typed, key: string) => Promise<Store>;
   /** What a store that an earlier try has created has to be changed to. */
-  toChanges: (store: Typed) => Partial<Store>;
+  toChanges: (store: Typed) => Partial<Store> | Promise<Partial<Store>>;
 }
 
 /** Creates the one store that ends the set-up, however often and on how many phones that is asked for. */
@@ -33,7 +33,7 @@ export function useCreateFirstStore<Typed>({mutationKey, create: send, toChanges
     run(store: Typed, {create}) {
       if (failure.current) hideToast(failure.current);
       return create('store', async (key) => (await findStore()) ?? send(store, key), {
-        change: ({id}, key) => updateStore(apiStoresRepository)({...toChanges(store), id}, key),
+        change: async ({id}, key) => updateStore(apiStoresRepository)({...(await toChanges(store)), id}, key),
       });
     },
     refreshes: 'nothing',

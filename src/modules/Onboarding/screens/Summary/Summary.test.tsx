@@ -1,4 +1,5 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {COUNTRIES} from '@/modules/core/tables/countries';
 import {useFeatureOnboardingStore} from '@/modules/Onboarding/hooks/useFeatureOnboardingStore';
 import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore';
 import {
@@ -13,7 +14,10 @@ import {
 
 const CREATION = 'POST /core/v1/stores/stores/create-store';
 
-const named = (storeName: string) => ({store: {userName: 'Ana', storeName, storeType: ''}, countryId: 1});
+const named = (storeName: string, countryId: number = COUNTRIES.COLOMBIA) => ({
+  store: {userName: 'Ana', storeName, storeType: ''},
+  countryId,
+});
 
 let newcomer: Awaited<ReturnType<typeof openAccount>>;
 
@@ -55,13 +59,16 @@ it('creates one store from all the answers and offers the first tasks', async ()
 });
 
 it('changes the store that a lost answer has left behind, also after a few steps back', async () => {
+  const {setOnboardingData} = useOnboardingStore.getState();
+  setOnboardingData('store_data', named('Sopas Ana', COUNTRIES.ESPANA));
   await renderInApp('Summary', undefined, {shop: newcomer});
   failRequests({method: 'POST', path: '/core/v1/stores', status: 'drop', afterwards: true, times: 3});
   start();
   await screen.findByText('Ocurrió un error al cargar la información');
 
   fireEvent.press(screen.getByTestId('go-back-icon'));
-  useOnboardingStore.getState().setOnboardingData('store_data', named('Cremas Ana'));
+  setOnboardingData('store_data', named('Cremas Ana', COUNTRIES.ESPANA));
+  setOnboardingData('store_type_selection', {storeTypeKey: 'beauty', storeTypeName: 'Belleza'});
   fireEvent.press(await screen.findByRole('button', {name: 'Lo haré después'}));
   start();
   expect(sentTo(CREATION)).toHaveLength(3);
@@ -70,7 +77,9 @@ it('changes the store that a lost answer has left behind, also after a few steps
     expect(screen.getByRole('button', {name: 'Empezar'})).toBeBusy();
   });
   await expectStoreToOpen();
-  expect(await readStores()).toEqual([expect.objectContaining({name: 'Cremas Ana'})]);
+  const {body: kinds} = await newcomer.get(`/core/store-types/search?country_id=${COUNTRIES.ESPANA}`);
+  const {id} = kinds.find(({type_key}: {type_key: string}) => type_key === 'beauty');
+  expect(await readStores()).toEqual([expect.objectContaining({name: 'Cremas Ana', storeTypeId: id})]);
 });
 
 it('opens the store that the user has created on another phone meanwhile', async () => {
