@@ -102,11 +102,11 @@ describe('the form of a store', () => {
     const shop = await openShop({countryId: COUNTRIES.MÉXICO});
     await shop.put('/orchestrator/store/update', [{id: shop.store.id, phone: '5512345678'}]);
     await renderInApp('EditStore', undefined, {shop});
-    type('Documento', 'XAXX 010101-000');
+    type('Documento', 'Ñ&X 010101-000');
     await findEnabled('Guardar');
     press('Guardar');
     await expectToast('Información actualizada con éxito.');
-    expect(await readStores(shop)).toMatchObject([{document: 'XAXX010101-000'}]);
+    expect(await readStores(shop)).toMatchObject([{document: 'Ñ&X010101-000'}]);
   });
 
   it('saves only what was changed, and offers the number of the account to a store without one', async () => {

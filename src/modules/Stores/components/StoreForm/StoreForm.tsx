@@ -63,7 +63,7 @@ export function StoreForm({control, hasUnsavedChanges, isSaving, actions}: Store
         testID="store-document-input"
         keyboardType={hasLetters ? 'default' : 'numeric'}
         autoCapitalize="characters"
-        clean={(text) => text.replace(hasLetters ? /[^a-z\d-]/gi : /[^\d-]/g, '')}
+        clean={(text) => text.replace(hasLetters ? /[^a-zñ&\d-]/gi : /[^\d-]/g, '')}
       />
     </Layout>
   );

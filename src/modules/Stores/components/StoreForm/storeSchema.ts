@@ -40,7 +40,7 @@ export const storeSchema = z.object({
   document: z
     .string()
     // The field leaves out letters where a country's documents have none.
-    .regex(/^[a-z\d-]*$/i, {error: () => t('stores.validation.documentOnlyDigits')})
+    .regex(/^[a-zñ&\d-]*$/i, {error: () => t('stores.validation.documentOnlyDigits')})
     .transform((text) => text || null)
     .optional(),
 });
