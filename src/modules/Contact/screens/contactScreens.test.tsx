@@ -294,7 +294,7 @@ describe("the phone's contacts", () => {
       .mocked(contactBook.getAll)
       .mockResolvedValueOnce([
         {id: 'nameless', phoneNumbers: ['30 02', '9']},
-        entry('Marta T.', '30-01'),
+        entry('Marta T.', '+57 30-01'),
         entry('Zoe'),
       ]);
     await open(shop);

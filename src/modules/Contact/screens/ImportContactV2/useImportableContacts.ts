@@ -1,5 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
 import {useStoreContacts} from '@/modules/Contact/hooks/useStoreContacts';
+import {splitPhone} from '@/modules/core/country/phoneNumbers';
 import type {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
 import {contacts} from '@/platform/contacts';
 import type {DeviceContact} from '@/platform/contacts/types';
@@ -24,8 +25,8 @@ const toEntry = ({id, displayName, givenName, phoneNumbers}: DeviceContact) => (
   phone: phoneNumbers[0]?.replace(/\s/g, '') ?? '',
 });
 
-/** Numbers are the same however they are written. */
-const toDigits = (phone: string | null) => phone?.replace(/\D/g, '') ?? '';
+/** Numbers are the same however they are written, also where only one of them has the dial code. */
+const toDigits = (phone: string | null) => splitPhone(phone ?? '').numberPhone;
 
 /** The phone's contacts, with those marked who are clients or suppliers already. */
 export function useImportableContacts(contactTypeId: CONTACT_TYPE_ID, hasPermission: boolean) {
