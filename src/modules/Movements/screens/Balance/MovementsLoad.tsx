@@ -1,5 +1,5 @@
-import {useNavigation} from '@react-navigation/native';
-import {useEffect, useRef} from 'react';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
+import {useCallback, useRef} from 'react';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {Movements} from './Movements';
 
@@ -9,11 +9,14 @@ export function MovementsLoad() {
   const navigation = useNavigation();
   const hasAskedForName = useRef(false);
 
-  useEffect(() => {
-    if (user.first_name || hasAskedForName.current) return;
-    hasAskedForName.current = true;
-    navigation.navigate('CompleteProfileModal');
-  }, [user, navigation]);
+  // A first sale can open this tab, and its confirmation comes before the question.
+  useFocusEffect(
+    useCallback(() => {
+      if (user.first_name || hasAskedForName.current) return;
+      hasAskedForName.current = true;
+      navigation.navigate('CompleteProfileModal');
+    }, [user, navigation]),
+  );
 
   return <Movements />;
 }
