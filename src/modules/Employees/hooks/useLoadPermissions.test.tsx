@@ -1,3 +1,4 @@
+import {focusManager} from '@tanstack/react-query';
 import {act, waitFor} from '@testing-library/react-native';
 import {coreApi} from '@/modules/core/http/apiClients';
 import {queryClient} from '@/modules/core/query/queryClient';
@@ -67,6 +68,17 @@ it('follows the rights when something is refused, and opens another store after 
     await waitFor(() => expect(result.current.permissions).toEqual(left));
   }
   await waitFor(() => expect(currentSession().stores).toBeNull());
+});
+
+it('follows the rights when the app comes back to the front', async () => {
+  answerWith({[listOf('own')]: [permissions(), permissions('OPEN_BOX')]});
+  const {result, open} = start();
+  open('own');
+  await waitFor(() => expect(result.current.arePermissionsLoading).toBe(false));
+  expect(result.current.permissions).toEqual([]);
+
+  act(() => [false, true].forEach((isFocused) => focusManager.setFocused(isFocused)));
+  await waitFor(() => expect(result.current.permissions).toEqual(['OPEN_BOX']));
 });
 
 it('holds every right when nobody checks them, and none before that is known', () => {

@@ -14,6 +14,8 @@ export function usePermissionsByStore() {
     queryFn: () => permissionsService.getPermissions({storeId, userId}),
     enabled: Boolean(storeId && userId),
     refetchOnMount: 'always',
+    // The owner may have changed them since, and greyed buttons tell nobody to refresh.
+    refetchOnWindowFocus: 'always',
     gcTime: FIVE_DAYS,
   });
 }
