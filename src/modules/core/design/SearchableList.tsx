@@ -2,6 +2,7 @@ import type {UseQueryResult} from '@tanstack/react-query';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState, type ReactElement, type ReactNode} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
+import {holdsText} from '@/modules/core/utils/holdsText';
 import {SearchInput} from './SearchInput';
 import {GenericError} from './states/GenericError';
 import {LoadingSpinner} from './states/LoadingSpinner';
@@ -39,9 +40,7 @@ export function SearchableList<Option extends {value: string; label: string}>({
     return <LoadingSpinner containerStyle={style.loading} />;
   }
 
-  const matches = search.trim()
-    ? options.filter(({label}) => label.toLowerCase().includes(search.toLowerCase()))
-    : options;
+  const matches = options.filter(({label}) => holdsText(label, search));
 
   return (
     <View style={style.body}>

@@ -2,6 +2,7 @@ import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'nativ
 import {useRef, useState} from 'react';
 import {useWatch, type Control} from 'react-hook-form';
 import {Keyboard, Platform, Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {holdsText} from '@/modules/core/utils/holdsText';
 import {useGetAttributesByStore} from '@/modules/Inventory/hooks/useGetAttributesByStore';
 import type {StoreAttribute} from '@/modules/Inventory/types';
 import {AttributeNameInput} from './AttributeNameInput';
@@ -22,7 +23,7 @@ export function AutocompleteAttributeNameInput({control, onSelect}: Autocomplete
   const [isOpen, setIsOpen] = useState(false);
   const container = useRef<View>(null);
   const focusProps = useFocusLeaving(container, () => setIsOpen(false));
-  const suggestions = attributes.filter((attribute) => attribute.name.toLowerCase().includes(name.toLowerCase()));
+  const suggestions = attributes.filter((attribute) => holdsText(attribute.name, name));
 
   const type = (typed: string) => {
     setIsOpen(true);

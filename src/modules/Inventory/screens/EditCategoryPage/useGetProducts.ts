@@ -1,5 +1,6 @@
 import {skipToken, useQuery} from '@tanstack/react-query';
 import {useSession} from '@/modules/core/session/SessionContext';
+import {holdsText} from '@/modules/core/utils/holdsText';
 import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
 import {getPaginatedProductsV2} from '@/modules/Inventory/repositories/useCases';
 import type {Product, ProductCategory} from '@/modules/Inventory/types';
@@ -19,9 +20,8 @@ export function useGetProducts({category, search}: {category?: ProductCategory; 
       : skipToken,
   });
 
-  const searched = search.trim().toLowerCase();
   const products = (data ?? NONE).filter(({name, description, sku}) =>
-    [name, description, sku].some((text) => text?.toLowerCase().includes(searched)),
+    [name, description, sku].some((text) => text && holdsText(text, search)),
   );
 
   return {products, isPending, isError: isError && !data, refetch};
