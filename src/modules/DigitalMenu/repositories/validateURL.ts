@@ -1,6 +1,6 @@
 import {coreApi} from '@/modules/core/http/apiClients';
 
-interface AddressCheck {
+export interface AddressCheck {
   available: boolean;
   /** Why it can't be had. */
   reason?: 'TAKEN' | 'CHARACTERS';

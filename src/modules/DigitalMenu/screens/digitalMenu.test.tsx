@@ -102,6 +102,14 @@ describe('the address of the menu', () => {
     expect(screen.getByRole('button', {name: 'Guardar'})).toBeDisabled();
   });
 
+  it('can be given other capitals', async () => {
+    const shop = await openShopAt('sol-5');
+    await openAddress(shop, 'sol-5');
+    type('Sol-5');
+    press('Guardar');
+    await waitFor(async () => expect(await readSlug(shop)).toBe('Sol-5'));
+  });
+
   it('is shared once the store has it', async () => {
     const share = jest.spyOn(fileSharing, 'share').mockResolvedValue({success: true, message: ''});
     const shop = await openShopAt('sol-4');

@@ -7,7 +7,7 @@ import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
 import {updateStore} from '@/modules/core/stores/useCases';
 import {useWrite} from '@/modules/core/writes/useWrite';
 import {storeInfoKey} from '@/modules/DigitalMenu/hooks/useStoreInfo';
-import {validateURL} from '@/modules/DigitalMenu/repositories/validateURL';
+import {validateURL, type AddressCheck} from '@/modules/DigitalMenu/repositories/validateURL';
 import {sendMenuEvent} from '@/modules/DigitalMenu/utils/sendMenuEvent';
 
 class AddressRefused extends Error {
@@ -42,7 +42,9 @@ export function useStoreUrlForm({storeId, savedSlug, onSaved}: MenuAddress) {
   const {write, isWriting} = useWrite({
     async run(slug: string, {update}) {
       // As a step, since an address whose answer was lost is taken by this very store.
-      const {available, reason} = await update('check', async (key) => {
+      const {available, reason} = await update('check', async (key): Promise<AddressCheck> => {
+        // Capitals make no other address, so this is the store's own.
+        if (slug.toLowerCase() === savedSlug.toLowerCase()) return {available: true};
         const answer = await validateURL(slug, key);
         if (!answer) throw new Error('Nobody knows whether the address is free');
         return answer;
