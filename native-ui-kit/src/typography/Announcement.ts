@@ -8,4 +8,4 @@ export interface Announcement {
 }
 
 /** They belong to the element that shows the text. */
-export type LiveProps = Pick<ViewProps, 'role' | 'aria-live' | 'accessibilityLiveRegion'>;
+export type LiveProps = Pick<ViewProps, 'role' | 'aria-live' | 'accessibilityLiveRegion' | 'collapsable'>;

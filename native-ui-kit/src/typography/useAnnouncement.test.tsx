@@ -46,6 +46,8 @@ it('a region on Android becomes live once its text is in sight, which is what ma
   expect(region()).toBe('none');
   wait();
   expect(region()).toBe('polite');
+  // Without it the view isn't there for Android, nor is its region.
+  expect(result.current.collapsable).toBe(false);
 
   rerender(undefined);
   rerender('Sin conexión');

@@ -38,7 +38,12 @@ export function useAnnouncement(
     };
   }, [hasText, onlyChanges]);
 
-  return {role: isUrgent ? 'alert' : undefined, accessibilityLiveRegion: isLive ? 'polite' : 'none'};
+  return {
+    role: isUrgent ? 'alert' : undefined,
+    accessibilityLiveRegion: isLive ? 'polite' : 'none',
+    // Android leaves out views that only place others, and the region with them.
+    collapsable: false,
+  };
 }
 
 const SAME_MOMENT = 500;
