@@ -1,17 +1,26 @@
 import {Linking} from 'react-native';
-import {prefixes} from './prefixes';
+import {createListeners} from '../shared/createListeners';
+import {isOwnLink, prefixes} from './prefixes';
 import type {Links} from './types';
 
+const listeners = createListeners<string>();
+
+// An iPhone denies that it can open the app's own links, and shows those of the link host in its browser.
 export const links: Links = {
   prefixes,
   getLaunchLink: () => Linking.getInitialURL(),
   addListener(listener) {
     const subscription = Linking.addEventListener('url', ({url}) => listener(url));
-    return () => subscription.remove();
+    const removeListener = listeners.add(listener);
+    return () => {
+      subscription.remove();
+      removeListener();
+    };
   },
-  canOpen: (link) => Linking.canOpenURL(link),
+  canOpen: async (link) => isOwnLink(link) || Linking.canOpenURL(link),
   async open(link) {
-    await Linking.openURL(link);
+    if (isOwnLink(link)) listeners.notify(link);
+    else await Linking.openURL(link);
   },
   openSettings: () => Linking.openSettings(),
 };
