@@ -57,6 +57,7 @@ const config: ExpoConfig = {
   experiments: {reactCompiler: true},
   plugins: [
     ['./plugins/withMainComponentName', 'TallimoApp'],
+    './plugins/withLightScreens',
     ...(buildConfiguration.ENVIRONMENT === 'local' ? ['./plugins/withPlainHttp'] : []),
     // The splash screen of the app takes over from this one, so both look the same.
     [
