@@ -2,8 +2,7 @@ import {queryOptions, type Query} from '@tanstack/react-query';
 import {createUserTallimo} from '@/modules/Auth/session/createUserTallimo';
 import {getCountries} from '@/modules/core/country/getCountries';
 import {isRefused} from '@/modules/core/http/readStatus';
-import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
-import {getStores} from '@/modules/core/stores/useCases';
+import {storesQuery} from '@/modules/core/stores/storesQuery';
 import type {Country} from '@/modules/core/tables/countries';
 import {sessionUserKey} from '@/modules/core/user/sessionUserKey';
 import type {Account} from '@/platform/identity/types';
@@ -37,9 +36,4 @@ export const sessionUserQuery = (account: Account, country: Partial<Country>) =>
       }),
   });
 
-export const sessionStoresQuery = (userId: string) =>
-  queryOptions({
-    ...asSessionStart,
-    queryKey: ['get-stores', userId],
-    queryFn: () => getStores(apiStoresRepository)({userId}),
-  });
+export const sessionStoresQuery = (userId: string) => queryOptions({...asSessionStart, ...storesQuery(userId)});

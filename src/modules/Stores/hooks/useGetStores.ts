@@ -1,8 +1,7 @@
 import {useQuery} from '@tanstack/react-query';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
 import type {Store} from '@/modules/core/stores/Store';
-import {getStores} from '@/modules/core/stores/useCases';
+import {storesQuery} from '@/modules/core/stores/storesQuery';
 
 const NONE: Store[] = [];
 
@@ -15,8 +14,7 @@ interface StoresOptions {
 export function useGetStores({isFresh = false}: StoresOptions = {}) {
   const {id: userId} = useSession().user;
   const {data, isLoading, isError, isFetchedAfterMount, refetch} = useQuery({
-    queryKey: ['get-stores', userId],
-    queryFn: () => getStores(apiStoresRepository)({userId}),
+    ...storesQuery(userId),
     staleTime: 60_000,
     refetchOnMount: isFresh ? 'always' : true,
   });
