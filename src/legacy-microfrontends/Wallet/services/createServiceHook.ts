@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useReducer, useRef} from 'react';
 import {useGlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
-import {useSession, type Session} from '@/modules/core/session/SessionContext';
+import type {Session} from '@/modules/core/session/Session';
+import {useSession} from '@/modules/core/session/SessionContext';
 import {ApiExtraIncomeProvider, ApiOrchestratorProvider, ApiPaymentsProvider, ApiTallimoProvider} from './apiProviders';
 import {generateMockData, type MockOptions} from './generateMockData';
 import {reportError} from './reportError';

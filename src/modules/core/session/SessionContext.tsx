@@ -9,8 +9,6 @@ import type {FirstTimes, Session, SessionSetters, StartingSession} from './Sessi
 import {createSessionState, sessionReducer} from './sessionReducer';
 import {useSessionOwner} from './useSessionOwner';
 
-export type {Session, SessionUser} from './Session';
-
 export const SessionContext = createContext({} as StartingSession);
 
 /** The session as the signed-in screens see it, with a user and a store. */

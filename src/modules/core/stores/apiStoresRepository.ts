@@ -4,8 +4,6 @@ import type {Store} from './Store';
 import {storeToSaveStoreDto, type StoreChanges} from './storeToSaveStoreDto';
 import {storeTypeDtoToStoreType, type StoreTypeDto} from './storeTypeDtoToStoreType';
 
-export type {StoreType} from './storeTypeDtoToStoreType';
-
 const GET_STORE_TYPES_PATH = '/store/store_types';
 const CREATE_STORE_PATH = '/stores/stores/create-store';
 const CREATE_STORE_V1_PATH = '/v1/stores/stores/create-store';
@@ -27,11 +25,6 @@ async function create(path: string, store: NewStore | NewStoreV1, key: string) {
   const {data} = await coreApi.post<{store?: Store}>(path, {...store, originId: ORIGIN_TYPE_ID.APP}, {key});
   if (!data.store) throw new Error('The store was not created');
   return data.store;
-}
-
-export async function deleteStore(storeId: string, key: string) {
-  const {data} = await orchestrator.delete(STORE_DELETE_PATH, [storeId], {key});
-  return data;
 }
 
 export const apiStoresRepository = {
@@ -57,7 +50,10 @@ export const apiStoresRepository = {
     return data?.[0];
   },
 
-  deleteStore,
+  async deleteStore(storeId: string, key: string) {
+    const {data} = await orchestrator.delete(STORE_DELETE_PATH, [storeId], {key});
+    return data;
+  },
 };
 
 export type StoresRepository = typeof apiStoresRepository;

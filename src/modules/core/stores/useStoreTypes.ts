@@ -1,7 +1,8 @@
 import {useQuery} from '@tanstack/react-query';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {fetchOncePerStart} from '@/modules/core/query/queryClient';
-import {apiStoresRepository, type StoreType} from './apiStoresRepository';
+import {apiStoresRepository} from './apiStoresRepository';
+import type {StoreType} from './storeTypeDtoToStoreType';
 import {getStoreTypes} from './useCases';
 
 const NONE: StoreType[] = [];

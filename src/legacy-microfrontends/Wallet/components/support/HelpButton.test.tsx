@@ -12,7 +12,7 @@ it.each([
   {user: {first_name: 'Ana'}, text: 'Hola soy Ana  de Colombia y necesito ayuda con ...'},
   {user: undefined, text: 'Hola soy de Colombia y necesito ayuda con ...'},
 ])('writes "$text" to the support line of all countries', ({user, text}) => {
-  jest.spyOn(session, 'useStartingSession').mockReturnValue({user} as session.Session);
+  jest.spyOn(session, 'useStartingSession').mockReturnValue({user} as ReturnType<typeof session.useStartingSession>);
   const openChat = jest.spyOn(outsideApps, 'openChat').mockResolvedValue();
   render(
     <GlobalContext value={inColombia}>
