@@ -1,5 +1,6 @@
 import {StackActions, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
+import {usePictureUpload} from '@/modules/core/forms/ImageSelector/usePictureUpload';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {useWrite} from '@/modules/core/writes/useWrite';
 import {SkuAlreadyExist} from '@/modules/Inventory/repositories/saveProducts';
@@ -10,7 +11,6 @@ import {describeSaveFailure} from '@/modules/Inventory/utils/describeSaveFailure
 import {formDataToProduct} from '@/modules/Inventory/utils/formDataToProduct';
 import type {ProductFormValues} from '@/modules/Inventory/utils/productFormSchema';
 import {useCreateProduct} from './useCreateProduct';
-import {usePictureUpload} from './usePictureUpload';
 import type {ProductFormState} from './useProductForm';
 import {useUpdateProduct} from './useUpdateProduct';
 import {useVariantsToSave} from './useVariantsToSave';

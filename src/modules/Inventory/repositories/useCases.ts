@@ -1,4 +1,3 @@
-import type {AssetsRepository} from './apiAssetsRepository';
 import type {CategoriesRepository} from './apiCategoriesRepository';
 import type {FirstTimeRepository} from './apiFirstTimeRepository';
 import type {ProductsRepository} from './apiProductsRepository';
@@ -16,6 +15,5 @@ export const deleteCategory = (repository: CategoriesRepository) => repository.d
 export const deleteProduct = (repository: ProductsRepository) => repository.deleteProduct;
 export const getVariants = (repository: VariantsRepository) => repository.getVariants;
 export const getStoreAttributesByStore = (repository: VariantsRepository) => repository.getStoreAttributesByStore;
-export const saveImage = (repository: AssetsRepository) => repository.saveAsset;
 export const getFirstTime = (repository: FirstTimeRepository) => repository.getFirstTime;
 export const setFirstTime = (repository: FirstTimeRepository) => repository.setFirstTime;

@@ -1,8 +1,8 @@
 import {StackActions} from '@react-navigation/native';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {apiAssetsRepository} from '@/modules/core/forms/ImageSelector/apiAssetsRepository';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {useToastStore} from '@/modules/core/toast/useToast';
-import {apiAssetsRepository} from '@/modules/Inventory/repositories/apiAssetsRepository';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import type {Product, ProductVariant} from '@/modules/Inventory/types';

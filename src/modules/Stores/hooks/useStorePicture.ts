@@ -1,5 +1,5 @@
+import {usePictureUpload} from '@/modules/core/forms/ImageSelector/usePictureUpload';
 import type {WriteSteps} from '@/modules/core/writes/writeSteps';
-import {usePictureUpload} from '@/modules/Inventory/hooks/usePictureUpload';
 import type {StoreFormValues} from '@/modules/Stores/components/StoreForm/storeSchema';
 
 /** Uploads the picture of a store's form, unless it is the one that is stored. */

@@ -1,8 +1,8 @@
 import {Platform} from 'react-native';
-import type {Picture} from '@/modules/core/forms/ImageSelector/useImagePicker';
 import {coreApi} from '@/modules/core/http/apiClients';
+import type {Picture} from './useImagePicker';
 
-export const SAVE_ASSET_PATH = '/assets/upload';
+const SAVE_ASSET_PATH = '/assets/upload';
 
 async function toFormData({uri, type = '', fileName}: Picture) {
   const name = fileName || `${Date.now()}.png`;
@@ -28,4 +28,4 @@ export const apiAssetsRepository = {
   },
 };
 
-export type AssetsRepository = typeof apiAssetsRepository;
+export const saveImage = (repository: typeof apiAssetsRepository) => repository.saveAsset;

@@ -1,9 +1,8 @@
 import {useRef} from 'react';
-import type {Picture} from '@/modules/core/forms/ImageSelector/useImagePicker';
 import {isRefused} from '@/modules/core/http/readStatus';
 import type {WriteSteps} from '@/modules/core/writes/writeSteps';
-import {apiAssetsRepository} from '@/modules/Inventory/repositories/apiAssetsRepository';
-import {saveImage} from '@/modules/Inventory/repositories/useCases';
+import {apiAssetsRepository, saveImage} from './apiAssetsRepository';
+import type {Picture} from './useImagePicker';
 
 /**
  * Uploads a picture and gives its address, or tells whether it was refused. What it belongs to is saved without it,
