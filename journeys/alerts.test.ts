@@ -1,12 +1,10 @@
-import type {Locator} from '@playwright/test';
+import {readAmount} from './amounts';
 import {openBalance, readExpenses, readSales} from './balanceTab';
 import {expect, test} from './fixtures';
 import {enterCode, owner, signIn} from './signIn';
 
 const DAILY_SUMMARY = 1;
 const TITLE = 'Resumen de tu día';
-
-const readAmount = async (row: Locator) => Number((await row.textContent())!.replace(/\D/g, ''));
 
 test('an alert reaches the open app, whose message opens it once, with the figures of the balance', async ({
   page,

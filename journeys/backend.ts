@@ -2,16 +2,7 @@ import {spawn} from 'node:child_process';
 import {mkdtempSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
-
-export interface OutboxMessage {
-  id: string;
-  kind: 'code' | 'sms' | 'email' | 'push' | 'print' | 'event';
-  to: string;
-  text: string;
-  code?: string;
-  /** Addresses of what is attached. */
-  files?: string[];
-}
+import type {OutboxMessage} from '../local-backend/services/outbox';
 
 /** Starts a local back end of its own, with an empty data folder, on any free port. */
 export async function startBackend(settings: Record<string, string | undefined> = {}) {
@@ -40,6 +31,8 @@ export async function startBackend(settings: Record<string, string | undefined> 
     url,
     control,
     reset: () => control('reset'),
+    /** Takes back every failure that a test has asked for. */
+    stopFailing: () => fetch(`${url}/control/fail`, {method: 'DELETE'}),
     async readOutbox(): Promise<OutboxMessage[]> {
       const answer = await fetch(`${url}/outbox.json`);
       return (await answer.json()) as OutboxMessage[];

@@ -1,12 +1,12 @@
 import type {Page} from '@playwright/test';
 import {list, openBalance, readSales, row} from './balanceTab';
 import {expect, test} from './fixtures';
-import {typeAmount} from './recording';
+import {openTab} from './press';
+import {openFreeSale, typeAmount, typeConcept} from './recording';
 import {owner, seller, signIn} from './signIn';
 
 /** The other list stays mounted beside the one in view. */
 const message = (page: Page, text: string) => page.getByText(text).filter({visible: true});
-const choose = (page: Page, name: string) => page.getByRole('tab', {name}).click();
 
 /** Yesterday was market day, with more than 40 sales. */
 const openYesterday = (page: Page) => page.getByTestId('calendar-tab-card').nth(1).click();
@@ -19,10 +19,9 @@ test('a new sale stands in the list and in the balance of every range, also afte
   await openBalance(page);
   const before = await readSales(page);
 
-  await page.getByRole('button', {name: 'Nueva venta'}).click();
-  await page.getByRole('button', {name: /^Venta libre/}).click();
+  await openFreeSale(page);
   await typeAmount(page, '20000');
-  await page.getByRole('textbox', {name: 'Concepto'}).fill('Mesa 4');
+  await typeConcept(page, 'Mesa 4');
   await page.getByRole('button', {name: /^Crear venta/}).click();
   await page.getByRole('button', {name: 'Cerrar'}).click();
   await expect(row(page, 'Mesa 4')).toContainText('$20.000');
@@ -79,7 +78,7 @@ test('the search and the expenses have lists of their own', async ({page, backen
   await page.getByTestId('closeIcon').click();
   await expect(list(page)).toBeVisible();
 
-  await choose(page, 'Egresos');
+  await openTab(page, 'Egresos');
   await expect(row(page, 'Surtido de')).toContainText('Pagado');
 });
 

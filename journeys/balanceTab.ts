@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import {readAmount} from './amounts';
 
 export const list = (page: Page) => page.getByRole('list');
 export const row = (page: Page, text: string) => list(page).getByRole('button', {name: new RegExp(`^${text}`)});
@@ -9,10 +10,7 @@ export async function openBalance(page: Page) {
 }
 
 /** The card shows the balance, then the sales and the expenses. */
-async function readAmount(page: Page, position: number) {
-  const amounts = page.getByTestId('card-test-id').getByText(/\$/);
-  return Number((await amounts.nth(position).innerText()).replace(/\D/g, ''));
-}
+const amounts = (page: Page) => page.getByTestId('card-test-id').getByText(/\$/);
 
-export const readSales = (page: Page) => readAmount(page, 1);
-export const readExpenses = (page: Page) => readAmount(page, 2);
+export const readSales = (page: Page) => readAmount(amounts(page).nth(1));
+export const readExpenses = (page: Page) => readAmount(amounts(page).nth(2));

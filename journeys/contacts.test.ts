@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {typeAmount} from './recording';
+import {openFreeSale, typeAmount} from './recording';
 import {owner, signIn} from './signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name});
@@ -20,8 +20,7 @@ async function readClients(page: Page, newPhone: string) {
 test.beforeEach(async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
   await page.getByRole('tab', {name: 'Balance'}).click();
-  await button(page, 'Nueva venta').click();
-  await button(page, /^Venta libre/).click();
+  await openFreeSale(page);
   await page.getByRole('radio', {name: 'Deuda'}).click();
   await typeAmount(page, '10000');
   await button(page, /^Cliente/).click();

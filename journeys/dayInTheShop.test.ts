@@ -1,20 +1,14 @@
 import type {Page} from '@playwright/test';
+import {readAmount} from './amounts';
 import {readExpenses, readSales, row} from './balanceTab';
 import {expect, test} from './fixtures';
-import {about, pick, press} from './press';
-import {typeAmount} from './recording';
-import {owner, seller, signIn} from './signIn';
+import {openTab, press} from './press';
+import {about, pick} from './products';
+import {openFreeSale, typeAmount, typeConcept} from './recording';
+import {openPhone, owner, seller, signIn} from './signIn';
 
 // A whole day, which takes its time on a busy machine.
 test.describe.configure({timeout: 180_000});
-
-const openTab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).click();
-const readMoney = async (text: Promise<string>) => Number((await text).replace(/\D/g, ''));
-
-async function openFreeSale(page: Page) {
-  await press(page, 'Nueva venta');
-  await press(page, /^Venta libre/);
-}
 
 /** The sheet that tells what was recorded. */
 async function closeConfirmation(page: Page, says: string) {
@@ -28,8 +22,7 @@ async function readDebts(page: Page, side: 'Por cobrar' | 'Por pagar') {
   await openTab(page, 'Deudas');
   await openTab(page, side);
   // It stands above the rows.
-  const total = page.getByRole('list').filter({visible: true}).last().locator('..').getByText(/^\$/).first();
-  return readMoney(total.innerText());
+  return readAmount(page.getByRole('list').filter({visible: true}).last().locator('..').getByText(/^\$/).first());
 }
 
 /** What the books say of the day. */
@@ -113,13 +106,13 @@ test('a day in the shop, from opening to closing', async ({page, browser, backen
   });
 
   await test.step('a seller sells too, and types a sale twice', async () => {
-    const phone = await (await browser.newContext()).newPage();
+    const phone = await openPhone(browser);
     await signIn(phone, backend, seller.phone);
     await openTab(phone, 'Balance');
     for (const concept of ['Mesa 4', 'Mesa 4 otra vez']) {
       await openFreeSale(phone);
       await typeAmount(phone, '8000');
-      await phone.getByRole('textbox', {name: 'Concepto'}).fill(concept);
+      await typeConcept(phone, concept);
       await press(phone, /^Crear venta/);
       await closeConfirmation(phone, 'balance por un valor de $8.000');
     }

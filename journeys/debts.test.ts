@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {typeAmount} from './recording';
+import {typeAmount, typeConcept} from './recording';
 import {owner, signIn} from './signIn';
 
 test.beforeEach(async ({page, backend}) => {
@@ -24,7 +24,7 @@ test('a payment settles the oldest debts, and everything agrees on what is left'
   await page.getByRole('button', {name: /^Doña Rosa Peña \$41\.500/}).click();
   await page.getByRole('button', {name: 'Registrar abono'}).click();
   await typeAmount(page, '13500.5');
-  await page.getByRole('textbox', {name: 'Concepto'}).fill('Quincena');
+  await typeConcept(page, 'Quincena');
 
   await backend.control('fail', {method: 'POST', path: '/core/payments', status: 503, afterwards: true, times: 3});
   const save = page.getByRole('button', {name: 'Registrar abono'});

@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {nextCreation, readList, typeAmount} from './recording';
+import {nextCreation, readList, typeAmount, typeConcept} from './recording';
 import {owner, signIn} from './signIn';
 
 // The phone is abroad; the days are those of the shop.
@@ -31,13 +31,13 @@ test('an expense is stored once, as the screen showed it', async ({page}) => {
   await page.getByRole('button', {name: /^15 de/}).click();
   await expect(page.getByRole('button', {name: /^Fecha.* 15 /})).toBeVisible();
   await page.getByRole('radio', {name: 'Nequi'}).click();
-  await page.getByRole('textbox', {name: 'Concepto'}).fill('Bodega de la 14');
+  await typeConcept(page, 'Bodega de la 14');
 
   const creation = nextCreation(page);
   await page.getByRole('button', {name: 'Crear gasto'}).dblclick();
   await expect(page.getByText('Gasto creado con éxito')).toBeVisible();
 
-  const stored = await readList(page, await creation, `?startDate=0&endDate=${Date.now()}&search=Bodega de la 14`);
+  const stored = await readList(await creation, `?startDate=0&endDate=${Date.now()}&search=Bodega de la 14`);
   expect(stored).toMatchObject([{value: 150_000, paymentTypeId: 13, transactionStatusId: 1, contactId: null}]);
   for (const timeZone of ['America/Bogota', 'Asia/Tokyo']) {
     expect(new Date(stored[0].date).toLocaleDateString('es', {timeZone, day: 'numeric'})).toBe('15');
@@ -48,7 +48,7 @@ test('a debt whose answer was lost keeps the form, and a second try stores nothi
   await page.getByRole('radio', {name: 'Deuda'}).click();
   await choose(page, /^Categoría/, 'Servicios públicos');
   await typeAmount(page, '90000+500');
-  await page.getByRole('textbox', {name: 'Concepto'}).fill('Luz de la vitrina');
+  await typeConcept(page, 'Luz de la vitrina');
   const save = page.getByRole('button', {name: 'Crear gasto'});
   await expect(save).toBeDisabled();
   await choose(page, /^Proveedor/, 'Frutas Doña Inés');
@@ -63,6 +63,6 @@ test('a debt whose answer was lost keeps the form, and a second try stores nothi
   await expect(page.getByText('Deuda creada con éxito')).toBeVisible();
   await expect(page.getByRole('tab', {name: 'Deudas'})).toHaveAttribute('aria-selected', 'true');
   const {contactId} = (await creation).postDataJSON().transaction;
-  const debts = await readList(page, await creation, `/debts?page=1&contactId=${contactId}`);
+  const debts = await readList(await creation, `/debts?page=1&contactId=${contactId}`);
   expect(debts).toMatchObject([{value: 90_500, debt: 90_500, description: 'Luz de la vitrina', transactionTypeId: 2}]);
 });

@@ -1,18 +1,8 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {signUp} from './signIn';
+import {describeFirstStore, signUp} from './signIn';
 
 test.beforeEach(({backend}) => backend.control('flags', {new_onboarding: 'off'}));
-
-async function fillForm(page: Page, {name, store, sells}: {name: string; store: string; sells: string}) {
-  await page.getByRole('textbox', {name: 'Tu nombre'}).fill(name);
-  await page.getByRole('textbox', {name: 'Nombre de tu negocio'}).fill(store);
-  await page.getByRole('button', {name: /^Tipo de negocio/}).click();
-  await page.getByRole('textbox', {name: '¿Otro? ¿Cuál?'}).fill(sells);
-  const confirm = page.getByTestId('store-type-continue-button');
-  await confirm.click();
-  await confirm.waitFor({state: 'hidden'});
-}
 
 /** What the back end lists when the app next loads the user's stores. */
 async function readStores(page: Page) {
@@ -22,7 +12,7 @@ async function readStores(page: Page) {
 
 test('somebody new says who they are and what they sell, and stands in their own shop', async ({page, backend}) => {
   await signUp(page, backend, '3101112233');
-  await fillForm(page, {name: 'Íñigo Agüero', store: 'Paragüería Núñez', sells: 'Paragüería'});
+  await describeFirstStore(page, {name: 'Íñigo Agüero', store: 'Paragüería Núñez', sells: 'Paragüería'});
 
   await page.getByRole('button', {name: 'Continuar'}).dblclick();
   await expect(page.getByText('Paragüería Núñez').first()).toBeVisible();
@@ -35,7 +25,7 @@ test('somebody new says who they are and what they sell, and stands in their own
 
 test('a store whose creation was never answered is opened, not created again', async ({page, backend}) => {
   await signUp(page, backend, '3104445566');
-  await fillForm(page, {name: 'Marta', store: 'Piñatas Marta', sells: 'Piñatería'});
+  await describeFirstStore(page, {name: 'Marta', store: 'Piñatas Marta', sells: 'Piñatería'});
 
   const creation = '/core/stores/stores/create-store';
   await backend.control('fail', {path: creation, status: 503, afterwards: true, times: 3});

@@ -1,12 +1,12 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
+import {openTab} from './press';
 import {owner, signIn} from './signIn';
 
 test.beforeEach(({page, backend}) => signIn(page, backend, owner.phone));
 
 const home = (page: Page) => page.getByTestId('home-page');
 const card = (page: Page, name: string | RegExp) => home(page).getByRole('button', {name, exact: true});
-const openHome = (page: Page) => page.getByRole('tab', {name: 'Home'}).click();
 
 test('each card of the home leads where its text says', async ({page}) => {
   await card(page, 'Registrar venta').click();
@@ -24,7 +24,7 @@ test('each card of the home leads where its text says', async ({page}) => {
       // At the first visit it introduces variants.
       await page.getByRole('dialog').getByRole('button', {name: 'Cerrar'}).click();
     }
-    await openHome(page);
+    await openTab(page, 'Home');
   }
 
   for (const [name, title] of [

@@ -1,21 +1,15 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
+import {openTab, press} from './press';
+import {openInventory, typeNumber} from './products';
 import {owner, signIn} from './signIn';
 
 // Whole errands, which take their time on a busy machine.
 test.describe.configure({timeout: 90_000});
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).last().click();
 const card = (page: Page, name: string) => page.getByRole('button', {name: new RegExp(`^${name}`)});
 const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true});
 const picture = 'src/modules/core/design/images/pictures/sale.png';
-
-/** Numbers are written out as plain text once their field is in focus. */
-async function typeNumber(page: Page, name: string, number: string) {
-  await field(page, name).click();
-  await page.keyboard.press('ControlOrMeta+A');
-  await page.keyboard.type(number);
-}
 
 async function scan(page: Page, code: string) {
   await field(page, 'Escribe el código').fill(code);
@@ -38,13 +32,12 @@ async function openEditPage(page: Page, name: string) {
 
 test.beforeEach(async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
-  await page.getByRole('tab', {name: 'Inventario'}).click();
-  await page.getByRole('dialog').getByRole('button', {name: 'Cerrar'}).click();
+  await openInventory(page);
   await press(page, 'Crear producto');
 });
 
 test('a product is created by its code, found by it and sold from the stock', async ({page}) => {
-  await press(page, 'Código de barras');
+  await press(page, 'Escanear código de barras');
   await scan(page, '7701234567897');
   await expect(field(page, 'Código de barras')).toHaveValue('7701234567897');
   await field(page, 'Nombre del producto').fill('Achiras');
@@ -53,10 +46,10 @@ test('a product is created by its code, found by it and sold from the stock', as
   await press(page, 'Crear producto');
   await expect(card(page, 'Achiras')).toContainText('8 disponibles');
 
-  await page.getByRole('tab', {name: 'Balance'}).click();
+  await openTab(page, 'Balance');
   await press(page, 'Nueva venta');
   await press(page, /^Venta de productos/);
-  await press(page, 'Código de barras');
+  await press(page, 'Escanear código de barras');
   await scan(page, '7701234567897');
   await press(page, /^FINALIZAR 1/);
   await press(page, /Añadir productos.*3\.500/);
@@ -64,7 +57,7 @@ test('a product is created by its code, found by it and sold from the stock', as
   await press(page, /Crear venta.*3\.500/);
   await press(page, 'Cerrar');
 
-  await page.getByRole('tab', {name: 'Inventario'}).click();
+  await openTab(page, 'Inventario');
   await expect(card(page, 'Achiras')).toContainText('7 disponibles');
   await openEditPage(page, 'Achiras');
   await expect(field(page, 'Cantidad disponible')).toHaveValue('7');

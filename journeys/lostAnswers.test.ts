@@ -1,22 +1,12 @@
-import type {Page} from '@playwright/test';
 import type {Backend} from './backend';
 import {openBalance, readExpenses, readSales, row} from './balanceTab';
 import {expect, test} from './fixtures';
-import {nextCreation, readList, typeAmount} from './recording';
+import {nextCreation, openFreeSale, readList, typeAmount, typeConcept} from './recording';
 import {owner, seller, signIn} from './signIn';
 
 /** Until the failure is taken back, whatever the app tries. */
 const lose = (backend: Backend, what: 'request' | 'answer', path: string) =>
   backend.control('fail', {method: 'POST', path, status: 'drop', afterwards: what === 'answer'});
-
-const restore = (backend: Backend) => fetch(`${backend.url}/control/fail`, {method: 'DELETE'});
-
-const name = (page: Page, concept: string) => page.getByRole('textbox', {name: 'Concepto'}).fill(concept);
-
-async function openFreeSale(page: Page) {
-  await page.getByRole('button', {name: 'Nueva venta'}).click();
-  await page.getByRole('button', {name: /^Venta libre/}).click();
-}
 
 for (const {who, person, lost} of [
   {who: 'an owner', person: owner, lost: 'answer'},
@@ -28,13 +18,13 @@ for (const {who, person, lost} of [
     const before = await readSales(page);
     await openFreeSale(page);
     await typeAmount(page, '20000');
-    await name(page, 'Mesa 7');
+    await typeConcept(page, 'Mesa 7');
 
     await lose(backend, lost, '/core/transactions');
     const save = page.getByRole('button', {name: /^Crear venta/});
     await save.click();
     await expect(page.getByText('Ocurrió un error al crear la transacción')).toBeVisible();
-    await restore(backend);
+    await backend.stopFailing();
 
     await typeAmount(page, '+5000');
     await expect(save).toContainText('$25.000');
@@ -52,11 +42,11 @@ test('a seller whose first version was stored is told that it stands', async ({p
   await openBalance(page);
   await openFreeSale(page);
   await typeAmount(page, '20000');
-  await name(page, 'Mesa 8');
+  await typeConcept(page, 'Mesa 8');
   await lose(backend, 'answer', '/core/transactions');
   await page.getByRole('button', {name: /^Crear venta/}).click();
   await expect(page.getByText('Ocurrió un error al crear la transacción')).toBeVisible();
-  await restore(backend);
+  await backend.stopFailing();
 
   await typeAmount(page, '+5000');
   await page.getByRole('button', {name: /^Crear venta/}).click();
@@ -73,13 +63,13 @@ test('an expense that is corrected after a lost answer stands once in list and b
   await page.getByRole('button', {name: /^Categoría/}).click();
   await page.getByRole('radio', {name: 'Arriendo'}).click();
   await typeAmount(page, '150000');
-  await name(page, 'Bodega de la 14');
+  await typeConcept(page, 'Bodega de la 14');
 
   await lose(backend, 'answer', '/core/transactions');
   const save = page.getByRole('button', {name: 'Crear gasto'});
   await save.click();
   await expect(page.getByText('Ocurrió un error al crear la transacción')).toBeVisible();
-  await restore(backend);
+  await backend.stopFailing();
 
   await typeAmount(page, '+5000');
   await save.click();
@@ -109,11 +99,11 @@ test('a first payment whose answer is lost is recorded once by a second press', 
   const save = page.getByRole('button', {name: /^Crear venta/});
   await save.click();
   await expect(page.getByText('Ocurrió un error al crear la transacción')).toBeVisible();
-  await restore(backend);
+  await backend.stopFailing();
   await save.click();
   await expect(page.getByText('a nombre de Héctor Salazar por un valor de $10.000')).toBeVisible();
 
   const {contactId} = (await creation).postDataJSON().transaction;
-  const debts = await readList(page, await creation, `/debts?page=1&contactId=${contactId}`);
+  const debts = await readList(await creation, `/debts?page=1&contactId=${contactId}`);
   expect(debts).toMatchObject([{value: 10_000, debt: 6_000}]);
 });

@@ -1,5 +1,6 @@
 import type {Locator} from '@playwright/test';
 import {expect, test} from './fixtures';
+import {openWallet} from './openWallet';
 import {owner, signIn} from './signIn';
 
 const BAR = 48;
@@ -19,10 +20,7 @@ test("a phone's navigation bar lies over no control", async ({page, backend, con
   await signIn(page, backend, owner.phone);
   await expectAboveBar(page.getByRole('tab', {name: 'Balance'}).getByText('Balance'));
 
-  await visible('Ver mi dinero').click();
-  await visible('Ir a Mi Dinero').click();
-  await visible(/^1 de 2/).click();
-  await visible(/^2 de 2/).click();
+  await openWallet(page);
   await expectAboveBar(visible('Ver consignaciones recibidas'));
   await visible(/Envío rápido a mi cuenta/).click();
   await expectAboveBar(visible('Continuar'));

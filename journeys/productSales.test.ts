@@ -1,7 +1,9 @@
 import type {Page, Request} from '@playwright/test';
+import {askAsApp} from './askAsApp';
 import {openBalance, row} from './balanceTab';
 import {expect, test} from './fixtures';
-import {about, pick, press} from './press';
+import {press} from './press';
+import {about, pick} from './products';
 import {owner, signIn} from './signIn';
 
 // A whole errand, which takes its time on a busy machine.
@@ -18,11 +20,7 @@ async function findMedias(page: Page) {
 
 /** What there is of each product and combination, asked for as the app did. */
 async function readStock(listing: Request): Promise<Record<string, number>> {
-  const {authorization = '', 'x-api-key': apiKey = ''} = await listing.allHeaders();
-  const get = async (path: string) => {
-    const url = new URL(path, listing.url()).href;
-    return (await fetch(url, {headers: {authorization, 'x-api-key': apiKey}})).json();
-  };
+  const get = async (path: string) => (await askAsApp(listing, path)).json();
   const storeId = new URL(listing.url()).searchParams.get('storeId');
   const products: {id: string; name: string; stock: number}[] = (await get(`?storeId=${storeId}`)).data;
   const {variants} = await get(`/core/v1/products/${products.find(({name}) => name === 'Medias')?.id}/variants`);

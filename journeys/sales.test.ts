@@ -1,6 +1,6 @@
 import type {Page, Request} from '@playwright/test';
 import {expect, test} from './fixtures';
-import {nextCreation, readList, typeAmount} from './recording';
+import {nextCreation, openFreeSale, readList, typeAmount, typeConcept} from './recording';
 import {owner, signIn} from './signIn';
 
 test.beforeEach(async ({page, backend}) => {
@@ -8,28 +8,25 @@ test.beforeEach(async ({page, backend}) => {
   await page.getByRole('tab', {name: 'Balance'}).click();
   // Also a sale that is begun among the expenses has to be seen once it is made.
   await page.getByRole('tab', {name: 'Egresos'}).click();
-  await page.getByRole('button', {name: 'Nueva venta'}).click();
-  await page.getByRole('button', {name: /^Venta libre/}).click();
+  await openFreeSale(page);
 });
 
 const create = (page: Page) => page.getByRole('button', {name: /^Crear venta/});
-const name = (page: Page, concept: string) => page.getByRole('textbox', {name: 'Concepto'}).fill(concept);
 
-async function readSales(page: Page, creation: Request, concept: string) {
-  return readList(page, creation, `?startDate=0&endDate=${Date.now()}&search=${concept}`);
-}
+const readSales = (creation: Request, concept: string) =>
+  readList(creation, `?startDate=0&endDate=${Date.now()}&search=${concept}`);
 
 test('a sale takes an amount and one press, however often it is pressed', async ({page}) => {
   await expect(create(page)).toBeDisabled();
   await typeAmount(page, '20000');
-  await name(page, 'Mesa 4');
+  await typeConcept(page, 'Mesa 4');
   const creation = nextCreation(page);
   await create(page).dblclick();
 
   await expect(page.getByText('balance por un valor de $20.000')).toBeVisible();
   await page.getByRole('button', {name: 'Cerrar'}).click();
   await expect(page.getByRole('button', {name: /^Mesa 4.*\$20\.000/})).toBeVisible();
-  expect(await readSales(page, await creation, 'Mesa 4')).toHaveLength(1);
+  expect(await readSales(await creation, 'Mesa 4')).toHaveLength(1);
 });
 
 test('a discounted sale whose answer was lost stays on the page, and a second try stores it once', async ({
@@ -38,7 +35,7 @@ test('a discounted sale whose answer was lost stays on the page, and a second tr
 }) => {
   await typeAmount(page, '12500.5');
   await page.getByRole('textbox', {name: 'Descuento %'}).fill('10');
-  await name(page, 'Mesa 5');
+  await typeConcept(page, 'Mesa 5');
   await expect(create(page)).toContainText('$11.250,45');
 
   await backend.control('fail', {method: 'POST', path: '/core/transactions', status: 503, afterwards: true, times: 3});
@@ -49,7 +46,7 @@ test('a discounted sale whose answer was lost stays on the page, and a second tr
   const creation = nextCreation(page);
   await create(page).click();
   await expect(page.getByText('¡Creaste una venta!')).toBeVisible();
-  expect(await readSales(page, await creation, 'Mesa 5')).toMatchObject([{value: 11_250.45}]);
+  expect(await readSales(await creation, 'Mesa 5')).toMatchObject([{value: 11_250.45}]);
   expect((await creation).postDataJSON().discounts).toMatchObject([{value: 0.1}]);
 });
 
@@ -84,7 +81,7 @@ for (const {outcome, fails, owed} of [
     await expect(page.getByRole('tab', {name: 'Deudas'})).toHaveAttribute('aria-selected', 'true');
 
     const {contactId} = (await creation).postDataJSON().transaction;
-    const debts = await readList(page, await creation, `/debts?page=1&contactId=${contactId}`);
+    const debts = await readList(await creation, `/debts?page=1&contactId=${contactId}`);
     expect(debts).toMatchObject([{value: 10_000, debt: owed}]);
   });
 }

@@ -1,8 +1,11 @@
-import type {Page} from '@playwright/test';
+import type {Browser, Page} from '@playwright/test';
 import type {Backend} from './backend';
 
 export const owner = {phone: '3001234567', store: 'Tienda Sol'};
 export const seller = {phone: '3007654321', store: 'Tienda Sol'};
+
+/** A phone of its own, on which nobody has signed in yet. */
+export const openPhone = async (browser: Browser) => (await browser.newContext()).newPage();
 
 /** From the welcome screen to the one that asks for the code. */
 export async function askForCode(page: Page, phone: string, link = '/') {
@@ -41,4 +44,18 @@ export async function signUp(page: Page, backend: Backend, phone: string) {
   await page.getByRole('checkbox').click();
   await page.getByRole('button', {name: 'Continuar'}).click();
   await enterCode(page, backend, phone);
+}
+
+/** Says who they are and what they sell, in the form that follows. */
+export async function describeFirstStore(
+  page: Page,
+  {name, store, sells}: {name: string; store: string; sells: string},
+) {
+  await page.getByRole('textbox', {name: 'Tu nombre'}).fill(name);
+  await page.getByRole('textbox', {name: 'Nombre de tu negocio'}).fill(store);
+  await page.getByRole('button', {name: /^Tipo de negocio/}).click();
+  await page.getByRole('textbox', {name: '¿Otro? ¿Cuál?'}).fill(sells);
+  const confirm = page.getByTestId('store-type-continue-button');
+  await confirm.click();
+  await confirm.waitFor({state: 'hidden'});
 }

@@ -1,10 +1,12 @@
 import type {Locator, Page} from '@playwright/test';
 import {openBalance} from './balanceTab';
 import {expect, test} from './fixtures';
-import {owner, signIn, signUp} from './signIn';
+import {openWallet} from './openWallet';
+import {press} from './press';
+import {openInventory} from './products';
+import {describeFirstStore, owner, signIn, signUp} from './signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true}).last();
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
 
 /** Turns the wheel over the lower half of the window, where lists are, until the whole of it can be pressed. */
 async function reach(page: Page, target: Locator) {
@@ -55,10 +57,7 @@ for (const viewport of [
       await reach(page, page.getByRole('list').filter({visible: true}).getByRole('button').last());
 
       await page.getByRole('tab', {name: 'Home'}).click();
-      await press(page, 'Ver mi dinero');
-      await press(page, 'Ir a Mi Dinero');
-      await press(page, /^1 de 2/);
-      await press(page, /^2 de 2/);
+      await openWallet(page);
       await reach(page, button(page, /^Transacción/));
     });
 
@@ -73,8 +72,7 @@ for (const viewport of [
 
     test('a high sheet opens with its title and its button in view', async ({page, backend}) => {
       await signIn(page, backend, owner.phone);
-      await page.getByRole('tab', {name: 'Inventario'}).click();
-      await press(page, 'Cerrar');
+      await openInventory(page);
       await press(page, 'Buscar');
       await page.getByRole('textbox', {name: 'Buscar'}).fill('Medias');
       await press(page, /^Medias/);
@@ -89,13 +87,7 @@ for (const viewport of [
       const phone = '3101112233';
       await backend.control('flags', {new_onboarding: 'off'});
       await signUp(page, backend, phone);
-      await page.getByRole('textbox', {name: 'Tu nombre'}).fill('Marta');
-      await page.getByRole('textbox', {name: 'Nombre de tu negocio'}).fill('Piñatas Marta');
-      await press(page, /^Tipo de negocio/);
-      await page.getByRole('textbox', {name: '¿Otro? ¿Cuál?'}).fill('Piñatería');
-      const confirm = page.getByTestId('store-type-continue-button');
-      await confirm.click();
-      await confirm.waitFor({state: 'hidden'});
+      await describeFirstStore(page, {name: 'Marta', store: 'Piñatas Marta', sells: 'Piñatería'});
       await backend.control('suspend', {phone});
       await press(page, 'Continuar');
       await reach(page, button(page, 'Contactar a soporte'));

@@ -1,14 +1,15 @@
 import {readFileSync} from 'node:fs';
 import type {Page, Request} from '@playwright/test';
 import {Workbook} from 'exceljs';
+import {readStatistics} from './amounts';
+import {askAsApp} from './askAsApp';
 import {openBalance, readExpenses, readSales} from './balanceTab';
 import {expect, test} from './fixtures';
+import {press} from './press';
 import {owner, signIn} from './signIn';
 
 // Whole errands, which take their time on a busy machine.
 test.describe.configure({timeout: 120_000});
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).last().click();
 
 const now = new Date(Date.now() - 5 * 3_600_000);
 const [year, month, today] = [now.getUTCFullYear(), now.getUTCMonth(), now.getUTCDate()];
@@ -61,12 +62,10 @@ const PAID = 1;
 
 /** Adds up what was paid, row by row, asking for the rows as the app did. */
 async function addUpRows(listing: Request, transactionTypeId: number, {start, end}: {start: number; end: number}) {
-  const {authorization = '', 'x-api-key': apiKey = ''} = await listing.allHeaders();
-  const [address] = listing.url().split('?');
   let sum = 0;
   for (let page = 1; ; page++) {
     const query = `startDate=${start}&endDate=${end - 1}&transactionTypeId=${transactionTypeId}&page=${page}`;
-    const answer = await fetch(`${address}?${query}`, {headers: {authorization, 'x-api-key': apiKey}});
+    const answer = await askAsApp(listing, `?${query}`);
     const rows = (await answer.json()) as {value: number; transactionStatusId: number}[];
     if (rows.length === 0) return sum;
     for (const {value, transactionStatusId} of rows) if (transactionStatusId === PAID) sum += value;
@@ -78,9 +77,6 @@ test('statistics agree with the Balance tab and with its rows, whatever the rang
   const listing = page.waitForRequest(/transactions\/stores\//);
   await openBalance(page);
   const readBalance = async () => [await readSales(page), await readExpenses(page)];
-  const readCard = async (id: string) =>
-    Number((await page.getByTestId(`stat-card-${id}-amount`).innerText()).replace(/\D/g, ''));
-  const readCards = async () => [await readCard('sales'), await readCard('expenses')];
 
   const sums = await Promise.all(
     ranges.map(async (range) => [await addUpRows(await listing, 1, range), await addUpRows(await listing, 2, range)]),
@@ -94,7 +90,7 @@ test('statistics agree with the Balance tab and with its rows, whatever the rang
   await page.getByRole('button', {name: 'Estadísticas', exact: true}).click();
   for (const [index, {choose}] of ranges.entries()) {
     await choose(page);
-    await expect.poll(readCards).toEqual(sums[index]);
+    await expect.poll(() => readStatistics(page)).toEqual(sums[index]);
   }
 });
 

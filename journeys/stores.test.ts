@@ -101,7 +101,7 @@ test('nobody sees the figures of one shop in another, also when the network fail
   await switchStore(page, MAR, LUNA);
   // It opens from what the phone knows of the stores.
   await expectToBeIn(page, LUNA);
-  await fetch(`${backend.url}/control/fail`, {method: 'DELETE'});
+  await backend.stopFailing();
   await page.getByText('Tus ganancias').waitFor();
 
   const pictures = await readPictures(page);

@@ -1,14 +1,14 @@
 import type {Page} from '@playwright/test';
+import {readStatistics} from './amounts';
 import {openBalance, readExpenses, readSales, row} from './balanceTab';
 import {expect, test} from './fixtures';
-import {pick, press} from './press';
-import {typeAmount} from './recording';
-import {owner, seller, signIn} from './signIn';
+import {openTab, press} from './press';
+import {openInventory, pick} from './products';
+import {openFreeSale, typeAmount} from './recording';
+import {openPhone, owner, seller, signIn} from './signIn';
 
 // A busy hour on three phones, which takes its time on a busy machine.
 test.describe.configure({timeout: 180_000});
-
-const openTab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).click();
 
 /** As slow as mobile data at the far end of the market. */
 async function weakenLine(page: Page) {
@@ -16,10 +16,6 @@ async function weakenLine(page: Page) {
   const line = {offline: false, latency: 600, downloadThroughput: 40_000, uploadThroughput: 15_000};
   await session.send('Network.emulateNetworkConditions', line);
 }
-
-/** What the statistics of the day say. */
-const readFigure = async (page: Page, id: string) =>
-  Number((await page.getByTestId(`stat-card-${id}-amount`).innerText()).replace(/\D/g, ''));
 
 async function sell(page: Page, product: string, times: number) {
   await press(page, 'Nueva venta');
@@ -29,8 +25,7 @@ async function sell(page: Page, product: string, times: number) {
 }
 
 async function sellFreely(page: Page, amount: string) {
-  await press(page, 'Nueva venta');
-  await press(page, /^Venta libre/);
+  await openFreeSale(page);
   await typeAmount(page, amount);
   await press(page, /^Crear venta/);
   await press(page, 'Cerrar');
@@ -57,8 +52,7 @@ async function takePayment(page: Page, client: RegExp, amount: string) {
 }
 
 test('what three phones record at once adds up in the evening', async ({page: counter, browser, backend}) => {
-  const openPhone = async () => (await browser.newContext()).newPage();
-  const [own, sellers] = [await openPhone(), await openPhone()];
+  const [own, sellers] = [await openPhone(browser), await openPhone(browser)];
   // Not at once, as each reads the last code that was sent.
   await signIn(counter, backend, owner.phone);
   await signIn(own, backend, owner.phone);
@@ -78,17 +72,14 @@ test('what three phones record at once adds up in the evening', async ({page: co
   for (const phone of [counter, own]) {
     await openTab(phone, 'Home');
     await press(phone, 'Estadísticas');
-    await expect
-      .poll(async () => [await readFigure(phone, 'sales'), await readFigure(phone, 'expenses')])
-      .toEqual([sales, expenses]);
+    await expect.poll(() => readStatistics(phone)).toEqual([sales, expenses]);
     await press(phone, 'Atrás');
     await openBalance(phone);
     await expect.poll(async () => [await readSales(phone), await readExpenses(phone)]).toEqual([sales, expenses]);
     await openTab(phone, 'Deudas');
     await expect(phone.getByRole('button', {name: /^Doña Rosa Peña \$38\.000/})).toBeVisible();
   }
-  await openTab(counter, 'Inventario');
-  await counter.getByRole('dialog').getByRole('button', {name: 'Cerrar'}).click();
+  await openInventory(counter);
   await expect(counter.getByRole('button', {name: /^Agua 600 ml/})).toContainText('55 disponibles');
   await expect(row(sellers, '2 Agua 600 ml')).toBeVisible();
   await expect(row(sellers, '3 Agua 600 ml')).toBeHidden();

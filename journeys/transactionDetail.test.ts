@@ -4,7 +4,7 @@ import type {Backend} from './backend';
 import {openBalance, readExpenses, readSales, row} from './balanceTab';
 import {expect, test} from './fixtures';
 import {press} from './press';
-import {typeAmount} from './recording';
+import {openFreeSale, typeAmount} from './recording';
 import {owner, signIn} from './signIn';
 
 // Each is a whole errand, which takes its time on a busy machine.
@@ -164,8 +164,7 @@ test('a charge by card terminal shows how it went', async ({page}) => {
 
 test('the receipt of a new sale is had at once', async ({page, backend}) => {
   const sell = async () => {
-    await press(page, 'Nueva venta');
-    await page.getByRole('button', {name: /^Venta libre/}).click();
+    await openFreeSale(page);
     await typeAmount(page, '20000');
     await page.getByRole('button', {name: /^Crear venta/}).click();
     await expect(page.getByText('¡Creaste una venta!')).toBeVisible();

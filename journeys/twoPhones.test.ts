@@ -2,16 +2,17 @@ import type {Browser, Page} from '@playwright/test';
 import type {Backend} from './backend';
 import {openBalance, row} from './balanceTab';
 import {expect, test} from './fixtures';
-import {about, pick, press} from './press';
-import {owner, signIn} from './signIn';
+import {press} from './press';
+import {about, openInventory, pick, typeNumber} from './products';
+import {typeConcept} from './recording';
+import {openPhone, owner, signIn} from './signIn';
 
 // Each is a whole errand on two phones, which takes its time on a busy machine.
 test.describe.configure({timeout: 120_000});
 
 /** The phone on the counter, and the owner's own. */
 async function openPhones(browser: Browser, backend: Backend) {
-  const phones = [await browser.newContext(), await browser.newContext()] as const;
-  const pages = [await phones[0].newPage(), await phones[1].newPage()] as const;
+  const pages = [await openPhone(browser), await openPhone(browser)] as const;
   // Not at once, as both read the last code that was sent.
   for (const page of pages) await signIn(page, backend, owner.phone);
   return pages;
@@ -29,7 +30,6 @@ async function sell(page: Page, product: string, price: string) {
   await press(page, 'Cerrar');
 }
 
-const name = (page: Page, concept: string) => page.getByRole('textbox', {name: 'Concepto'}).last().fill(concept);
 const summary = (page: Page) => page.getByTestId('transaction-summary').last();
 const changedMeanwhile = (page: Page) => page.getByText('Alguien más lo cambió mientras tanto');
 
@@ -51,20 +51,20 @@ test('two phones change one sale, and neither undoes what the other has changed'
   await press(counter, /Guardar.*23\.800/);
   await expect(summary(counter)).toContainText('Valor total$23.800');
 
-  await name(own, 'Mesa 7');
+  await typeConcept(own, 'Mesa 7');
   await backend.control('fail', {method: 'PATCH', path: '/core/transactions', status: 503, afterwards: true, times: 3});
   await press(own, /Guardar/);
   await expect(own.getByText('Error al actualizar la transacción')).toBeVisible();
-  await name(own, 'Mesa 8');
+  await typeConcept(own, 'Mesa 8');
   await press(own, /Guardar/);
   await expect(summary(own)).toContainText('Valor total$23.800');
   await expect(summary(own)).toContainText('Mesa 8');
 
   await press(counter, 'Editar');
-  await name(counter, 'Mesa 9');
+  await typeConcept(counter, 'Mesa 9');
   await press(own, 'Editar');
   await own.getByRole('textbox', {name: 'Descuento %'}).last().fill('50');
-  await name(own, 'Terraza');
+  await typeConcept(own, 'Terraza');
   await press(own, /Guardar.*11\.900/);
   await expect(summary(own)).toContainText('Valor total$11.900');
   await press(counter, /Guardar/);
@@ -79,15 +79,9 @@ test('two phones change one product, and what is sold meanwhile stays sold', asy
   const [counter, own] = await openPhones(browser, backend);
   const field = (page: Page, label: string) => page.getByRole('textbox', {name: label, exact: true}).last();
   const card = (page: Page, product: string) => page.getByRole('button', {name: new RegExp(`^${product}`)}).last();
-  const typeNumber = async (page: Page, label: string, number: string) => {
-    await field(page, label).click();
-    await page.keyboard.press('ControlOrMeta+A');
-    await page.keyboard.type(number);
-  };
 
   // Each visit has another hint.
-  await counter.getByRole('tab', {name: 'Inventario'}).click();
-  await counter.getByRole('dialog').getByRole('button', {name: 'Cerrar'}).click();
+  await openInventory(counter);
   await own.getByRole('tab', {name: 'Inventario'}).click();
   await own.getByRole('tooltip').press('Escape');
   for (const page of [counter, own]) {

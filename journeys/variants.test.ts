@@ -1,17 +1,8 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
+import {press} from './press';
+import {about, typeNumber} from './products';
 import {owner, signIn} from './signIn';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).click();
-
-/** The card of a combination, or of what the product comes in. */
-const card = (page: Page, name: string) => page.getByRole('group', {name, exact: true});
-
-async function typeNumber(page: Page, field: string, number: string) {
-  await page.getByRole('textbox', {name: field}).click();
-  await page.keyboard.press('ControlOrMeta+A');
-  await page.keyboard.type(number);
-}
 
 async function addVariant(page: Page, name: string, options: string[]) {
   await page.getByRole('textbox', {name: 'Nombre de la variante'}).fill(name);
@@ -41,13 +32,13 @@ test('a shirt in three sizes and four colours keeps what was set for each', asyn
   await addVariant(page, 'Tono', ['Rojo', 'Azul', 'Verde', 'Gris']);
   await press(page, 'Agregar variante');
 
-  await card(page, 'S, Azul').getByRole('button', {name: 'Eliminar opción'}).click();
+  await about(page, 'S, Azul').getByRole('button', {name: 'Eliminar opción'}).click();
   await page.getByRole('dialog').getByRole('button', {name: 'Eliminar opción'}).click();
-  await card(page, 'M, Rojo').getByRole('button', {name: 'Editar variante'}).click();
+  await about(page, 'M, Rojo').getByRole('button', {name: 'Editar variante'}).click();
   await typeNumber(page, 'Precio', '45500');
   await typeNumber(page, 'Cantidad disponible', '7');
   await press(page, 'Guardar');
-  await expect(card(page, 'M, Rojo')).toContainText('$45.500');
+  await expect(about(page, 'M, Rojo')).toContainText('$45.500');
 
   await page.getByRole('tab', {name: 'Información general'}).click();
   await press(page, 'Crear producto');
@@ -58,9 +49,9 @@ test('a shirt in three sizes and four colours keeps what was set for each', asyn
   await page.getByRole('tooltip').press('Escape');
   await press(page, /^Camisa/);
   await expect(page.getByText('$40.000 - $45.500')).toBeVisible();
-  await expect(card(page, 'S, Rojo')).toBeVisible();
-  await expect(card(page, 'S, Azul')).toBeHidden();
-  await expect(card(page, 'M, Rojo').getByRole('textbox')).toHaveValue('7');
+  await expect(about(page, 'S, Rojo')).toBeVisible();
+  await expect(about(page, 'S, Azul')).toBeHidden();
+  await expect(about(page, 'M, Rojo').getByRole('textbox')).toHaveValue('7');
 });
 
 test('looking at one product never changes another', async ({page}) => {
@@ -70,7 +61,7 @@ test('looking at one product never changes another', async ({page}) => {
   await press(page, /^Medias/);
   await press(page, 'Editar producto');
   await page.getByRole('tab', {name: 'Variantes'}).click();
-  await expect(card(page, 'Blanco, M')).toBeVisible();
+  await expect(about(page, 'Blanco, M')).toBeVisible();
   await press(page, 'Atrás');
 
   await press(page, 'Crear producto');
@@ -78,8 +69,8 @@ test('looking at one product never changes another', async ({page}) => {
   await typeNumber(page, 'Precio', '8000');
   await press(page, 'Crear producto');
   await press(page, /^Medias largas/);
-  await expect(card(page, 'Cantidad disponible')).toBeVisible();
+  await expect(about(page, 'Cantidad disponible')).toBeVisible();
   await press(page, 'Cerrar');
   await press(page, /^Medias 2/);
-  await expect(card(page, 'Blanco, M').getByRole('textbox')).toHaveValue('8');
+  await expect(about(page, 'Blanco, M').getByRole('textbox')).toHaveValue('8');
 });

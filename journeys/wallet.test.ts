@@ -1,17 +1,10 @@
 import type {Page} from '@playwright/test';
 import {expect, test} from './fixtures';
+import {openWallet} from './openWallet';
+import {press} from './press';
 import {owner, seller, signIn} from './signIn';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true});
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', {name}).filter({visible: true}).last().click();
-
-async function openWallet(page: Page) {
-  await press(page, 'Ver mi dinero');
-  await press(page, 'Ir a Mi Dinero');
-  await press(page, /^1 de 2/);
-  await press(page, /^2 de 2/);
-}
 
 const readPending = async (page: Page) => {
   const label = shown(page, 'Dinero por enviar').first();
@@ -80,7 +73,7 @@ test('a payout whose answer is lost is made once', async ({page, backend}) => {
   await backend.control('fail', {method: 'POST', path, status: 'drop', afterwards: true});
   await press(page, 'Confirmar envío');
   await expect(shown(page, 'Hubo un error')).toBeVisible();
-  await fetch(`${backend.url}/control/fail`, {method: 'DELETE'});
+  await backend.stopFailing();
   await press(page, 'Volver a intentar');
   await press(page, 'Confirmar envío');
   await expect(shown(page, /^Enviaste a tu cuenta/)).toBeVisible();

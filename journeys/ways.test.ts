@@ -1,4 +1,6 @@
 import {expect, test} from './fixtures';
+import {openWallet} from './openWallet';
+import {press} from './press';
 import {askForCode, enterCode, owner, signIn} from './signIn';
 
 test('a link opens its page above the tabs, also for who has yet to sign in', async ({page, backend}) => {
@@ -52,24 +54,19 @@ test('leaving a changed form is asked about, by the app or by the browser', asyn
 });
 
 test('the back button passes over pages that closed together', async ({page, backend}) => {
-  const press = (name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true}).last().click();
   const home = page.getByRole('heading', {name: 'Accesos rápidos'});
   await signIn(page, backend, owner.phone);
 
-  await press('Registrar venta');
-  await press(/^Venta libre/);
+  await press(page, 'Registrar venta');
+  await press(page, /^Venta libre/);
   await page.getByRole('radio', {name: 'Deuda'}).click();
-  await press('Atrás');
-  await press('Salir sin guardar');
+  await press(page, 'Atrás');
+  await press(page, 'Salir sin guardar');
   await expect(page.getByRole('radio', {name: 'Deuda'})).toBeHidden();
   await page.goBack();
   await expect(home).toBeVisible();
 
-  await press('Ver mi dinero');
-  await press('Siguiente');
-  await press('Ir a Mi Dinero');
-  await press(/^1 de 2/);
-  await press(/^2 de 2/);
+  await openWallet(page);
   await page.goBack();
   await expect(home).toBeVisible();
 });

@@ -1,8 +1,8 @@
 import type {Page} from '@playwright/test';
 import type {Backend} from './backend';
 import {expect, test} from './fixtures';
-import {typeAmount} from './recording';
-import {owner, seller, signIn} from './signIn';
+import {openFreeSale, typeAmount} from './recording';
+import {openPhone, owner, seller, signIn} from './signIn';
 import {waitUntilKept} from './waitUntilKept';
 
 const SERVICES = [
@@ -27,7 +27,6 @@ async function letRequestsHang(backend: Backend) {
   for (const path of SERVICES) await backend.control('fail', {path, status: 503, delay: 3_600_000});
 }
 
-const newSale = (page: Page) => page.getByRole('button', {name: 'Nueva venta'});
 const firstRow = (page: Page) => page.getByRole('list').getByRole('button', {name: /\$/}).first();
 
 test('a second visit opens the tabs and the Balance seen last while nobody answers', async ({
@@ -62,11 +61,10 @@ test('a first free sale on mobile data fetches no script while the customer wait
   await signIn(page, backend, owner.phone);
   await Promise.all(lastScripts);
   await page.getByRole('tab', {name: 'Balance'}).click();
-  await expect(newSale(page)).toBeVisible();
+  await expect(page.getByRole('button', {name: 'Nueva venta'})).toBeVisible();
 
   const known = [...scripts];
-  await newSale(page).click();
-  await page.getByRole('button', {name: /^Venta libre/}).click();
+  await openFreeSale(page);
   await typeAmount(page, '7000');
   await page.getByRole('button', {name: /^Crear venta/}).click();
   await expect(page.getByText('¡Creaste una venta!')).toBeVisible();
@@ -83,7 +81,7 @@ test('a seller who was dismissed while the app was closed is let into the shop n
   await waitUntilKept(page, 'get-permissions');
   await page.close();
 
-  const ownersPhone = await (await browser.newContext({baseURL: backend.url})).newPage();
+  const ownersPhone = await openPhone(browser);
   await signIn(ownersPhone, backend, owner.phone);
   await ownersPhone.getByRole('tab', {name: 'Home'}).click();
   await ownersPhone.getByRole('button', {name: 'Empleados'}).click();

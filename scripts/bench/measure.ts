@@ -1,5 +1,6 @@
 import {chromium, type Browser, type BrowserContextOptions, type Page} from '@playwright/test';
 import {startBackend} from '../../journeys/backend';
+import {openInventory} from '../../journeys/products';
 import {firstScreens, openUntil, phone, processorSlowdown, signOwnerIn, weigh} from './firstLoads';
 import {measureWeakLine} from './weakLine';
 
@@ -95,8 +96,7 @@ async function measureScrolling(browser: Browser, url: string, options: BrowserC
   await page.getByRole('button', {name: 'Mensual'}).click();
   await scroll('5,000 sales');
 
-  await page.getByRole('tab', {name: 'Inventario'}).click();
-  await page.getByRole('dialog').getByRole('button', {name: 'Cerrar'}).click();
+  await openInventory(page);
   await scroll('2,000 products');
   await context.close();
 }

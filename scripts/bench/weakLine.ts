@@ -1,6 +1,6 @@
 import type {Browser, BrowserContext, BrowserContextOptions, Page} from '@playwright/test';
 import type {Backend} from '../../journeys/backend';
-import {typeAmount} from '../../journeys/recording';
+import {openFreeSale, typeAmount} from '../../journeys/recording';
 import {askForCode, owner, readCode} from '../../journeys/signIn';
 import {firstScreens, phone, processorSlowdown} from './firstLoads';
 
@@ -55,8 +55,7 @@ export async function measureWeakLine(browser: Browser, app: Backend, signedIn: 
     // The shop is open, and the first customer is on the way.
     await page.waitForTimeout(20_000);
     await measure('First sale on mobile data', async () => {
-      await page.getByRole('button', {name: 'Nueva venta'}).click();
-      await page.getByRole('button', {name: /^Venta libre/}).click();
+      await openFreeSale(page);
       await typeAmount(page, '20000');
       await page.getByRole('button', {name: /^Crear venta/}).click();
       await page.getByText('¡Creaste una venta!').waitFor();
