@@ -1,9 +1,9 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ComponentType, ReactElement} from 'react';
 import {RefreshControl, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
-import type {Pages} from '@/modules/Contact/utils/readPages';
 import {ListEnd} from '@/modules/core/design/ListEnd';
 import {LongList} from '@/modules/core/design/LongList';
+import type {Pages} from '@/modules/core/query/readPages';
 
 interface PagedListProps<Row> {
   rows: Row[];
@@ -22,7 +22,7 @@ interface PagedListProps<Row> {
 /** A list that loads further pages by itself while the user scrolls. */
 export function PagedList<Row>({
   rows,
-  pages: {isFetchingNextPage, hasMoreFailed, isMoreDue, loadMore},
+  pages,
   getKey,
   renderRow,
   onRefresh,
@@ -38,14 +38,12 @@ export function PagedList<Row>({
       rows={rows}
       keyExtractor={getKey}
       renderRow={renderRow}
-      loadMore={isMoreDue ? loadMore : undefined}
+      loadMore={pages.loadMore}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       ListHeaderComponent={rows.length > 0 ? header : null}
       ItemSeparatorComponent={Separator}
       ListEmptyComponent={emptyState}
-      ListFooterComponent={
-        <ListEnd pages={{isLoadingMore: isFetchingNextPage, hasMoreFailed, tryMoreAgain: loadMore}} />
-      }
+      ListFooterComponent={<ListEnd pages={pages} />}
       contentContainerStyle={[style.content, contentStyle]}
     />
   );

@@ -2,7 +2,7 @@ import {useInfiniteQuery} from '@tanstack/react-query';
 import {apiDebtsRepository} from '@/modules/Contact/repositories/apiDebtsRepository';
 import {getTransactionsByContact} from '@/modules/Contact/repositories/useCases';
 import {ContactTransactionType} from '@/modules/Contact/types';
-import {readPages} from '@/modules/Contact/utils/readPages';
+import {readPages} from '@/modules/core/query/readPages';
 import {useSession} from '@/modules/core/session/SessionContext';
 
 interface ContactTransactionsParams {

@@ -93,16 +93,18 @@ it('keeps the loaded debts when the next page fails, and waits for the user to t
   const contactId = await addContact('Olga');
   for (let value = 1; value < 26; value++) await owe(contactId, value);
   const {result} = renderHookInApp(() => useGetTransactionsByContact({contactId, type: 'debts'}), {shop});
-  await waitFor(() => expect(result.current).toMatchObject({isMoreDue: true, transactions: {length: 20}}));
+  await waitFor(() =>
+    expect(result.current).toMatchObject({loadMore: expect.any(Function), transactions: {length: 20}}),
+  );
 
   failRequests({path: '/core/transactions/stores', status: 500});
-  act(() => result.current.loadMore());
+  act(() => void result.current.loadMore?.());
   await waitFor(() => expect(result.current.hasMoreFailed).toBe(true));
-  expect(result.current).toMatchObject({isMoreDue: false, isError: false, transactions: {length: 20}});
+  expect(result.current).toMatchObject({loadMore: undefined, isError: false, transactions: {length: 20}});
 
   server.backend.switches.restore();
-  act(() => result.current.loadMore());
-  await waitFor(() => expect(result.current).toMatchObject({isMoreDue: false, transactions: {length: 25}}));
+  act(() => result.current.tryMoreAgain());
+  await waitFor(() => expect(result.current).toMatchObject({loadMore: undefined, transactions: {length: 25}}));
 });
 
 it.each([

@@ -1,7 +1,7 @@
 import {useInfiniteQuery, useQueryClient, type InfiniteData} from '@tanstack/react-query';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useShallow} from 'zustand/react/shallow';
-import {joinPages} from '@/modules/core/query/joinPages';
+import {readPages} from '@/modules/core/query/readPages';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {apiProductsRepository, PRODUCTS_DEFAULT_LIMIT} from '@/modules/Inventory/repositories/apiProductsRepository';
 import {getSortPreferences} from '@/modules/Inventory/repositories/sortPreferences';
@@ -47,9 +47,8 @@ export function useGetPaginatedProducts() {
     initialPageParam: 1,
     getNextPageParam: findNextPage,
   });
-  const {data, isPending, isError, isFetching, isFetchingNextPage, isFetchNextPageError, hasNextPage, fetchNextPage} =
-    list;
-  const products = joinPages(data?.pages, ({id}) => id);
+  const {data, isPending, isError, isFetching, isFetchingNextPage} = list;
+  const {rows: products, hasMore, hasMoreFailed, tryMoreAgain, loadMore} = readPages(list, ({id}) => id);
   const isEmpty = data !== undefined && products.length === 0;
 
   /** So that what follows fetches one page, not all that somebody has scrolled through. */
@@ -74,13 +73,12 @@ export function useGetPaginatedProducts() {
     isPending,
     isLoading: isFetching && !isFetchingNextPage,
     /** More waits until the pages so far are refreshed. */
-    isLoadingMore: isFetching && hasNextPage,
+    isLoadingMore: isFetching && hasMore,
     /** Not even the categories are in view yet. */
     isInitialLoading: isPending && !search && !hasCategory,
-    /** Absent while there is nothing more to load, or something is loading already. */
-    loadMoreProducts: hasNextPage && !isFetching && !isFetchNextPageError ? fetchNextPage : undefined,
-    hasMoreFailed: isFetchNextPageError,
-    tryMoreAgain: () => void fetchNextPage(),
+    hasMoreFailed,
+    tryMoreAgain,
+    loadMoreProducts: loadMore,
     refetch() {
       keepFirstPage();
       return list.refetch();

@@ -1,6 +1,5 @@
 import {useInfiniteQuery} from '@tanstack/react-query';
-import {getLoadState} from '@/modules/core/query/getLoadState';
-import {joinPages} from '@/modules/core/query/joinPages';
+import {readPages} from '@/modules/core/query/readPages';
 import {useMovementsQueryOptions} from './useMovementsQueryOptions';
 
 type MovementsRequest = Parameters<typeof useMovementsQueryOptions>;
@@ -9,22 +8,16 @@ type MovementsRequest = Parameters<typeof useMovementsQueryOptions>;
 export function usePaginatedMovements(...request: MovementsRequest) {
   const options = useMovementsQueryOptions(...request);
   const query = useInfiniteQuery(options);
-  const {data, isPending, isFetching, isFetchingNextPage, isFetchNextPageError, hasNextPage, refetch, fetchNextPage} =
-    query;
-  const transactions = joinPages(data?.pages, ({id}) => id);
+  const {rows: transactions, isError, loadMore, ...pages} = readPages(query, ({id}) => id);
 
   return {
+    ...pages,
     listId: options.queryKey.join(),
     transactions,
-    isEmpty: data !== undefined && transactions.length === 0,
-    isLoading: isPending,
+    isEmpty: query.data !== undefined && transactions.length === 0,
+    isLoading: query.isPending,
     // While it is tried again, the rows of before stand there.
-    isError: getLoadState(query).isError && !isFetching,
-    isLoadingMore: isFetchingNextPage,
-    hasMoreFailed: isFetchNextPageError,
-    tryMoreAgain: () => void fetchNextPage(),
-    refetch,
-    /** Absent while there is nothing more to load, or something is loading already. */
-    loadMoreTransactions: hasNextPage && !isFetching && !isFetchNextPageError ? fetchNextPage : undefined,
+    isError: isError && !query.isFetching,
+    loadMoreTransactions: loadMore,
   };
 }

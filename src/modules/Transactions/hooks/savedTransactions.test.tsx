@@ -147,7 +147,7 @@ it('reads the debts of a client page by page', async () => {
 
   const debts = open(() => useGetTransactionsByContact({contactId, type: 'debts'}));
   await waitFor(() => expect(debts.current.transactions).toHaveLength(20));
-  act(() => debts.current.loadMore());
+  act(() => void debts.current.loadMore?.());
   await waitFor(() => expect(debts.current.transactions).toHaveLength(21));
 });
 

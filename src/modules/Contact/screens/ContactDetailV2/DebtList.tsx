@@ -26,15 +26,15 @@ export function DebtList({contact, contactTypeId, balance}: DebtListProps) {
   const {t} = useContactTexts(contactTypeId);
   const {t: tApp} = useTranslation();
   const {style} = useThemedStyleAdapter(createStyles);
-  const {transactions, isError, refetch, isFetchingNextPage, hasMoreFailed, isMoreDue, loadMore} =
-    useGetTransactionsByContact({contactId: contact.id, type: ContactTransactionType.DEBTS});
+  const {transactions, isError, refetch, ...pages} = useGetTransactionsByContact({
+    contactId: contact.id,
+    type: ContactTransactionType.DEBTS,
+  });
   const pending = roundMoney(balance.debts - balance.payments);
   const shared = {contact, contactTypeId, balance, pending};
 
   const renderEnd = () => {
-    if (transactions.length > 0) {
-      return <ListEnd pages={{isLoadingMore: isFetchingNextPage, hasMoreFailed, tryMoreAgain: loadMore}} />;
-    }
+    if (transactions.length > 0) return <ListEnd pages={pages} />;
     if (isError) return <GenericError onPress={refetch} />;
     return balance.debtsCount > 0 && <LoadingSpinner />;
   };
@@ -42,7 +42,7 @@ export function DebtList({contact, contactTypeId, balance}: DebtListProps) {
   return (
     <LongList
       rows={pending === 0 ? [] : transactions}
-      loadMore={isMoreDue ? loadMore : undefined}
+      loadMore={pages.loadMore}
       ListHeaderComponent={
         <View style={style.header}>
           <ContactSummary {...shared} />

@@ -2,7 +2,7 @@ import {useInfiniteQuery} from '@tanstack/react-query';
 import {useJoinContacts} from '@/modules/Contact/hooks/useJoinContacts';
 import {apiDebtsRepository} from '@/modules/Contact/repositories/apiDebtsRepository';
 import {getContactsDebts} from '@/modules/Contact/repositories/useCases';
-import {readPages} from '@/modules/Contact/utils/readPages';
+import {readPages} from '@/modules/core/query/readPages';
 import {useSession} from '@/modules/core/session/SessionContext';
 
 /** What is owed, by contact: the newest debts first, page by page. */
