@@ -251,7 +251,7 @@ it.each([
     const {token} = await server.signIn(ANA);
     const headers = {'x-api-key': 'app-key', Authorization: `Bearer ${token}`, 'Content-Length': String(body.length)};
     expect((await server.app.request(path, {method: 'POST', body, headers}, {})).status).toBe(status);
-    expect(await (await server.app.request('/outbox')).text()).toContain('es tu código');
+    expect(await (await server.app.request('/outbox', {}, {})).text()).toContain('es tu código');
   },
 );
 
@@ -261,6 +261,15 @@ it('packs what it answers where the browser can open it', async () => {
   const answer = await server.app.request(`/core/users/${userId}/stores`, {headers});
   expect(answer.headers.get('content-encoding')).toBe('gzip');
   expect(JSON.parse(gunzipSync(await answer.arrayBuffer()).toString())).toHaveLength(2);
+});
+
+it.each([
+  {asker: 'the machine itself', remoteAddress: '::ffff:127.0.0.1', status: 200},
+  {asker: 'another one', remoteAddress: '192.168.1.7', status: 403},
+  {asker: 'one that has hung up', remoteAddress: undefined, status: 403},
+])('answers $status to $asker that wants the codes', async ({remoteAddress, status}) => {
+  const env = {incoming: {socket: {remoteAddress}}};
+  expect((await server.app.request('/outbox.json', {}, env)).status).toBe(status);
 });
 
 it('closes control and outbox to pages from elsewhere', async () => {

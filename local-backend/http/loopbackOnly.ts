@@ -2,7 +2,7 @@ import {createMiddleware} from 'hono/factory';
 import type {AppEnv} from '../backend';
 import {refuse} from './access';
 
-const LOOPBACK = ['localhost', '127.0.0.1', '::1', '[::1]'];
+const LOOPBACK = ['localhost', '127.0.0.1', '::1', '[::1]', '::ffff:127.0.0.1'];
 
 const isLoopback = (host: string) => LOOPBACK.includes(host);
 
@@ -15,6 +15,8 @@ export const isLoopbackOrigin = (origin: string) => URL.canParse(origin) && isLo
 export const loopbackOnly = createMiddleware<AppEnv>(async (c, next) => {
   const origin = c.req.header('origin');
   const isFromHere = isLoopbackOrigin(c.req.url) && (!origin || isLoopbackOrigin(origin));
-  if (!isLoopback(c.var.backend.settings.HOST) || !isFromHere) throw refuse(403, 'Only on the machine itself');
+  const socket = c.env.incoming?.socket;
+  const isAskedHere = !socket || isLoopback(socket.remoteAddress ?? '');
+  if (!isAskedHere || !isFromHere) throw refuse(403, 'Only on the machine itself');
   await next();
 });
