@@ -1,5 +1,6 @@
-import {Children, cloneElement, isValidElement, type ReactElement, type ReactNode} from 'react';
+import {Children, cloneElement, isValidElement, useContext, type ReactElement, type ReactNode} from 'react';
 import {Platform, StyleSheet, View} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {PressLayer} from '../overlays/PressLayer';
 import {SHEET_HEIGHT} from '../overlays/sheetHeight';
 import {useSheetFocus} from '../overlays/useSheetFocus';
@@ -19,6 +20,7 @@ interface DrawerProps {
 /** The content of a screen that the navigator shows as a transparent modal: a sheet under an area that closes it. */
 export function Drawer({onClose, children}: DrawerProps) {
   const {style} = useThemedStyleAdapterV1(drawerStyles);
+  const height = useContext(SafeAreaInsetsContext)?.bottom;
   const sheetRef = useSheetFocus(onClose);
   useSheetInView(sheetRef);
   const title = Children.toArray(children).find(isHeader)?.props.title;
@@ -28,6 +30,8 @@ export function Drawer({onClose, children}: DrawerProps) {
       <PressLayer onPress={onClose} style={style.clearArea} />
       <View ref={sheetRef} role="dialog" aria-modal aria-label={title} tabIndex={-1} style={style.sheet}>
         {Children.map(children, (child) => (isHeader(child) ? cloneElement(child, {onClose}) : child))}
+        {/* The phone's navigation bar lies over it. */}
+        <View style={{height}} />
       </View>
     </>
   );

@@ -39,6 +39,6 @@ const createStyles = ({spacing, hasChatButton, bottomInset}: TallimoTheme & Page
       paddingTop: spacing.xs,
       paddingHorizontal: spacing.m,
       // The last lines can be scrolled clear of the button.
-      paddingBottom: hasChatButton ? resPx(92) + bottomInset : Math.max(spacing.l, bottomInset),
+      paddingBottom: hasChatButton ? resPx(92) + bottomInset : spacing.l + bottomInset,
     },
   });

@@ -44,7 +44,7 @@ interface ButtonPlace {
 
 const createStyles = ({colors, spacing, isSmall, bottomInset}: TallimoTheme & ButtonPlace) =>
   StyleSheet.create({
-    floating: {position: 'absolute', right: spacing.m, bottom: Math.max(spacing.m, bottomInset)},
+    floating: {position: 'absolute', right: spacing.m, bottom: spacing.m + bottomInset},
     chat: {color: colors.neutrals.white, backgroundColor: colors.semantic.success.success_500},
     icon: {marginRight: isSmall ? 0 : spacing.xs},
     button: {margin: 0},

@@ -82,7 +82,7 @@ const createStyles = ({corners, spacing, leastHeight, bottom}: TallimoTheme & Ro
       justifyContent: 'center',
       gap: spacing.m,
       padding: spacing.l,
-      paddingBottom: Math.max(spacing.l, bottom),
+      paddingBottom: Math.max(spacing.l, spacing.m + bottom),
       borderTopLeftRadius: corners.xxl,
       borderTopRightRadius: corners.xxl,
     },

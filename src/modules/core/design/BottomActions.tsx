@@ -8,5 +8,5 @@ export function BottomActions({children}: {children: ReactNode}) {
   const {spacing} = useTheme().theme;
   const {bottom} = useSafeAreaInsets();
 
-  return <View style={{paddingHorizontal: spacing.m, paddingBottom: Math.max(bottom, spacing.m)}}>{children}</View>;
+  return <View style={{paddingHorizontal: spacing.m, paddingBottom: spacing.m + bottom}}>{children}</View>;
 }

@@ -21,7 +21,7 @@ const createStyles = ({colors, customCorners, spacing, insets}: TallimoTheme & {
       width: '100%',
       gap: spacing.xs,
       padding: spacing.m,
-      paddingBottom: Math.max(spacing.m, insets.bottom),
+      paddingBottom: spacing.m + insets.bottom,
       borderTopLeftRadius: customCorners.xxl,
       borderTopRightRadius: customCorners.xxl,
       backgroundColor: colors.neutrals.white,

@@ -1,6 +1,7 @@
 import {Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {memo} from 'react';
 import {FlatList, Pressable, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ContactListCard} from '@/modules/Contact/components/ContactListCard';
 import {useAddContact} from '@/modules/Contact/hooks/useAddContact';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
@@ -16,6 +17,7 @@ interface ImportContactListProps {
 export function ImportContactList({contacts, contactTypeId}: ImportContactListProps) {
   const {enableList} = useEnableList();
   const {style} = useThemedStyleAdapter(createStyles, {enableList});
+  const {bottom} = useSafeAreaInsets();
 
   return (
     <View style={style.frame}>
@@ -25,6 +27,7 @@ export function ImportContactList({contacts, contactTypeId}: ImportContactListPr
         renderItem={({item}) => <ImportContactRow {...item} contactTypeId={contactTypeId} />}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={style.list}
+        ListFooterComponent={<View style={{height: bottom}} />}
       />
     </View>
   );

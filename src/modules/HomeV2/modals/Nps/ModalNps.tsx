@@ -56,7 +56,8 @@ const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeIns
     sheet: {
       width: '100%',
       maxHeight: '98%',
-      paddingVertical: spacing.m,
+      paddingTop: spacing.m,
+      paddingBottom: spacing.m + insets.bottom,
       borderTopLeftRadius: 20,
       borderTopRightRadius: 20,
       backgroundColor: colors.neutrals.white,

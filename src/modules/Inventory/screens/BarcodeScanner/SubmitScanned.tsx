@@ -1,7 +1,8 @@
 import {Toast, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
-import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {camera} from '@/platform/camera';
 
 interface SubmitScannedProps {
   /** Says how many products were found, if any. */
@@ -13,8 +14,9 @@ interface SubmitScannedProps {
 /** Says what has become of the codes read so far, and takes the products that were found. */
 export function SubmitScanned({finishText, isError, onFinish}: SubmitScannedProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.productScanner'});
-  const insets = useSafeAreaInsets();
-  const {style} = useThemedStyleAdapter(createStyles, {insets});
+  const {bottom} = useSafeAreaInsets();
+  // Where codes can be typed, the field for them lies below.
+  const {style} = useThemedStyleAdapter(createStyles, {barHeight: camera.isOptional ? 0 : bottom});
 
   return (
     <>
@@ -30,11 +32,11 @@ export function SubmitScanned({finishText, isError, onFinish}: SubmitScannedProp
   );
 }
 
-const createStyles = ({colors, insets}: TallimoTheme & {insets: EdgeInsets}) =>
+const createStyles = ({colors, barHeight}: TallimoTheme & {barHeight: number}) =>
   StyleSheet.create({
     bar: {
-      height: 50 + insets.bottom,
-      paddingBottom: insets.bottom,
+      height: 50 + barHeight,
+      paddingBottom: barHeight,
       alignItems: 'center',
       justifyContent: 'center',
       backgroundColor: colors.tertiary.tertiary_500,

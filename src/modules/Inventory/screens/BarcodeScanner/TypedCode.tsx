@@ -2,11 +2,12 @@ import {InputV2, PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from '
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context';
 
 /** For a code that no camera can read. */
 export function TypedCode({onSubmit}: {onSubmit: (code: string) => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.barcode'});
-  const {style} = useThemedStyleAdapter(createStyles);
+  const {style} = useThemedStyleAdapter(createStyles, {insets: useSafeAreaInsets()});
   const [text, setText] = useState('');
   const code = text.trim();
 
@@ -33,13 +34,14 @@ export function TypedCode({onSubmit}: {onSubmit: (code: string) => void}) {
   );
 }
 
-const createStyles = ({colors, spacing}: TallimoTheme) =>
+const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row',
       alignItems: 'flex-end',
       gap: spacing.s,
       padding: spacing.m,
+      paddingBottom: spacing.m + insets.bottom,
       backgroundColor: colors.neutrals.white,
     },
     field: {flex: 1},

@@ -49,7 +49,7 @@ const createStyles = ({colors, corners, spacing, insets}: TallimoTheme & {insets
       gap: spacing.xs,
       paddingTop: spacing.xs,
       paddingHorizontal: spacing.m,
-      paddingBottom: Math.max(spacing.xs, insets.bottom),
+      paddingBottom: spacing.m + insets.bottom,
       borderTopLeftRadius: corners.l,
       borderTopRightRadius: corners.l,
       backgroundColor: colors.neutrals.white,

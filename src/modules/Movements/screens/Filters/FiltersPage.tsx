@@ -100,7 +100,7 @@ const createStyles = ({colors, spacing, insets}: TallimoTheme & {insets: EdgeIns
       alignItems: 'center',
       gap: spacing.m,
       padding: spacing.m,
-      paddingBottom: Math.max(spacing.m, insets.bottom),
+      paddingBottom: spacing.m + insets.bottom,
     },
     action: {flex: 1},
   });

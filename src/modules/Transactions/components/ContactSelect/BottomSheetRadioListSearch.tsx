@@ -61,4 +61,4 @@ export function BottomSheetRadioListSearch({
 }
 
 const createStyles = ({spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
-  StyleSheet.create({footer: {padding: spacing.m, paddingBottom: Math.max(spacing.m, insets.bottom)}});
+  StyleSheet.create({footer: {padding: spacing.m, paddingBottom: spacing.m + insets.bottom}});

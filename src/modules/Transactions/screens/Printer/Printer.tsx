@@ -146,6 +146,6 @@ function createStyles({colors, spacing, insets}: TallimoTheme & {insets: EdgeIns
     chooser: {borderWidth: 1, borderColor: gray_500, backgroundColor: white},
     hint: {marginTop: spacing.xs, color: gray_800},
     heading: {marginTop: spacing.l, marginBottom: spacing.s},
-    footer: {gap: spacing.m, padding: spacing.m, paddingBottom: Math.max(spacing.m, insets.bottom)},
+    footer: {gap: spacing.m, padding: spacing.m, paddingBottom: spacing.m + insets.bottom},
   });
 }

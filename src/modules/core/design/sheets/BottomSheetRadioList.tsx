@@ -43,4 +43,4 @@ export function BottomSheetRadioList<Value extends string | number>({
 }
 
 const bottomSheetRadioListStyles = ({spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
-  StyleSheet.create({list: {padding: spacing.m, paddingBottom: Math.max(spacing.m, insets.bottom)}});
+  StyleSheet.create({list: {padding: spacing.m, paddingBottom: spacing.m + insets.bottom}});

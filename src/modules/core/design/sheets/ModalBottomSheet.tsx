@@ -217,6 +217,6 @@ function modalBottomSheetStyles({colors, corners, spacing, typographies, insets}
     subTitle: {paddingHorizontal: spacing.m, paddingBottom: spacing.s, color: gray_800},
     content: {paddingHorizontal: spacing.m, paddingTop: spacing.xs},
     scrollContent: {paddingBottom: spacing.l},
-    lastContent: {paddingBottom: Math.max(spacing.l, insets.bottom)},
+    lastContent: {paddingBottom: Math.max(spacing.l, spacing.m + insets.bottom)},
   });
 }
