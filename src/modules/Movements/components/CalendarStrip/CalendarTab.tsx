@@ -109,7 +109,13 @@ function createStyles({colors}: TallimoTheme) {
   const {primary_400, primary_700} = colors.primary;
 
   return StyleSheet.create({
-    strip: {height: SMALLEST_TARGET, flexDirection: 'row', backgroundColor: primary_400},
+    strip: {
+      height: SMALLEST_TARGET,
+      flexDirection: 'row',
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: primary_700,
+      backgroundColor: primary_400,
+    },
     customRange: {flex: 1, alignItems: 'center'},
     calendarButton: {
       width: resPx(56),

@@ -2,7 +2,6 @@ import {useNavigation} from '@react-navigation/native';
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
-import {Divider} from '@/modules/core/design/Divider';
 import {useRefreshOnReturn} from '@/modules/core/query/useRefreshOnReturn';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';
@@ -48,9 +47,7 @@ export function Movements() {
 
   return (
     <View style={style.screen}>
-      <Divider />
       <SelectedFilters />
-      <Divider />
       <CalendarTab />
       <View style={style.balance}>
         <BalanceSummary

@@ -43,6 +43,8 @@ function createStyles({colors, spacing}: TallimoTheme) {
       alignItems: 'center',
       height: resPx(48),
       paddingLeft: spacing.m,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: colors.primary.primary_700,
       backgroundColor: colors.semantic.info.info_500,
     },
     text: {flex: 1, color: white},

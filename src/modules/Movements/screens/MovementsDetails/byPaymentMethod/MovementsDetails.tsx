@@ -2,7 +2,6 @@ import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
-import {Divider} from '@/modules/core/design/Divider';
 import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {Offline} from '@/modules/core/design/states/Offline';
@@ -43,7 +42,6 @@ export function MovementsDetails() {
 
   return (
     <FetchStatusLayout refetch={details.refetch}>
-      <Divider />
       <CalendarTab />
       <View style={style.content}>
         {!isBalanceMissing && <MovementsSummary />}
