@@ -1,4 +1,5 @@
-import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {FittingText} from 'native-ui-kit/calculator/FittingText';
 import {BarChartIcon} from 'native-ui-kit/icons/outlines';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
@@ -17,9 +18,9 @@ export function StatisticsVariationBadge({value, isPositive = false, styles}: St
   return (
     <View style={[style.badge, styles]}>
       <BarChartIcon width={resPx(12)} height={resPx(12)} color={color} fill={color} />
-      <Typography variant="s" fontWeight="800" numberOfLines={1} textStyle={style.text}>
+      <FittingText variant="s" fontWeight="800" textStyle={style.text}>
         {`${isPositive ? '+' : '-'}${formatQuantity(value)}%`}
-      </Typography>
+      </FittingText>
     </View>
   );
 }
