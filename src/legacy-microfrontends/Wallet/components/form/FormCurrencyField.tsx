@@ -13,5 +13,7 @@ const defaultFormatter = (amount: unknown) => formatCurrency(amount, {decimals: 
 function defaultTransformer(text: string) {
   // For a field without a value the form would take its default again, so an empty one holds null.
   if (text === '' || text === '$') return null;
-  return Number(text.replace(/\D/g, ''));
+  // Only a pasted amount has a comma, and may end in cents: "$1.234,50" or "1,234.50".
+  const whole = text.includes(',') ? text.replace(/[.,]\d\d\s*$/, '') : text;
+  return Number(whole.replace(/\D/g, ''));
 }

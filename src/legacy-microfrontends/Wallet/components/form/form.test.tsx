@@ -74,6 +74,8 @@ it.each([
   {typed: '$1234', shown: '$1.234', stored: 1234},
   {typed: '$5.00', shown: '$500', stored: 500},
   {typed: '5a0,0', shown: '$500', stored: 500},
+  {typed: '$ 1.234,50', shown: '$1.234', stored: 1234},
+  {typed: '1,234.50', shown: '$1.234', stored: 1234},
   {typed: '$', shown: '', stored: null},
   {typed: '', shown: '', stored: null},
   {typed: 'x', shown: '$0', stored: 0},
