@@ -8,7 +8,8 @@ import {disconnectPrinter} from './printerService';
 import {salePrintDataAdapter, type PrintedSale} from './salePrintData';
 import {usePrinterBill} from './usePrinterBill';
 
-type Receipt = Pick<PrintedSale, 'transaction' | 'products' | 'contact'>;
+/** Without a seller's name it was whoever is signed in. */
+type Receipt = Omit<PrintedSale, 'store'>;
 
 /** What the buttons for printing do: without a connected printer they open the sheet that leads to one. */
 export function usePrintReceipt() {
@@ -30,10 +31,10 @@ export function usePrintReceipt() {
   /** `load` gives what to print, or nothing when there is nothing to print after all. */
   const printReceipt = (load: () => Receipt | undefined | Promise<Receipt | undefined>) => {
     if (!isPrinterConnected) return navigate('PrinterConfigModal');
-    const employeeName = [user.first_name, user.last_name].filter(Boolean).join(' ');
+    const ownName = [user.first_name, user.last_name].filter(Boolean).join(' ');
     void onePress(async () => {
       const receipt = await load();
-      if (receipt) await printBill(salePrintDataAdapter({...receipt, employeeName, store}));
+      if (receipt) await printBill(salePrintDataAdapter({employeeName: ownName, ...receipt, store}));
     });
   };
 

@@ -5,7 +5,9 @@ import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {ROLE} from '@/modules/core/tables/roles';
 import {useToastStore} from '@/modules/core/toast/useToast';
+import {printerConfigStore} from '@/modules/Transactions/printing/printerConfigStore';
 import {SpendCategory} from '@/modules/Transactions/transactionEnumerations';
+import {printer} from '@/platform/printer';
 
 let shop: Awaited<ReturnType<typeof openShop>>;
 let contactId: string;
@@ -30,9 +32,9 @@ interface Recorded {
 }
 
 /** Gives the id of the transaction, and those of its payments. */
-async function record({fields, lists, paid = []}: Recorded) {
+async function record({fields, lists, paid = []}: Recorded, seller: Pick<typeof shop, 'post'> = shop) {
   const transaction = {...PAID, date: Date.now(), description: '', contactId, storeId: shop.store.id, ...fields};
-  const {id} = (await shop.post('/core/transactions', {transaction, ...lists})).body;
+  const {id} = (await seller.post('/core/transactions', {transaction, ...lists})).body;
   const payments = paid.map((value, index) => ({
     id: `${id} ${index}`,
     transactionId: id,
@@ -182,6 +184,19 @@ describe('the buttons', () => {
     press(button);
     expect(getRoute()[0]).toBe('TransactionDetail');
     expect(useToastStore.getState().toast.title).toBe('No tienes permisos para realizar esta acción');
+  });
+
+  it('print who sold, whoever prints it', async () => {
+    const seller = await shop.hire(ROLE.EMPLOYEE);
+    const {transactionId} = await record({fields: {...SALE, value: 8}}, seller);
+    jest.replaceProperty(printer, 'isAvailable', true);
+    jest.spyOn(printer, 'connect').mockResolvedValue();
+    const print = jest.spyOn(printer, 'printBill').mockResolvedValue();
+    const selectedPrinter = {device_name: 'Cocina', inner_mac_address: '00:11'};
+    printerConfigStore.setState({selectedPrinter, isPrinterConnected: true});
+    await renderInApp('TransactionDetail', {transactionId}, {shop});
+    await act(async () => press('Imprimir'));
+    expect(print.mock.lastCall?.[0]).toContain('Vendedor: Luis Paz');
   });
 });
 

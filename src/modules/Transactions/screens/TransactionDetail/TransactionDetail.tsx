@@ -44,7 +44,12 @@ export function TransactionDetail({route}: ScreenProps<'TransactionDetail'>) {
   const renderFooter = () => (
     <>
       {printer.isAvailable && (
-        <PrintButton transaction={transaction} products={transactionProducts} contact={contact} />
+        <PrintButton
+          transaction={transaction}
+          products={transactionProducts}
+          contact={contact}
+          employeeName={detail.employee}
+        />
       )}
       <ReceiptButton transactionId={id} />
       <EditTransactionButton

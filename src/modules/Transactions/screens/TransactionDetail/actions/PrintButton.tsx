@@ -9,9 +9,10 @@ interface PrintButtonProps {
   transaction?: DetailedTransaction;
   products?: TransactionProduct[];
   contact?: Partial<StoreContact>;
+  employeeName: string;
 }
 
-export function PrintButton({transaction, products, contact}: PrintButtonProps) {
+export function PrintButton({transaction, products, contact, employeeName}: PrintButtonProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {gray_800} = useTheme().theme.colors.neutrals;
   const {printReceipt, isPrinting} = usePrintReceipt();
@@ -22,7 +23,7 @@ export function PrintButton({transaction, products, contact}: PrintButtonProps) 
       iconColor={gray_800}
       label={t('print')}
       isLoading={isPrinting}
-      onPress={() => printReceipt(() => ({transaction, products, contact}))}
+      onPress={() => printReceipt(() => ({transaction, products, contact, employeeName}))}
     />
   );
 }
