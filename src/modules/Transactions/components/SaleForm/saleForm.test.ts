@@ -67,6 +67,14 @@ it('takes nothing off while nothing is chosen', () => {
   expect(form.current).toMatchObject({total: 0, discountAmount: 0});
 });
 
+it('shows no share of money that was cleared', async () => {
+  const form = openForm();
+  for (const change of [amount(30_000), discount(3_000), discount()]) act(() => change(form.current));
+  const save = jest.fn();
+  await act(() => form.current.handleSubmit(save)());
+  expect(save.mock.calls[0][0].discountPercentage).toBeUndefined();
+});
+
 it.each([
   {typed: 'a share', stored: {discountPercentage: 10, discountAmount: 1_910}, value: 19_530},
   {typed: 'money', stored: {discountPercentage: 5.7592, discountAmount: 1_100}, value: 20_600},

@@ -43,7 +43,8 @@ export function useDiscountCalculations({
       const discount = typedAmount && roundMoney(typedAmount);
       setValue('discountAmount', discount, AS_TYPED);
       // Left unrounded, or a third of 30 000 would come back as 9 999.99.
-      if (discount !== undefined) setValue('discountPercentage', (discount / getValues().amount) * 100, AS_TYPED);
+      const share = discount === undefined ? undefined : (discount / getValues().amount) * 100;
+      setValue('discountPercentage', share, AS_TYPED);
     },
   };
 }
