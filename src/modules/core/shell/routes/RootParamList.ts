@@ -30,7 +30,7 @@ type Together<Each> = (Each extends unknown ? (each: Each) => void : never) exte
   : never;
 
 /** Every screen of the main stack, and the tabs, which open by their names from anywhere. */
-export type MainParamList = Together<ParamsOf<(typeof featureRoutes)[number]>> &
+type MainParamList = Together<ParamsOf<(typeof featureRoutes)[number]>> &
   ModuleParamList &
   TabParamList & {WelcomeTabs: NavigatorScreenParams<TabParamList> | undefined};
 
