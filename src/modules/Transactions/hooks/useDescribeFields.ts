@@ -1,8 +1,8 @@
 import {useQueryClient} from '@tanstack/react-query';
 import {useTranslation} from 'react-i18next';
-import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
 import type {StoreContact} from '@/modules/Contact/types';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {useFormatStoreDay} from '@/modules/core/format/useFormatStoreDay';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {
   spendCategoryIdToSpendCategoryMap,

@@ -2,9 +2,9 @@ import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'nativ
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
-import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {useFormatStoreDay} from '@/modules/core/format/useFormatStoreDay';
 import {CONTACT_TYPES} from '@/modules/core/tables/enumerations';
 
 interface DebtCardProps {

@@ -1,9 +1,9 @@
 import {Typography, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
-import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
 import type {ContactTransaction} from '@/modules/Contact/types';
 import {toNumber} from '@/modules/Contact/utils/toNumber';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {useFormatStoreDay} from '@/modules/core/format/useFormatStoreDay';
 import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
 import {getConcept} from '@/modules/Transactions/utils/getConcept';
 

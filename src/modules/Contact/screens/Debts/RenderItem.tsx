@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {memo} from 'react';
-import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
 import type {ContactDebtsGroup} from '@/modules/Contact/types';
 import {toNumber} from '@/modules/Contact/utils/toNumber';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {useFormatStoreDay} from '@/modules/core/format/useFormatStoreDay';
 import {DebtItem} from './DebtItem';
 
 interface RenderItemProps {

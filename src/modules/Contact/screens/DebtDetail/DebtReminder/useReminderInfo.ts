@@ -1,4 +1,3 @@
-import {useFormatStoreDay} from '@/modules/Contact/hooks/useFormatStoreDay';
 import {useGetBalanceContactDebts} from '@/modules/Contact/hooks/useGetBalanceContactDebts';
 import {useOpenDebts} from '@/modules/Contact/hooks/useOpenDebts';
 import {useDebtContact} from '@/modules/Contact/screens/DebtDetail/useDebtContact';
@@ -6,6 +5,7 @@ import {getCountries} from '@/modules/core/country/getCountries';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {useFormatStoreDay} from '@/modules/core/format/useFormatStoreDay';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {getContactCountryCode} from './getContactCountryCode';
 import {getContactNumber} from './getContactNumber';

@@ -1,7 +1,7 @@
-import {convertUTCToLocalTime} from '@/modules/core/format/convertUTCToLocalTime';
-import {formatDate} from '@/modules/core/format/formatDate';
-import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
+import {convertUTCToLocalTime} from './convertUTCToLocalTime';
+import {formatDate} from './formatDate';
+import {useStoreCountry} from './useStoreCountry';
 
 /** Writes the day that it was in the store, such as "05 mar 2026". Epoch milliseconds may come as text. */
 export function useFormatStoreDay() {
