@@ -6,11 +6,11 @@ import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransac
 import {useGetBalanceDebts} from '@/modules/Contact/screens/Debts/useGetBalanceDebts';
 import {useGetPaginatedContactsDebts} from '@/modules/Contact/screens/Debts/useGetPaginatedContactsDebts';
 import {useToastStore} from '@/modules/core/toast/useToast';
+import {useDeleteTransaction} from '@/modules/Transactions/screens/DeleteTransaction/useDeleteTransaction';
 import type {TransactionFields} from '@/modules/Transactions/types';
 import {failRequests, openShop, renderHookInApp, type Shop} from '@/testing/renderInApp';
 import {useDeleteTransactionPayment} from '../screens/DeleteTransaction/useDeleteTransactionPayment';
 import {useCreateTransaction} from './useCreateTransaction';
-import {useDeleteTransaction} from './useDeleteTransaction';
 import {useGetTransactionDetail} from './useGetTransactionDetail';
 import {useUpdateTransaction} from './useUpdateTransaction';
 

@@ -4,7 +4,7 @@ import {apiStatisticsRepository} from '@/modules/Statistics/repositories/apiStat
 import {getExpensesStats} from '@/modules/Statistics/repositories/useCases';
 import {StatsEnum} from '@/modules/Statistics/types';
 import {calculateExpenseTrend} from '@/modules/Statistics/utils/trends';
-import {useExpenseCategories} from '@/modules/Transactions/components/ExpenseForm/useExpenseCategories';
+import {useExpenseCategories} from '@/modules/Transactions/hooks/useExpenseCategories';
 
 export function useGetExpensesStatsDetail() {
   const {getExpenseCategoryById} = useExpenseCategories();

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {BottomSheetRadioList} from '@/modules/core/design/sheets/BottomSheetRadioList';
 import {TouchableInput} from '@/modules/core/design/TouchableInput';
-import {useExpenseCategories} from './useExpenseCategories';
+import {useExpenseCategories} from '@/modules/Transactions/hooks/useExpenseCategories';
 
 interface InputCategorySelectProps {
   label: string;

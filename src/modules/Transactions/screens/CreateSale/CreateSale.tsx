@@ -1,11 +1,11 @@
 import {useTranslation} from 'react-i18next';
 import {useProductCalculations} from '@/modules/Cart/useProductCalculations';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
-import {PaymentButton} from '@/modules/Transactions/components/SaleForm/PaymentButton';
 import {SalePage} from '@/modules/Transactions/components/SaleForm/SalePage';
 import {useSaleForm} from '@/modules/Transactions/components/SaleForm/useSaleForm';
 import {useRegisterPaymentStore} from '@/modules/Transactions/stores/useRegisterPaymentStore';
 import {TransactionPaymentType, TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
+import {PaymentButton} from './PaymentButton';
 import {useCreateSale} from './useCreateSale';
 
 /** Records a sale: of an amount or, with products, of the lines that were chosen before. */

@@ -7,7 +7,7 @@ import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {ScreenProps, Screens} from '@/modules/core/navigation/ScreenProps';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
-import {useDeleteTransaction} from '@/modules/Transactions/hooks/useDeleteTransaction';
+import {useDeleteTransaction} from './useDeleteTransaction';
 import {useDeleteTransactionPayment} from './useDeleteTransactionPayment';
 
 /** Asks before a sale, an expense or a payment is deleted, and then leaves its detail too. */

@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {apiPaymentsRepository} from '@/modules/Contact/repositories/apiPaymentsRepository';
 import {deletePayment} from '@/modules/Contact/repositories/useCases';
 import {useWrite} from '@/modules/core/writes/useWrite';
-import type {DeletionOptions} from '@/modules/Transactions/hooks/useDeleteTransaction';
+import type {DeletionOptions} from './useDeleteTransaction';
 
 /** Deletes one payment of a debt and says how it went. */
 export function useDeleteTransactionPayment() {
