@@ -2,6 +2,7 @@ import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import type {
   DeliveryType,
   ExpenseCategoryType,
+  SpendCategoryKey,
   TransactionSource,
   TransactionStatus,
   TransactionType,
@@ -46,7 +47,7 @@ export interface Transaction {
 
 export interface DetailedTransaction extends Transaction {
   /** The name of the category's text. */
-  spendCategoryKey?: string;
+  spendCategoryKey?: SpendCategoryKey;
   isExpense: boolean;
   isSale: boolean;
   isPending: boolean;

@@ -2,7 +2,6 @@ import type {TFunction} from 'i18next';
 import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import {formatDate} from '@/modules/core/format/formatDate';
 import type {Country} from '@/modules/core/tables/countries';
-import type {SpendCategoryKey} from '@/modules/Transactions/transactionEnumerations';
 import {getCategoryName} from '@/modules/Transactions/utils/getCategoryName';
 import {getPaymentMethod} from '@/modules/Transactions/utils/getPaymentMethod';
 import {getTransactionStatus} from './getTransactionStatus';
@@ -15,7 +14,6 @@ export function commonsDetails(input: TransactionStrategyInput) {
   const {cash, coins, client, employees, box, category, profit: profitIcon} = transactionDetailIcons;
   const money = (value = 0) => formatCurrency({country, value});
   const contactName = input.contactName?.trim() ?? '';
-  const spendCategoryKey = transaction?.spendCategoryKey as SpendCategoryKey | undefined;
 
   return {
     transactionNumber: `${t('transactions.transaction')} #${transaction?.transactionCount ?? 0}`,
@@ -40,7 +38,7 @@ export function commonsDetails(input: TransactionStrategyInput) {
     expenseCategory: {
       Icon: category,
       title: t('transactions.transactionDetail.category'),
-      value: getCategoryName({spendCategoryKey, t}),
+      value: getCategoryName({spendCategoryKey: transaction?.spendCategoryKey, t}),
     },
     client: {Icon: client, title: t('transactions.transactionDetail.client'), value: contactName},
     provider: {Icon: client, title: t('transactions.transactionDetail.provider'), value: contactName},
