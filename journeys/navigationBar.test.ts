@@ -20,6 +20,13 @@ test("a phone's navigation bar lies over no control", async ({page, backend, con
   await signIn(page, backend, owner.phone);
   await expectAboveBar(page.getByRole('tab', {name: 'Balance'}).getByText('Balance'));
 
+  await page.getByRole('tab', {name: 'Balance'}).click();
+  await visible(/^Elige el periodo/).click();
+  await visible('Rango personalizado').click();
+  await expectAboveBar(visible(/^\d+ de /));
+  await visible('Cerrar').click();
+  await page.getByRole('tab', {name: 'Home'}).click();
+
   await openWallet(page);
   await expectAboveBar(visible('Ver consignaciones recibidas'));
   await visible(/Envío rápido a mi cuenta/).click();

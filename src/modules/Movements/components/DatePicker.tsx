@@ -15,7 +15,7 @@ import {DateRangeType} from '@/modules/Movements/types';
 export function DatePicker() {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.core.movements.filterCalendar'});
   const {selectedLanguage} = useLanguageContext();
-  const {top} = useSafeAreaInsets();
+  const {top, bottom} = useSafeAreaInsets();
   const {showCalendar, pastScrollRange} = useDateRangePicker((state) => ({
     showCalendar: state.showCalendar,
     pastScrollRange: state.pastScrollRange,
@@ -43,6 +43,7 @@ export function DatePicker() {
       onSaveLabel={t('save')}
       pastScrollRange={pastScrollRange > PAST_SCROLL_UNLIMITED ? pastScrollRange : undefined}
       containerStyle={{marginTop: top}}
+      contentContainerStyle={{paddingBottom: bottom}}
       modalProps={{coverScreen: true, onBackButtonPress: close}}
       onClosePress={close}
       onSavePress={save}
