@@ -1,14 +1,14 @@
 import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import {addDays, wholeDays, type Range} from '../books/calendar';
+import {sumDebts} from '../books/debts';
 import {getLanguage} from '../books/languages';
 import {money} from '../books/money';
+import {addUp, sumMovements} from '../books/movements';
 import {listSoldProducts} from '../books/statistics';
 import {getCountry} from '../books/stores';
 import {EXPENSE, SALE} from '../books/transactions';
 import type {Database} from '../data/database';
 import type {Member} from '../http/access';
-import {addUp, sumMovements} from '../routes/balance';
-import {sumDebts} from '../routes/debts';
 import {alertTexts} from './texts';
 
 export const ALERT = {DAY: 1, WEEK: 2, MONTH: 3, DEBTS: 4, INVENTORY: 5, ADVICE: 6} as const;

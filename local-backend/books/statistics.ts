@@ -2,10 +2,10 @@ import {ROLE} from '@/modules/core/tables/roles';
 import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/spendCategories';
 import type {Database} from '../data/database';
 import {withinReach, type Member} from '../http/access';
-import {addUp, sumMovements} from '../routes/balance';
 import {addDays, countDays, startOfDay, toDay, wholeDays, type Range} from './calendar';
 import {PAID_SALES, sumEarnings} from './earnings';
 import {money} from './money';
+import {addUp, sumMovements} from './movements';
 import {EXPENSE, SALE} from './transactions';
 
 export interface Period extends Range {

@@ -3,12 +3,12 @@ import {SPEND_CATEGORY_ID_TO_SPEND_CATEGORY_MAP} from '@/modules/core/tables/spe
 import type {Range} from '../books/calendar';
 import {sumEarnings} from '../books/earnings';
 import {money} from '../books/money';
+import {addUp, sumMovements} from '../books/movements';
 import {describePaymentMethod} from '../books/paymentMethods';
 import {sumByCategory} from '../books/statistics';
 import {EXPENSE, PAID, SALE} from '../books/transactions';
 import type {Database} from '../data/database';
 import {withinReach, type Member} from '../http/access';
-import {addUp, sumMovements} from '../routes/balance';
 import type {Formats} from './formats';
 import {getConcept} from './getConcept';
 import type {Figure, Report} from './Report';

@@ -1,8 +1,8 @@
+import {listDebts} from '../books/debts';
 import {add, money} from '../books/money';
 import {EXPENSE, SALE} from '../books/transactions';
 import type {Database} from '../data/database';
 import type {Member} from '../http/access';
-import {listDebts} from '../routes/debts';
 import type {Formats} from './formats';
 import {getConcept} from './getConcept';
 import type {Report, Table} from './Report';

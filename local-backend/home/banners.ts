@@ -1,12 +1,12 @@
 import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import {ROLE} from '@/modules/core/tables/roles';
 import {addDays, toDay, wholeDays} from '../books/calendar';
+import {sumDebts} from '../books/debts';
+import {addUp, sumMovements} from '../books/movements';
 import {getCountry} from '../books/stores';
 import {SALE} from '../books/transactions';
 import type {Database} from '../data/database';
 import type {Member} from '../http/access';
-import {addUp, sumMovements} from '../routes/balance';
-import {sumDebts} from '../routes/debts';
 import type {BannerKind} from './drawBanner';
 import type {HomeTexts} from './texts';
 

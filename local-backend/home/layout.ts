@@ -1,11 +1,11 @@
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import {isManager} from '@/modules/core/tables/roles';
+import {sumDebts} from '../books/debts';
 import {getLanguage} from '../books/languages';
 import {isRestaurant} from '../books/storeTypes';
 import {SALE} from '../books/transactions';
 import type {Database} from '../data/database';
 import type {Member} from '../http/access';
-import {sumDebts} from '../routes/debts';
 import {getTerminal} from '../wallet/wallet';
 import {listBanners} from './banners';
 import {homeTexts, type HomeTexts} from './texts';

@@ -1,51 +1,18 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
 import type {AppEnv} from '../backend';
-import type {Range} from '../books/calendar';
 import {sumEarnings} from '../books/earnings';
 import {money} from '../books/money';
 import {readMovementFilters} from '../books/movementFilters';
+import {addUp, sumMovements, type Sum} from '../books/movements';
 import {describePaymentMethod} from '../books/paymentMethods';
-import {EXPENSE, PAID, SALE} from '../books/transactions';
-import type {Database} from '../data/database';
-import {getMember, withinReach, type Member} from '../http/access';
+import {EXPENSE, SALE} from '../books/transactions';
+import {getMember} from '../http/access';
 import {readBody, readQuery} from '../http/requests';
 
 const CASH = 1;
 
 const rangeSchema = z.object({startDate: z.coerce.number(), endDate: z.coerce.number()});
-
-interface Sum {
-  transactionTypeId: number;
-  isPartialPayment: number;
-  paymentTypeId: number;
-  userId: string;
-  spendCategoryId: string | null;
-  total: number;
-  count: number;
-}
-
-/** The money that moved in a range, by kind, method, person and category. */
-export function sumMovements(db: Database, member: Member, range: Range) {
-  return db.all<Sum>(
-    `SELECT transactionTypeId, isPartialPayment, paymentTypeId, userId, spendCategoryId, total(value) AS total,
-       count(*) AS count
-     FROM movements
-     WHERE storeId = :storeId AND date BETWEEN :startDate AND :endDate AND transactionStatusId = ${PAID}
-       AND (:onlyUser IS NULL OR userId = :onlyUser)
-     GROUP BY transactionTypeId, isPartialPayment, paymentTypeId, userId, spendCategoryId`,
-    {...withinReach(member), ...range},
-  );
-}
-
-export const addUp = (sums: Sum[], matches: Partial<Sum> = {}) => {
-  const wanted = Object.entries(matches) as [keyof Sum, unknown][];
-  const found = sums.filter((sum) => wanted.every(([name, value]) => sum[name] === value));
-  return {
-    amount: money(found.reduce((sum, {total}) => sum + total, 0)),
-    count: found.reduce((sum, {count}) => sum + count, 0),
-  };
-};
 
 export const balanceRoutes = new Hono<AppEnv>()
   .get('/core/balance/:storeId', (c) => {
