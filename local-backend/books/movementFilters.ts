@@ -2,7 +2,7 @@ import {z} from 'zod';
 import type {AppContext, Member} from '../http/access';
 import {readList, readQuery} from '../http/requests';
 import {toPattern} from './search';
-import {PAID, SALE} from './transactions';
+import {IN_PROGRESS, LINK, PAID, PENDING, REJECTED, SALE, TERMINAL} from './transactions';
 
 const filterSchema = z.object({
   startDate: z.coerce.number(),
@@ -13,9 +13,9 @@ const filterSchema = z.object({
 
 const FILTERED = {contactId: 'TEXT', userId: 'TEXT', paymentTypeId: 'INTEGER'} as const;
 
-/** Charges by terminal or link also show while they run and when they failed: waiting, running, rejected. */
-const OPEN_CHARGES = `(movements.transactionTypeId = ${SALE} AND movements.paymentTypeId IN (7, 12)
-  AND movements.transactionStatusId IN (2, 3, 6))`;
+/** Charges by terminal or link also show while they run and when they failed. */
+const OPEN_CHARGES = `(movements.transactionTypeId = ${SALE} AND movements.paymentTypeId IN (${LINK}, ${TERMINAL})
+  AND movements.transactionStatusId IN (${PENDING}, ${IN_PROGRESS}, ${REJECTED}))`;
 
 /** The condition that the query sets on rows of the view of movements, narrowed to what the caller may see. */
 export function readMovementFilters(c: AppContext, {storeId, userId, isLimited}: Member, onlyPaid = false) {

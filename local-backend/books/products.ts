@@ -8,7 +8,7 @@ import {LARGEST_AMOUNT, money, quantitySchema} from './money';
 import {byName} from './search';
 import {countCombinations} from './stock';
 
-const optionSchema = z.object({
+export const optionSchema = z.object({
   attributeId: z.string(),
   attributeOptionId: z.string(),
   name: z.string(),

@@ -1,19 +1,28 @@
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
+import {
+  TransactionPaymentType,
+  TransactionStatus,
+  TransactionType,
+} from '@/modules/Transactions/transactionEnumerations';
 import type {Database} from '../data/database';
 import {refuse, type Member} from '../http/access';
 import {wasSchema} from '../http/mergeChanges';
 import {amountSchema, LARGEST_AMOUNT, quantitySchema, toCents} from './money';
 import {moveStock} from './stock';
 
-export const SALE = 1;
-export const EXPENSE = 2;
-export const PAID = 1;
-export const PENDING = 2;
-export const CREDIT = 6;
-const CASH = 1;
-const LINK = 7;
-export const TERMINAL = 12;
+export const {SALE, SPENDING: EXPENSE} = TransactionType;
+export const {PAID, PENDING, IN_PROGRESS, REJECTED, CANCELED} = TransactionStatus;
+export const {
+  CASH,
+  CARD,
+  BANK_TRANSFER: TRANSFER,
+  DEBT: CREDIT,
+  PAYMENT_LINK: LINK,
+  M_POS: TERMINAL,
+  NEQUI,
+  DAVIPLATA,
+} = TransactionPaymentType;
 
 /** Money that came by terminal or link is recorded by these alone; nobody can write it down. */
 export const isCharge = (paymentTypeId: number) => paymentTypeId === LINK || paymentTypeId === TERMINAL;

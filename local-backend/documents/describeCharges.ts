@@ -1,8 +1,7 @@
-import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
 import type {Range} from '../books/calendar';
 import {getNetAmount, readCardData} from '../books/cardCharges';
 import {add, money} from '../books/money';
-import {PAID, SALE} from '../books/transactions';
+import {PAID, SALE, TERMINAL} from '../books/transactions';
 import type {Database} from '../data/database';
 import {withinReach, type Member} from '../http/access';
 import type {Formats} from './formats';
@@ -20,7 +19,7 @@ const listCharges = (db: Database, member: Member, range: Range) =>
   db.all<Charge>(
     `SELECT transactionCount, date, description, value, paymentsData FROM transactions
      WHERE storeId = :storeId AND date BETWEEN :startDate AND :endDate AND deletedAt IS NULL
-       AND paymentTypeId = ${TransactionPaymentType.M_POS} AND transactionTypeId = ${SALE}
+       AND paymentTypeId = ${TERMINAL} AND transactionTypeId = ${SALE}
        AND transactionStatusId = ${PAID} AND (:onlyUser IS NULL OR userId = :onlyUser)
      ORDER BY date, id`,
     {...withinReach(member), ...range},

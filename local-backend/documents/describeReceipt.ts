@@ -4,7 +4,6 @@ import {
   transactionDtoToTransactionDetail,
   type TransactionDetailDto,
 } from '@/modules/Transactions/repositories/transactionDtoToTransaction';
-import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
 import type {DetailedTransaction} from '@/modules/Transactions/types';
 import {getChargeStatus} from '@/modules/Transactions/utils/getChargeStatus';
 import {getStatusName} from '@/modules/Transactions/utils/getStatusName';
@@ -13,7 +12,7 @@ import {listSums} from '@/modules/Transactions/utils/listSums';
 import {add} from '../books/money';
 import {describePaymentMethod} from '../books/paymentMethods';
 import {describeDetail} from '../books/transactionAnswers';
-import type {TransactionRow} from '../books/transactions';
+import {TERMINAL, type TransactionRow} from '../books/transactions';
 import type {Database} from '../data/database';
 import type {Formats} from './formats';
 
@@ -78,7 +77,7 @@ export function describeReceipt(db: Database, row: TransactionRow, formats: Form
 
 function describeState(transaction: DetailedTransaction, {texts}: Formats): Receipt['state'] {
   const {mPosReceipt, transactionStatus} = texts.app.transactions;
-  if (transaction.paymentTypeId !== TransactionPaymentType.M_POS) {
+  if (transaction.paymentTypeId !== TERMINAL) {
     return {label: transactionStatus[getStatusName(transaction)], mood: transaction.isPaid ? 'good' : 'open'};
   }
   const states = {

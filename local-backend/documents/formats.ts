@@ -3,8 +3,8 @@ import {storeDocumentTypesMap} from '@/data/documents/documents';
 import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import {formatDate} from '@/modules/core/format/formatDate';
 import {formatNumber} from '@/modules/core/format/formatNumber';
-import {COUNTRIES, COUNTRIES_V2} from '@/modules/core/tables/countries';
-import {isTimeZone, type Range} from '../books/calendar';
+import type {Range} from '../books/calendar';
+import {getCountry, getTimeZone} from '../books/stores';
 import type {Database} from '../data/database';
 import {getTexts} from './texts';
 
@@ -16,10 +16,8 @@ interface Wishes {
 /** How a document of the store writes: money as in the store's country, texts and hours as the reader wants them. */
 export function createFormats(db: Database, storeId: string, {locale, timezone}: Wishes) {
   const store = db.get<Store>('SELECT * FROM stores WHERE id = :storeId', {storeId})!;
-  const findCountry = (id: number) => COUNTRIES_V2.find((country) => country.id === id);
-  const country = findCountry(store.countryId) ?? findCountry(COUNTRIES.COLOMBIA)!;
-  // Some devices name their zone in a way of their own.
-  const timeZone = timezone && isTimeZone(timezone) ? timezone : country.timeZone;
+  const country = getCountry(db, storeId);
+  const timeZone = getTimeZone(db, storeId, timezone);
   const texts = getTexts(locale ?? country.locale);
   const date = (instant: number, formatStr = 'dd/MM/yyyy HH:mm') =>
     formatDate({date: toZonedTime(instant, timeZone), formatStr, locale: texts.language});
@@ -52,5 +50,4 @@ interface Store {
   address: string | null;
   city: string | null;
   imageUrl: string | null;
-  countryId: number;
 }

@@ -4,7 +4,7 @@ import {z} from 'zod';
 import type {PERMISSIONS} from '@/modules/core/tables/permissions';
 import type {AppEnv} from '../backend';
 import {getCombinationKey, nameCombination, renameInProducts, renameOptions, type Option} from '../books/combinations';
-import {variantSchema} from '../books/products';
+import {optionSchema, variantSchema} from '../books/products';
 import {byName, fold} from '../books/search';
 import type {Database} from '../data/database';
 import {getMember, refuse} from '../http/access';
@@ -21,13 +21,6 @@ const attributeSchema = z.object({
     .min(1)
     .max(MOST_COMBINATIONS),
   was: z.looseObject({options: z.array(z.looseObject({})).nullish()}).nullish(),
-});
-
-const optionSchema = z.object({
-  attributeId: z.string(),
-  attributeOptionId: z.string(),
-  name: z.string(),
-  value: z.string(),
 });
 
 const generationSchema = z.object({

@@ -6,11 +6,9 @@ import {money} from '../books/money';
 import {readMovementFilters} from '../books/movementFilters';
 import {addUp, sumMovements, type Sum} from '../books/movements';
 import {describePaymentMethod} from '../books/paymentMethods';
-import {EXPENSE, SALE} from '../books/transactions';
+import {CASH, EXPENSE, SALE} from '../books/transactions';
 import {getMember} from '../http/access';
 import {readBody, readQuery} from '../http/requests';
-
-const CASH = 1;
 
 const rangeSchema = z.object({startDate: z.coerce.number(), endDate: z.coerce.number()});
 

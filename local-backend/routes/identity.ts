@@ -2,7 +2,7 @@ import {Hono} from 'hono';
 import {HTTPException} from 'hono/http-exception';
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
-import type {AppEnv} from '../backend';
+import type {AppEnv, Backend} from '../backend';
 import {refuse} from '../http/access';
 import {isLoopbackOrigin, loopbackOnly} from '../http/loopbackOnly';
 import {readBody, readQuery} from '../http/requests';
@@ -156,8 +156,6 @@ export const identityRoutes = new Hono<AppEnv>()
   });
 
 const withIdToken = z.object({idToken: z.string()});
-
-type Backend = AppEnv['Variables']['backend'];
 
 const findAccount = ({db}: Backend, uid: unknown) => db.get<Account>('SELECT * FROM accounts WHERE uid = :uid', {uid});
 

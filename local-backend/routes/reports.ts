@@ -11,9 +11,9 @@ import {createFormats} from '../documents/formats';
 import type {Report} from '../documents/Report';
 import {writePdf} from '../documents/writePdf';
 import {getMember, type AppContext} from '../http/access';
-import {writeOnce} from '../http/idempotency';
 import {readBody} from '../http/requests';
 import {publishDocument} from './files';
+import {mailReport} from './mailReport';
 
 const FORMAT = ':format{generate-pdf|generate-excel}';
 
@@ -63,21 +63,13 @@ export const reportRoutes = new Hono<AppEnv>()
   })
 
   .post(`/orchestrator/reports/v3/${FORMAT}/balance`, async (c) => {
-    const {db, outbox} = c.var.backend;
+    const {db} = c.var.backend;
     const {payload, email} = await readBody(c, balanceSchema);
     const {storeId, firstDate: startDate, secondDate: endDate, ...wishes} = payload;
     const member = getMember(c, storeId, 'DOWNLOAD_BALANCE_REPORT');
-    const formats = createFormats(db, storeId, wishes);
-    const report = describeBalance(db, member, {startDate, endDate}, formats);
+    const report = describeBalance(db, member, {startDate, endDate}, createFormats(db, storeId, wishes));
     const filePath = await publishReport(c, report);
-    if (!email) return c.json({filePath});
-
-    await writeOnce(c, async () => {
-      const text = `${report.title} · ${formats.store.name} · ${report.period}`;
-      outbox.add({kind: 'email', to: email, text, files: [filePath]});
-      c.res = c.json({});
-    });
-    return c.res;
+    return email ? mailReport(c, email, report, filePath) : c.json({filePath});
   })
 
   .post('/orchestrator/generate_report/generate-report-transaction', async (c) => {

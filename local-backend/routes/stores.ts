@@ -1,7 +1,7 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
 import {ROLE} from '@/modules/core/tables/roles';
-import type {AppEnv} from '../backend';
+import type {AppEnv, Backend} from '../backend';
 import {createStore, findStore} from '../books/stores';
 import {findStoreType, listStoreTypes, searchStoreTypes} from '../books/storeTypes';
 import {getMember, getUser, refuse} from '../http/access';
@@ -149,12 +149,12 @@ export const storeRoutes = new Hono<AppEnv>()
     return c.json(searchStoreTypes({countryId, query, kinds: macrocategories}));
   });
 
-const findAddressFault = (backend: AppEnv['Variables']['backend'], url: string) => {
+const findAddressFault = (backend: Backend, url: string) => {
   if (!/^[\w-]{1,60}$/.test(url)) return 'CHARACTERS';
   return isAddressTaken(backend, url) ? 'TAKEN' : undefined;
 };
 
-const isAddressTaken = ({db}: AppEnv['Variables']['backend'], urlName: string, ownId?: string) =>
+const isAddressTaken = ({db}: Backend, urlName: string, ownId?: string) =>
   Boolean(
     db.get(`SELECT id FROM stores WHERE urlName = :urlName COLLATE NOCASE AND deletedAt IS NULL AND id IS NOT :ownId`, {
       urlName,

@@ -2,16 +2,19 @@ import {Hono} from 'hono';
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import type {PERMISSIONS} from '@/modules/core/tables/permissions';
+import {TransactionOrigin} from '@/modules/Transactions/transactionEnumerations';
 import type {AppEnv} from '../backend';
 import {mergeUpdate} from '../books/mergeUpdate';
 import {amountSchema, toCents} from '../books/money';
 import {readMovementFilters} from '../books/movementFilters';
 import {describeDetail, describeRow, isEditable, rowColumns} from '../books/transactionAnswers';
 import {
+  CANCELED,
   createTransaction,
   creationSchema,
   deleteTransaction,
   findTransaction,
+  IN_PROGRESS,
   PAID,
   SALE,
   sumPayments,
@@ -23,8 +26,6 @@ import {getMember, getUser, refuse, type AppContext} from '../http/access';
 import {readBody, readQuery} from '../http/requests';
 
 const PAGE_SIZE = 20;
-const IN_PROGRESS = 3;
-const CANCELED = 7;
 
 const terminalSaleSchema = z.object({
   storeId: z.string(),
@@ -127,7 +128,7 @@ export const transactionRoutes = new Hono<AppEnv>()
         transactionTypeId: SALE,
         transactionStatusId: IN_PROGRESS,
         paymentTypeId: TERMINAL,
-        originId: TERMINAL,
+        originId: TransactionOrigin.MPOS,
         isOffline: false,
       },
     });

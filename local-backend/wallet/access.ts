@@ -1,9 +1,11 @@
 import {createMiddleware} from 'hono/factory';
+import {z} from 'zod';
 import {createSignature} from '@/legacy-microfrontends/Wallet/services/createSignature';
 import type {MoneyAction} from '@/legacy-microfrontends/Wallet/views/viewLanguage';
 import {isManager} from '@/modules/core/tables/roles';
 import type {AppEnv} from '../backend';
 import {getAccount, getMember, refuse, type AppContext} from '../http/access';
+import {readJson} from '../http/requests';
 
 /** The store's money is for its owner and admins, however the request was made. */
 export function getHolder(c: AppContext, storeId: string) {
@@ -18,20 +20,12 @@ export const signed = createMiddleware<AppEnv>(async (c, next) => {
   const expected = createSignature({
     // As it arrived: `c.req.path` is decoded.
     path: c.req.url.replace(/^\w+:\/\/[^/]+/, ''),
-    body: readJson(text),
+    body: text ? readJson(text, z.unknown()) : undefined,
     key: c.var.backend.settings.HMAC_SECRET_KEY,
   });
   if (c.req.header('x-hash-signature') !== expected) throw refuse(401, 'The signature is missing or wrong');
   await next();
 });
-
-function readJson(text: string): unknown {
-  try {
-    return text ? JSON.parse(text) : undefined;
-  } catch {
-    throw refuse(400, 'The body is no JSON');
-  }
-}
 
 /** A token for one person, one store and one action, good for an hour, with the terms that the view shows. */
 export const issueTicket = (c: AppContext, storeId: string, action: MoneyAction, terms?: object) =>

@@ -2,11 +2,10 @@ import {
   WalletTransactionEntryOrigin as ORIGIN,
   WalletTransactionEntryStatus as STATUS,
 } from '@/legacy-microfrontends/Wallet/enumerations';
-import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
 import {getNetAmount, readCardData, type CardData} from '../books/cardCharges';
 import {toCents} from '../books/money';
 import {getTimeZone} from '../books/stores';
-import {PAID, SALE} from '../books/transactions';
+import {PAID, SALE, TERMINAL} from '../books/transactions';
 import type {Database} from '../data/database';
 import {createPayoutCalendar, type PayoutTimes} from './payoutCalendar';
 
@@ -52,7 +51,7 @@ export function listEntries(db: Database, storeId: string, since: number, now = 
 
   const sales = db.all<SaleRow>(
     `SELECT transactionCount, value, date, createdAt, deletedAt, paymentsData FROM transactions
-     WHERE storeId = :storeId AND paymentTypeId = ${TransactionPaymentType.M_POS} AND transactionTypeId = ${SALE}
+     WHERE storeId = :storeId AND paymentTypeId = ${TERMINAL} AND transactionTypeId = ${SALE}
        AND transactionStatusId = ${PAID} AND max(date, createdAt) >= :since AND createdAt <= :now`,
     {storeId, since, now},
   );

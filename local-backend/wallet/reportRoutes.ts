@@ -3,9 +3,9 @@ import {z} from 'zod';
 import type {AppEnv} from '../backend';
 import {createFormats} from '../documents/formats';
 import {writePdf} from '../documents/writePdf';
-import {writeOnce} from '../http/idempotency';
 import {readBody} from '../http/requests';
 import {publishDocument} from '../routes/files';
+import {mailReport} from '../routes/mailReport';
 import {getHolder, signed} from './access';
 import {describePayouts} from './describePayouts';
 import {openWallet} from './wallet';
@@ -24,18 +24,12 @@ export const payoutReportRoutes = new Hono<AppEnv>().post(
   '/orchestrator/wallet/disbursements/send-email-report',
   signed,
   async (c) => {
-    const {db, outbox} = c.var.backend;
+    const {db} = c.var.backend;
     const {email, locale, startDate, endDate, ...body} = await readBody(c, reportSchema);
     const {storeId} = getHolder(c, body.storeId);
     const formats = createFormats(db, storeId, {locale});
     const report = describePayouts(openWallet(db, storeId).payouts, {startDate, endDate}, formats);
     const filePath = publishDocument(c, await writePdf(report), report.title, 'pdf');
-
-    await writeOnce(c, async () => {
-      const text = `${report.title} · ${formats.store.name} · ${report.period}`;
-      outbox.add({kind: 'email', to: email, text, files: [filePath]});
-      c.res = c.json({});
-    });
-    return c.res;
+    return mailReport(c, email, report, filePath);
   },
 );

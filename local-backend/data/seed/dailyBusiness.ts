@@ -1,4 +1,4 @@
-import {EXPENSE} from '../../books/transactions';
+import {CARD, CASH, DAVIPLATA, EXPENSE, NEQUI, TRANSFER} from '../../books/transactions';
 import type {Database} from '../database';
 import {cafeClients, clients, type Contact} from './catalogue';
 import {createChance, idOf} from './chance';
@@ -9,12 +9,6 @@ import {createRush, DAY, during, listTimes, startOfToday} from './time';
 const SHOP_DAYS = 120;
 export const CAFE_DAYS = 80;
 const LARGE_MONTH = 5_000;
-
-const CASH = 1;
-const CARD = 2;
-const TRANSFER = 4;
-const NEQUI = 13;
-const DAVIPLATA = 14;
 
 /** More often in cash than in any other way. */
 const methods = [CASH, CASH, CASH, CASH, CASH, NEQUI, NEQUI, DAVIPLATA, CARD, CARD, TRANSFER];

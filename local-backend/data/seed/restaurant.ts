@@ -1,13 +1,10 @@
 import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/spendCategories';
-import {CREDIT, EXPENSE} from '../../books/transactions';
+import {CASH, CREDIT, EXPENSE, TRANSFER} from '../../books/transactions';
 import {idOf} from './chance';
 import {CAFE_DAYS} from './dailyBusiness';
 import type {Books, Entry} from './Entry';
 import {payAtTerminal} from './terminal';
 import {during} from './time';
-
-const CASH = 1;
-const TRANSFER = 4;
 
 export const CAFE_TERMINAL = '80012399';
 

@@ -1,5 +1,5 @@
 import {money} from '../../books/money';
-import {CREDIT, PAID, PENDING, SALE} from '../../books/transactions';
+import {CASH, CREDIT, PAID, PENDING, SALE} from '../../books/transactions';
 import type {Database} from '../database';
 import {idOf} from './chance';
 import {listDailyBusiness} from './dailyBusiness';
@@ -17,7 +17,7 @@ export function seedBooks(db: Database, books: Books) {
 
 const ordinary = {
   transactionTypeId: SALE,
-  paymentTypeId: 1,
+  paymentTypeId: CASH,
   originId: 1,
   contactId: null,
   spendCategoryId: null,

@@ -1,12 +1,8 @@
 import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/spendCategories';
+import {CARD, CASH, NEQUI, TRANSFER} from '../../books/transactions';
 import {suppliers} from './catalogue';
 import {idOf} from './chance';
 import type {Entry} from './Entry';
-
-const CASH = 1;
-const CARD = 2;
-const TRANSFER = 4;
-const NEQUI = 13;
 
 const {
   PRODUCT_INSUMOS,

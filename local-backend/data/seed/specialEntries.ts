@@ -1,15 +1,10 @@
 import {SPEND_CATEGORY_TYPES} from '@/modules/core/tables/spendCategories';
-import {CREDIT, EXPENSE} from '../../books/transactions';
+import {TransactionOrigin} from '@/modules/Transactions/transactionEnumerations';
+import {CASH, CREDIT, EXPENSE, IN_PROGRESS, NEQUI, REJECTED, TERMINAL} from '../../books/transactions';
 import {idOf} from './chance';
 import type {Books, Entry} from './Entry';
-import {payAtTerminal, TERMINAL} from './terminal';
+import {payAtTerminal} from './terminal';
 import {during} from './time';
-
-const CASH = 1;
-const NEQUI = 13;
-const IN_PROGRESS = 3;
-const REJECTED = 6;
-const DIGITAL_MENU = 2;
 
 export const SHOP_TERMINAL = '80012345';
 
@@ -23,13 +18,13 @@ export function listSpecialEntries({ownerId, sellerIds: [luis]}: Books): Entry[]
     date: during(daysAgo, 0.6),
     userId: ownerId,
   });
-  const payment = (value: number, daysAgo: number, paymentTypeId = CASH) => ({
+  const payment = (value: number, daysAgo: number, paymentTypeId: number = CASH) => ({
     value,
     paymentTypeId,
     date: during(daysAgo, 0.4),
   });
   const bought = {transactionTypeId: EXPENSE, spendCategoryId: SPEND_CATEGORY_TYPES.PRODUCT_INSUMOS};
-  const charge = {paymentTypeId: TERMINAL, userId: ownerId, originId: TERMINAL};
+  const charge = {paymentTypeId: TERMINAL, userId: ownerId, originId: TransactionOrigin.MPOS};
   const card = {terminal_id: SHOP_TERMINAL, tdc_last: '4821'};
 
   return [
@@ -77,7 +72,7 @@ export function listSpecialEntries({ownerId, sellerIds: [luis]}: Books): Entry[]
       userId: ownerId,
       value: 23_700,
       description: 'Pedido del catálogo',
-      originId: DIGITAL_MENU,
+      originId: TransactionOrigin.SHOP,
       contactId: idOf('Patricia Núñez'),
       paymentTypeId: NEQUI,
     },

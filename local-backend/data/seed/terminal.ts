@@ -1,5 +1,6 @@
+import {TransactionOrigin} from '@/modules/Transactions/transactionEnumerations';
 import {add} from '../../books/money';
-import {SALE} from '../../books/transactions';
+import {CARD, SALE, TERMINAL} from '../../books/transactions';
 import {sendQuickPayout} from '../../wallet/quickPayouts';
 import {openWallet} from '../../wallet/wallet';
 import type {Database} from '../database';
@@ -7,8 +8,6 @@ import {idOf} from './chance';
 import type {Entry} from './Entry';
 import {during, startOfToday} from './time';
 
-export const TERMINAL = 12;
-const CARD = 2;
 const FEE = 5_000;
 
 const rates = {credit_card: 0.0299, retefuente: 0.015, reteica: 0.002, reteiva: 0};
@@ -23,7 +22,7 @@ export function payAtTerminal(value: number, terminalId: string, number: number)
   };
   return {
     paymentTypeId: TERMINAL,
-    originId: TERMINAL,
+    originId: TransactionOrigin.MPOS,
     paymentsData: {
       terminal_id: terminalId,
       tdc_last: String(1_000 + (number % 9_000)),
