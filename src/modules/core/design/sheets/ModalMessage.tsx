@@ -26,4 +26,8 @@ export function ModalMessage({img, title, subtitle}: ModalMessageProps) {
 }
 
 const createStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({column: {alignItems: 'center', gap: spacing.xs}, text: {textAlign: 'center'}});
+  StyleSheet.create({
+    column: {alignSelf: 'stretch', alignItems: 'center', gap: spacing.xs},
+    // In a browser a name in one long word would widen it.
+    text: {maxWidth: '100%', textAlign: 'center'},
+  });

@@ -65,7 +65,8 @@ const emptyInventoryStyles = ({colors, spacing, withPadding}: TallimoTheme & {wi
       paddingHorizontal: withPadding ? spacing.m : 0,
     },
     image: {width: resPx(120), height: resPx(120)},
-    title: {marginTop: spacing.m, textAlign: 'center'},
+    // In a browser a name in one long word would widen it.
+    title: {maxWidth: '100%', marginTop: spacing.m, textAlign: 'center'},
     subtitle: {marginTop: spacing.xs, color: colors.neutrals.gray_800, textAlign: 'center'},
     button: {width: '100%', marginTop: spacing.m},
   });
