@@ -67,31 +67,31 @@ export const contactRoutes: FeatureRoutes<ContactParamList> = {
   reportsDownloadBottomSheet: lazySheet(() => import('./screens/ReportsDownload/ReportsDownload'), 'ReportsDownload'),
 
   ContactV2: {
-    component: lazyScreen(() => import('./screens/ContactV2/LoadContact'), 'LoadContact'),
+    component: lazyScreen(() => import('./screens/Contacts/LoadContact'), 'LoadContact'),
     options: titledByType('header', {hasSearchIcon: true}),
   },
   AddContactV2: {
-    component: lazyScreen(() => import('./screens/AddContactV2/AddContact'), 'AddContact'),
+    component: lazyScreen(() => import('./screens/AddContact/AddContact'), 'AddContact'),
     options: titledByType('contactForm.AddHeader'),
   },
   EditContactV2: {
-    component: lazyScreen(() => import('./screens/EditContactV2/EditContact'), 'EditContact'),
+    component: lazyScreen(() => import('./screens/EditContact/EditContact'), 'EditContact'),
     options: titledByType('contactForm.EditHeader'),
   },
   ImportContactV2: {
-    component: lazyScreen(() => import('./screens/ImportContactV2/ImportContact'), 'ImportContact'),
+    component: lazyScreen(() => import('./screens/ImportContact/ImportContact'), 'ImportContact'),
     options: titledByType('contactForm.AddHeader', {hasSearchIcon: true}),
   },
   ContactDetailV2: {
-    component: lazyScreen(() => import('./screens/ContactDetailV2/DetailContact'), 'DetailContact'),
+    component: lazyScreen(() => import('./screens/ContactDetail/DetailContact'), 'DetailContact'),
     options: titledByType('contactDetail.header'),
   },
   AddContactBottomSheetV2: lazySheet(
-    () => import('./screens/AddContactBottomSheetV2/AddContactBottomSheet'),
+    () => import('./screens/AddContactBottomSheet/AddContactBottomSheet'),
     'AddContactBottomSheet',
   ),
   DeleteContactBottomSheetV2: lazySheet(
-    () => import('./screens/DeleteContactBottomSheetV2/DeleteContactBottomSheet'),
+    () => import('./screens/DeleteContactBottomSheet/DeleteContactBottomSheet'),
     'DeleteContactBottomSheet',
   ),
   ReminderBottomSheet: lazySheet(
