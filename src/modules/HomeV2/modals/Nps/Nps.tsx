@@ -57,6 +57,8 @@ export function Nps({handleClose}: {handleClose: () => void}) {
           label={t('motivation')}
           placeholder="(Opcional)"
           multiline
+          clearTextOnFocus={false}
+          textAlignVertical="top"
           heightInput={88}
           maxLength={LONGEST_COMMENT}
           value={comment}
