@@ -107,6 +107,20 @@ it('keeps the loaded debts when the next page fails, and waits for the user to t
   await waitFor(() => expect(result.current).toMatchObject({loadMore: undefined, transactions: {length: 25}}));
 });
 
+it('shows a new debt also when older ones are asked for during the refresh', async () => {
+  const contactId = await addContact('Nora');
+  for (let value = 1; value < 22; value++) await owe(contactId, value);
+  const {result} = renderHookInApp(() => useGetTransactionsByContact({contactId, type: 'debts'}), {shop});
+  await waitFor(() => expect(result.current.transactions).toHaveLength(20));
+
+  await owe(contactId, 500);
+  act(() => {
+    void result.current.refetch();
+    result.current.tryMoreAgain();
+  });
+  await waitFor(() => expect(result.current.transactions[0]).toMatchObject({value: 500}));
+});
+
 it.each([
   {phone: '300 123 4567', countryId: 1, sentTo: '+573001234567'},
   {phone: '+57 300 123 4567', countryId: 1, sentTo: '+573001234567'},

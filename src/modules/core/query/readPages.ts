@@ -8,6 +8,8 @@ export function readPages<Row>(
   getId: (row: Row) => string,
 ) {
   const {data, refetch, hasNextPage, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage} = query;
+  // In place of a refresh that is running, the next page would leave the old rows as they are.
+  const fetchMore = () => fetchNextPage({cancelRefetch: false});
 
   return {
     rows: joinPages(data?.pages, getId),
@@ -16,9 +18,9 @@ export function readPages<Row>(
     hasMore: hasNextPage,
     isLoadingMore: isFetchingNextPage,
     hasMoreFailed: isFetchNextPageError,
-    tryMoreAgain: () => void fetchNextPage(),
+    tryMoreAgain: () => void fetchMore(),
     /** Absent while there is nothing more to load, something is loading already, or the user has to ask for it. */
-    loadMore: hasNextPage && !isFetching && !isFetchNextPageError ? () => fetchNextPage() : undefined,
+    loadMore: hasNextPage && !isFetching && !isFetchNextPageError ? fetchMore : undefined,
   };
 }
 
