@@ -26,4 +26,8 @@ export const useMovementsFiltersStore = create<MovementsFiltersState>((set) => (
   resetFilters: () => set(NO_FILTERS),
 }));
 
+/** Whether the movements are narrowed at all. */
+export const hasFilters = ({clientsFilter, paymentsFilter, providersFilter, employeesFilter}: MovementsFiltersState) =>
+  [clientsFilter, paymentsFilter, providersFilter, employeesFilter].some(({length}) => length > 0);
+
 onStoreLeave(() => useMovementsFiltersStore.getState().resetFilters());

@@ -4,7 +4,7 @@ import {useTranslation} from 'react-i18next';
 import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {useDateRangePicker} from '@/modules/Movements/stores/dateRangePickerStore';
-import {useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
+import {hasFilters, useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
 
 interface EmptyProps {
   hasFilterBySearch: boolean;
@@ -15,12 +15,11 @@ interface EmptyProps {
 export function Empty({hasFilterBySearch, refetch}: EmptyProps) {
   const {style} = useThemedStyleAdapter(createStyles);
   const {selectedDate} = useDateRangePicker((state) => ({selectedDate: state.selectedDate}));
-  const {clientsFilter, paymentsFilter, employeesFilter, providersFilter} = useMovementsFiltersStore();
-  const hasFilters = [clientsFilter, paymentsFilter, employeesFilter, providersFilter].some(({length}) => length > 0);
+  const isFiltered = useMovementsFiltersStore(hasFilters);
 
   const findReason = () => {
     if (selectedDate && isOutOfReach(selectedDate.startDate)) return 'transactionsRangeExcited';
-    if (hasFilters) return 'filtersNoTransactions';
+    if (isFiltered) return 'filtersNoTransactions';
     return hasFilterBySearch ? 'searchNoTransactions' : 'noTransactions';
   };
 

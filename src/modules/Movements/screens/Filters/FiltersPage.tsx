@@ -6,7 +6,7 @@ import {useSafeAreaInsets, type EdgeInsets} from 'react-native-safe-area-context
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {ROLE} from '@/modules/core/tables/roles';
-import {useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
+import {hasFilters, useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
 import {EntityFilter} from './EntityFilter';
 import {EntityType} from './EntityType';
 import {PaymentMethodOption} from './PaymentMethodOption';
@@ -22,7 +22,6 @@ export function FiltersPage() {
   const {isConnected} = useInternetConnection();
   const {mappedPaymentMethods, handlePaymentMethodPress} = usePaymentMethodsFilters();
   const {
-    paymentsFilter,
     employeesFilter,
     clientsFilter,
     providersFilter,
@@ -31,7 +30,7 @@ export function FiltersPage() {
     setProvidersFilter,
     resetFilters,
   } = useMovementsFiltersStore();
-  const hasFilters = [paymentsFilter, employeesFilter, clientsFilter, providersFilter].some(({length}) => length > 0);
+  const isFiltered = useMovementsFiltersStore(hasFilters);
 
   return (
     <View style={style.screen}>
@@ -83,7 +82,7 @@ export function FiltersPage() {
           />
         </View>
         <View style={style.action}>
-          <PrimaryButton text={t('applyFilters')} disabled={!isConnected || !hasFilters} onPress={goBack} />
+          <PrimaryButton text={t('applyFilters')} disabled={!isConnected || !isFiltered} onPress={goBack} />
         </View>
       </View>
     </View>
