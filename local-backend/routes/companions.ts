@@ -3,6 +3,7 @@ import {z} from 'zod';
 import {formatPrice} from '@/modules/Inventory/utils/formatPrice';
 import type {AppEnv} from '../backend';
 import {readLanguage} from '../books/languages';
+import {listOpeningHours} from '../books/openingHours';
 import {byName} from '../books/search';
 import {getCountry} from '../books/stores';
 import {isRestaurant} from '../books/storeTypes';
@@ -13,7 +14,6 @@ import {legalPage} from '../pages/legalPages';
 import {menuPage, missingMenuPage} from '../pages/menuPage';
 import {tablesPage} from '../pages/tablesPage';
 import {terminalPage} from '../pages/terminalPage';
-import {listOpeningHours} from './storeHours';
 
 /** The address carries the buyer as Base64 of a JSON record. */
 function readBuyer(token: string) {

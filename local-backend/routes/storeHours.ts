@@ -2,12 +2,10 @@ import {Hono} from 'hono';
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import type {AppEnv} from '../backend';
-import type {Database} from '../data/database';
+import {listOpeningHours, WEEK} from '../books/openingHours';
 import {getMember, refuse} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
 import {readBody} from '../http/requests';
-
-const WEEK = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'] as const;
 
 const time = z.string().regex(/^([01]\d|2[0-3]):[0-5]\d:[0-5]\d$/);
 
@@ -16,20 +14,6 @@ const daySchema = z.object({
   slots: z.array(z.object({openTime: time, closeTime: time})),
   was: wasSchema,
 });
-
-type Day = Omit<z.output<typeof daySchema>, 'was'> & {id?: string};
-
-/** Always the whole week: the app adds no days of its own. */
-export function listOpeningHours(db: Database, storeId: string): Day[] {
-  const stored = db.all<{id: string; dayOfWeek: string; slots: string}>(
-    'SELECT id, dayOfWeek, slots FROM storeHours WHERE storeId = :storeId',
-    {storeId},
-  );
-  return WEEK.map((dayOfWeek) => {
-    const day = stored.find((other) => other.dayOfWeek === dayOfWeek);
-    return {id: day?.id, dayOfWeek, slots: JSON.parse(day?.slots ?? '[]')};
-  });
-}
 
 export const storeHourRoutes = new Hono<AppEnv>()
   .get('/core/stores/:storeId/hours', (c) => {

@@ -1,3 +1,4 @@
+import {WEEK} from '../../books/openingHours';
 import type {Database} from '../database';
 import {idOf} from './chance';
 
@@ -9,10 +10,8 @@ const cafeDay: Slot[] = [
   ['12:00', '20:00'],
 ];
 
-const days = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
-
 export function seedOpeningHours(db: Database, shopId: string, cafeId: string) {
-  for (const dayOfWeek of days) {
+  for (const dayOfWeek of WEEK) {
     for (const [storeId, day] of [[shopId, shopDay] as const, [cafeId, cafeDay] as const]) {
       const slots = day.map(([openTime, closeTime]) => ({openTime: `${openTime}:00`, closeTime: `${closeTime}:00`}));
       db.insert('storeHours', {id: idOf(`${dayOfWeek} at ${storeId}`), storeId, dayOfWeek, slots});

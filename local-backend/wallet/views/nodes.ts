@@ -4,7 +4,6 @@ import {ROUTES} from '@/legacy-microfrontends/Wallet/routes';
 import {formatCurrency} from '@/legacy-microfrontends/Wallet/utils/formatCurrency';
 import type {
   ActionName,
-  StyleRule,
   ViewAction,
   ViewChild,
   ViewNode,
@@ -20,8 +19,6 @@ export const node = (type: string, props: Props = {}, ...children: Part[]): View
   props,
   children: children.filter((child) => child !== false && child !== undefined),
 });
-
-export const styled = (style: StyleRule[], drawn: ViewNode): ViewNode => ({...drawn, style});
 
 export const native = (name: string) => ({$native: name});
 export const icon = (name: string) => ({$component: `Icon.Interface.${name}`});
