@@ -1,4 +1,4 @@
-// The pictures of the Home tab. `draw.mjs` turns them into files.
+// The pictures of the Home tab. `scripts/draw.mjs` turns them into files.
 
 import {
   backdrop,

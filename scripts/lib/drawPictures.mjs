@@ -7,9 +7,9 @@ import {installChromium} from './chromium.mjs';
 const PIXELS_PER_UNIT = 3;
 const MAX_COLOURS = 64;
 
-/** Draws pictures into a folder, all of them or those named on the command line. */
-export async function drawPictures(drawings, folder) {
-  const names = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(drawings);
+/** Draws pictures beside the file at an address, all of them or those named. */
+export async function drawPictures(drawings, address, wanted) {
+  const names = wanted.length > 0 ? wanted : Object.keys(drawings);
   const browser = await chromium.launch({executablePath: (await installChromium()) || undefined});
   const page = await browser.newPage();
 
@@ -18,7 +18,7 @@ export async function drawPictures(drawings, folder) {
     const size = {width: width * PIXELS_PER_UNIT, height: height * PIXELS_PER_UNIT};
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${size.width}" height="${size.height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
     const pixels = await page.evaluate(readPixels, {svg, ...size});
-    writeFileSync(new URL(`${name}.png`, folder), encodePng({pixels, ...size}));
+    writeFileSync(new URL(`${name}.png`, address), encodePng({pixels, ...size}));
   }
   await browser.close();
 }

@@ -1,4 +1,4 @@
-// The pictures of the guided start, most of them on a canvas of 120 by 120. `draw.mjs` turns them into files.
+// The pictures of the guided start, most of them on a canvas of 120 by 120. `scripts/draw.mjs` turns them into files.
 
 import {
   backdrop,

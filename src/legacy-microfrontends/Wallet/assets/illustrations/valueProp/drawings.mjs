@@ -1,3 +1,4 @@
+// The pictures of this folder. `scripts/draw.mjs` turns them into files.
 import {
   badge,
   banknote,
