@@ -44,63 +44,7 @@ const BANCOLOMBIA = 22;
 export function seed(db: Database, kind: Settings['SEED']) {
   if (kind === 'empty') return;
   const today = startOfToday();
-  const shop = {
-    id: idOf('Tienda Sol'),
-    name: 'Tienda Sol',
-    urlName: 'tienda-sol',
-    storeTypeId: MINI_MARKET,
-    address: 'Carrera 15 # 82-34',
-    city: 'Bogotá',
-    createdAt: monthsBefore(today, 6),
-  };
-  const cafe = {
-    id: idOf('Café Luna'),
-    name: 'Café Luna',
-    urlName: 'cafe-luna',
-    storeTypeId: RESTAURANT,
-    address: 'Calle 70 # 9-12',
-    city: 'Bogotá',
-    createdAt: monthsBefore(today, 3),
-  };
-
-  const stationeryShop = {
-    id: idOf('Papelería Gil'),
-    name: 'Papelería Gil',
-    urlName: 'papeleria-gil',
-    storeTypeId: STATIONERY,
-    createdAt: today,
-  };
-
-  for (const person of [owner, seller, secondSeller, stationer, ...waiters, cook])
-    seedPerson(db, person, shop.createdAt);
-  const owners = [
-    {person: owner, store: shop},
-    {person: owner, store: cafe},
-    {person: stationer, store: stationeryShop},
-  ];
-  for (const {person, store} of owners) {
-    // Without the country's prefix, as the store's form takes it.
-    const imageUrl = findPicture(store.name);
-    db.insert('stores', {countryId: COLOMBIA, phone: person.phone.slice(3), imageUrl, ...store});
-    seedEmployee(db, store, {...person, role: ROLE.OWNER});
-  }
-  for (const person of [seller, secondSeller]) seedEmployee(db, shop, {...person, role: ROLE.EMPLOYEE_LIMITED});
-  // She was asked to come and has not signed in yet.
-  seedEmployee(db, shop, {firstName: 'Sara', lastName: 'Gil', phone: '+573204445566', role: ROLE.ADMIN});
-  for (const waiter of waiters) seedEmployee(db, cafe, {...waiter, role: ROLE.EMPLOYEE_LIMITED});
-  seedEmployee(db, cafe, {...cook, role: ROLE.COOK, tipPercentage: 0.2});
-  seedOpeningHours(db, shop.id, cafe.id);
-
-  // Nobody is asked for an opinion as soon as a demo begins.
-  for (const {person, store} of [...owners, {person: seller, store: shop}, {person: secondSeller, store: shop}]) {
-    db.insert('surveys', {
-      id: idOf(`${person.firstName} about ${store.name}`),
-      userId: person.id,
-      storeId: store.id,
-      qualification: 5,
-      createdAt: today - 20 * DAY,
-    });
-  }
+  const {shop, cafe} = seedStores(db, today);
 
   seedContacts(db, shop, [clients, suppliers]);
   seedContacts(db, cafe, [cafeClients, cafeSuppliers]);
@@ -130,6 +74,67 @@ export function seed(db: Database, kind: Settings['SEED']) {
   );
   for (const store of [shop, cafe]) sendQuickPayouts(db, store.id);
   seedAlerts(db, today);
+}
+
+/** Everybody in the demo, their stores, and who works where. */
+function seedStores(db: Database, today: number) {
+  const shop = {
+    id: idOf('Tienda Sol'),
+    name: 'Tienda Sol',
+    urlName: 'tienda-sol',
+    storeTypeId: MINI_MARKET,
+    address: 'Carrera 15 # 82-34',
+    city: 'Bogotá',
+    createdAt: monthsBefore(today, 6),
+  };
+  const cafe = {
+    id: idOf('Café Luna'),
+    name: 'Café Luna',
+    urlName: 'cafe-luna',
+    storeTypeId: RESTAURANT,
+    address: 'Calle 70 # 9-12',
+    city: 'Bogotá',
+    createdAt: monthsBefore(today, 3),
+  };
+  const stationeryShop = {
+    id: idOf('Papelería Gil'),
+    name: 'Papelería Gil',
+    urlName: 'papeleria-gil',
+    storeTypeId: STATIONERY,
+    createdAt: today,
+  };
+
+  const people = [owner, seller, secondSeller, stationer, ...waiters, cook];
+  for (const person of people) seedPerson(db, person, shop.createdAt);
+  const owners = [
+    {person: owner, store: shop},
+    {person: owner, store: cafe},
+    {person: stationer, store: stationeryShop},
+  ];
+  for (const {person, store} of owners) {
+    // Without the country's prefix, as the store's form takes it.
+    const phone = person.phone.slice(3);
+    db.insert('stores', {countryId: COLOMBIA, phone, imageUrl: findPicture(store.name), ...store});
+    seedEmployee(db, store, {...person, role: ROLE.OWNER});
+  }
+  for (const person of [seller, secondSeller]) seedEmployee(db, shop, {...person, role: ROLE.EMPLOYEE_LIMITED});
+  // She was asked to come and has not signed in yet.
+  seedEmployee(db, shop, {firstName: 'Sara', lastName: 'Gil', phone: '+573204445566', role: ROLE.ADMIN});
+  for (const waiter of waiters) seedEmployee(db, cafe, {...waiter, role: ROLE.EMPLOYEE_LIMITED});
+  seedEmployee(db, cafe, {...cook, role: ROLE.COOK, tipPercentage: 0.2});
+  seedOpeningHours(db, shop.id, cafe.id);
+
+  // Nobody is asked for an opinion as soon as a demo begins.
+  for (const {person, store} of [...owners, {person: seller, store: shop}, {person: secondSeller, store: shop}]) {
+    db.insert('surveys', {
+      id: idOf(`${person.firstName} about ${store.name}`),
+      userId: person.id,
+      storeId: store.id,
+      qualification: 5,
+      createdAt: today - 20 * DAY,
+    });
+  }
+  return {shop, cafe};
 }
 
 function monthsBefore(instant: number, months: number) {
