@@ -5,7 +5,6 @@ import {notifyManager} from '@tanstack/react-query';
 import {act, cleanup, configure, render, renderHook, screen} from '@testing-library/react-native';
 import type {ReactElement, ReactNode} from 'react';
 import {AuthNavigator} from '@/modules/Auth/AuthNavigator';
-import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {registeredClears} from '@/modules/core/session/onSessionEnd';
@@ -22,6 +21,7 @@ import type {Newcomer, Shop} from './shop';
 export {currentSession} from './AppAround';
 export {answerWith, sentTo, setConnected} from './network';
 export {failRequests, openAccount, openShop, server, type Failure, type Shop} from './shop';
+export {currentRoute, expectRoute, expectToast, press} from './steps';
 
 interface AppOptions {
   /** Who is signed in, and where; nobody without it. */
@@ -112,9 +112,6 @@ function findStack(shop: AppOptions['shop']) {
   if (!('store' in shop)) return {first: [], stack: <SetupNavigator />};
   return {first: [{name: 'WelcomeTabs'}], stack: <MainStack />};
 }
-
-/** The screen in front, with its params. */
-export const currentRoute = () => navigationRef.getCurrentRoute();
 
 /** Runs a hook on a screen of the app. */
 export const renderHookInApp = <Result,>(useTested: () => Result, options?: AppOptions) =>

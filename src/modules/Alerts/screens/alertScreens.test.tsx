@@ -6,10 +6,11 @@ import {useToastStore} from '@/modules/core/toast/useToast';
 import {fileSharing} from '@/platform/fileSharing';
 import {productAnalytics} from '@/platform/productAnalytics';
 import {
-  currentRoute,
   currentSession,
+  expectRoute,
   failRequests,
   openShop,
+  press,
   renderInApp,
   sentTo,
   server,
@@ -58,8 +59,6 @@ const openInbox = (shop: Shop, id?: string) =>
   renderInApp('Inbox', id ? {screen: 'AlertInbox', params: {id}} : undefined, {shop});
 const followLink = (id: string) =>
   act(() => navigationRef.navigate('Inbox', {screen: 'AlertInbox', params: {id}}, {pop: true}));
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
-const expectRoute = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 const inPicture = {includeHiddenElements: true};
 
 it.each([

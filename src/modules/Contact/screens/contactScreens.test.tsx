@@ -8,7 +8,16 @@ import {ROLE} from '@/modules/core/tables/roles';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {contacts as contactBook} from '@/platform/contacts';
 import {fileSharing} from '@/platform/fileSharing';
-import {failRequests, openShop, renderInApp, server, type Shop} from '@/testing/renderInApp';
+import {
+  expectRoute,
+  expectToast,
+  failRequests,
+  openShop,
+  press,
+  renderInApp,
+  server,
+  type Shop,
+} from '@/testing/renderInApp';
 
 jest.mock('@/platform/contacts', () => ({
   contacts: {askForAccess: jest.fn(async () => 'granted'), getAll: jest.fn(async () => [])},
@@ -32,11 +41,8 @@ async function store(shop: OpenShop, contact: Partial<StoreContact>) {
   return (await shop.post(`/core/contacts/${shop.store.id}`, body)).body[0] as StoreContact;
 }
 
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
 const findButton = (name: string | RegExp) => screen.findByRole('button', {name});
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const expectToast = (title: string) => waitFor(() => expect(useToastStore.getState().toast.title).toBe(title));
-const expectRoute = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
 
 const NAME = 'Nombre';
 const PHONE = 'Número de celular de tu cliente';

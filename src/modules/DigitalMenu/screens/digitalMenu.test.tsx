@@ -1,23 +1,22 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {getENV} from '@/modules/core/config/env';
-import {useToastStore} from '@/modules/core/toast/useToast';
 import {getDomainWithoutPrefix} from '@/modules/DigitalMenu/utils/menuAddress';
 import {fileSharing} from '@/platform/fileSharing';
 import {
   answerWith,
   currentRoute,
   currentSession,
+  expectToast,
   failRequests,
   openShop,
+  press,
   renderInApp,
   sentTo,
 } from '@/testing/renderInApp';
 
 type OpenShop = Awaited<ReturnType<typeof openShop>>;
 
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
 const findButton = (name: string) => screen.findByRole('button', {name});
-const expectToast = (title: string) => waitFor(() => expect(useToastStore.getState().toast.title).toBe(title));
 
 const FAILED = 'Ocurrió un error al cargar la información';
 

@@ -1,8 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ROLE} from '@/modules/core/tables/roles';
-import {useToastStore} from '@/modules/core/toast/useToast';
 import type {StoreEmployee} from '@/modules/Employees/types';
-import {currentRoute, failRequests, openShop, renderInApp, sentTo, server} from '@/testing/renderInApp';
+import {expectRoute, expectToast, failRequests, openShop, renderInApp, sentTo, server} from '@/testing/renderInApp';
 
 type OpenShop = Awaited<ReturnType<typeof openShop>>;
 
@@ -14,8 +13,6 @@ beforeEach(async () => {
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', {name}));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const expectToast = (title: string) => waitFor(() => expect(useToastStore.getState().toast.title).toBe(title));
-const expectRoute = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 const check = async (name: string) => fireEvent.press(await screen.findByRole('checkbox', {name}));
 
 const MARTA = {name: 'Marta', phone: '+525512345678', role: ROLE.EMPLOYEE_LIMITED, permissions: ['SHOW_INVENTORY']};

@@ -2,7 +2,15 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
 import type {ProductCategory} from '@/modules/Inventory/types';
-import {currentRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+import {
+  currentRoute,
+  expectRoute,
+  expectToast,
+  failRequests,
+  openShop,
+  renderInApp,
+  type Shop,
+} from '@/testing/renderInApp';
 
 let shop: Shop;
 beforeEach(async () => {
@@ -19,8 +27,6 @@ const readNames = async () =>
   (await shop.get(`/orchestrator/categories/${shop.store.id}`)).body.map(({name}: ProductCategory) => name);
 
 const typeName = (name: string) => fireEvent.changeText(screen.getByTestId('category-name-input'), name);
-const expectToast = (title: string) => waitFor(() => expect(useToastStore.getState().toast.title).toBe(title));
-const expectRoute = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 
 async function save(button = 'save-category-button') {
   await waitFor(() => expect(screen.getByTestId(button)).toBeEnabled());

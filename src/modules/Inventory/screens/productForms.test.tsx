@@ -8,7 +8,7 @@ import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore'
 import type {Product, ProductVariant} from '@/modules/Inventory/types';
 import {useFeatureOnboardingStore} from '@/modules/Onboarding/hooks/useFeatureOnboardingStore';
 import {photos} from '@/platform/photos';
-import {currentRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+import {currentRoute, expectRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 // The routes load them only when they open, which takes its time here.
 import './CreateProductPage/CreateProductWithVariants';
 import './EditProductPage/EditProductPage';
@@ -43,7 +43,6 @@ async function saveForm(name: string) {
   await waitFor(() => expect(screen.getByRole('button', {name})).toBeEnabled());
   await press(name);
 }
-const expectRoute = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 
 it('opens a product as it is by now, and takes back nothing that was done meanwhile', async () => {
   const {id} = await store({name: 'Pan', stock: 10});

@@ -6,7 +6,7 @@ import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {queryClient} from '@/modules/core/query/queryClient';
 import type {Product, ProductVariant} from '@/modules/Inventory/types';
-import {currentRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+import {currentRoute, expectRoute, failRequests, openShop, press, renderInApp, type Shop} from '@/testing/renderInApp';
 
 let shop: Shop;
 const products: Record<string, Product> = {};
@@ -30,9 +30,7 @@ beforeAll(async () => {
 /** The part of the screen in front that is about a product. */
 const card = (name: string) => within(screen.getAllByLabelText(name).at(-1)!);
 const tap = (name: string) => fireEvent.press(card(name).getByRole('button', {name: new RegExp(`^${name}`)}));
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
 const footer = () => screen.getAllByTestId('transaction-confirm-button').at(-1);
-const expectRoute = (name: string) => waitFor(() => expect(currentRoute()?.name).toBe(name));
 const chosen = () => {
   const {productsSelected, variantsSelected} = transactionStore.getState();
   return [

@@ -7,7 +7,7 @@ import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerSt
 import {apiStatisticsRepository} from '@/modules/Statistics/repositories/apiStatisticsRepository';
 import {ExpenseCategoryType} from '@/modules/Transactions/transactionEnumerations';
 import {device} from '@/platform/device';
-import {currentRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+import {currentRoute, failRequests, openShop, press, renderInApp, type Shop} from '@/testing/renderInApp';
 
 const WEEK = 7 * 24 * 60 * 60_000;
 const range = dateRangePickerStore.getState;
@@ -36,7 +36,6 @@ const record = ({store, post}: Shop, value: number, transaction: object = {}, mo
     ...more,
   });
 
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
 const textsOf = (testID: string) =>
   within(screen.getByTestId(testID))
     .getAllByText(/./)

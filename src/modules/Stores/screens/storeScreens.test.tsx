@@ -12,17 +12,17 @@ import {
   answerWith,
   currentRoute,
   currentSession,
+  expectToast,
   failRequests,
   openShop,
+  press,
   renderInApp,
   setConnected,
   type Shop,
 } from '@/testing/renderInApp';
 
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const findEnabled = (name: string) => waitFor(() => expect(screen.getByRole('button', {name})).toBeEnabled());
-const expectToast = (title: string) => waitFor(() => expect(useToastStore.getState().toast.title).toBe(title));
 
 const readStores = async (shop: Shop) => (await shop.get(`/core/users/${shop.userId}/stores`)).body as Store[];
 const openSecondStore = async (shop: Shop, name = 'Café Luna') =>

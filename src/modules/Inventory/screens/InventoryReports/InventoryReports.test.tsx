@@ -1,8 +1,8 @@
-import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, screen, waitFor} from '@testing-library/react-native';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {fileSharing} from '@/platform/fileSharing';
 import {files} from '@/platform/files';
-import {failRequests, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
+import {failRequests, openShop, press, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
 
 jest.mock('@/platform/fileSharing', () => ({fileSharing: {share: jest.fn(async () => ({success: true}))}}));
 jest.mock('@/platform/files');
@@ -13,7 +13,6 @@ const FAILURE = 'Ocurrió un error al descargar tu reporte. Inténtalo de nuevo 
 const ADDRESSES = {pdf: '/orchestrator/inventory/generate-pdf', xlsx: '/orchestrator/inventory/generate-excel'};
 
 let shop: Shop;
-const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}));
 
 beforeAll(async () => {
   shop = await openShop();

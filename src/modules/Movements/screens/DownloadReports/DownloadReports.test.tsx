@@ -4,7 +4,16 @@ import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import type {DateRangeType} from '@/modules/Movements/types';
 import {files} from '@/platform/files';
-import {answerWith, currentRoute, failRequests, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
+import {
+  answerWith,
+  currentRoute,
+  failRequests,
+  openShop,
+  press,
+  renderInApp,
+  sentTo,
+  type Shop,
+} from '@/testing/renderInApp';
 
 jest.mock('@/platform/files');
 
@@ -16,7 +25,6 @@ const ADDRESSES = {
 const FAILURE = /^Ocurrió un error al intentar descargar tu reporte/;
 
 let shop: Shop;
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
 
 beforeAll(async () => {
   shop = await openShop({name: 'Esquina 24/7'});

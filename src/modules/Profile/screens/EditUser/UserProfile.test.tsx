@@ -1,7 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {queryClient} from '@/modules/core/query/queryClient';
-import {useToastStore} from '@/modules/core/toast/useToast';
-import {answerWith, currentRoute, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
+import {answerWith, currentRoute, expectToast, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
 
 let shop: Shop;
 
@@ -10,7 +9,6 @@ beforeEach(async () => {
 });
 
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const expectToast = (title: string) => waitFor(() => expect(useToastStore.getState().toast.title).toBe(title));
 
 async function save() {
   const button = screen.getByTestId('footer-btn');

@@ -1,4 +1,4 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {screen, waitFor} from '@testing-library/react-native';
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {useUserStore} from '@/modules/Profile/hooks/useUserStore';
@@ -8,7 +8,7 @@ import {keyValueStorage} from '@/platform/keyValueStorage';
 import {notices} from '@/platform/notices';
 import {printer} from '@/platform/printer';
 import {pushMessages} from '@/platform/pushMessages';
-import {currentSession, failRequests, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
+import {currentSession, failRequests, openShop, press, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
 import {pascalCase} from './pascalCase';
 
 let shop: Shop;
@@ -17,8 +17,6 @@ beforeEach(async () => {
   shop = await openShop();
 });
 afterEach(() => jest.restoreAllMocks());
-
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
 
 /** Answers the next question with its last button. */
 const agree = () =>

@@ -1,4 +1,4 @@
-import {failRequests, openShop, renderInApp} from '@/testing/renderInApp';
+import {failRequests, openShop, press, renderInApp} from '@/testing/renderInApp';
 import {act, fireEvent, screen, within} from '@testing-library/react-native';
 import type {ReactTestInstance} from 'react-test-renderer';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
@@ -58,7 +58,6 @@ const readSummary = () =>
     .filter((text) => !/ \| |^(Fecha y hora|Cliente|Proveedor|Marta|Empleado|Ana Ruiz)$/.test(text))
     .join(', ');
 
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}));
 const getRoute = () => {
   const {name, params} = navigationRef.getCurrentRoute()!;
   return [name, params];
