@@ -88,7 +88,7 @@ module.exports = defineConfig([
     rules: {'@typescript-eslint/no-misused-promises': ['error', {checksVoidReturn: false}]},
   },
   {
-    files: ['scripts/**', 'local-backend/**', 'journeys/**'],
+    files: ['scripts/**', 'local-backend/**', 'journeys/**', 'native-ui-kit/gallery/*.mjs'],
     rules: {'no-console': 'off', '@typescript-eslint/no-require-imports': 'off'},
   },
   {
