@@ -40,6 +40,27 @@ test('a new sale stands in the list and in the balance of every range, also afte
   await expect.poll(() => readSales(page)).toBe(before + 20_000);
 });
 
+test('what is recorded after a look at yesterday shows among the movements of today', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await openBalance(page);
+  await openYesterday(page);
+  await openFreeSale(page);
+  await typeAmount(page, '20000');
+  await typeConcept(page, 'Mesa 5');
+  await page.getByRole('button', {name: /^Crear venta/}).click();
+  await page.getByRole('button', {name: 'Cerrar'}).click();
+  await expect(row(page, 'Mesa 5')).toBeVisible();
+
+  await openYesterday(page);
+  await page.getByRole('button', {name: 'Nuevo gasto'}).click();
+  await page.getByRole('button', {name: /^Categoría/}).click();
+  await page.getByRole('radio', {name: 'Arriendo'}).click();
+  await typeAmount(page, '30000');
+  await typeConcept(page, 'Bodega');
+  await page.getByRole('button', {name: 'Crear gasto'}).click();
+  await expect(row(page, 'Bodega')).toBeVisible();
+});
+
 test('a long day loads as it is scrolled, each page once', async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
   await openBalance(page);

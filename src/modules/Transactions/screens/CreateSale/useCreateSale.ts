@@ -59,11 +59,13 @@ export function useCreateSale({withProducts}: {withProducts: boolean}) {
           isPaymentMissing = true;
         }
       }
-      return {transaction: {id, value: transactionData.transaction.value}, isPaymentMissing};
+      const {value, date} = transactionData.transaction;
+      return {transaction: {id, value, date: new Date(date)}, isPaymentMissing};
     },
     refreshes: 'nothing',
     failureToast: t('errors.saveTransaction'),
-    onAlreadyStored: (_answer, {formData}) => openList(formData.transactionStatus === TransactionStatus.PENDING),
+    onAlreadyStored: ({transaction}, {formData}) =>
+      openList({transaction, isDebt: formData.transactionStatus === TransactionStatus.PENDING}),
     onSuccess({transaction, isPaymentMissing}, {formData, products = [], payment}) {
       if (isPaymentMissing) {
         showToast({

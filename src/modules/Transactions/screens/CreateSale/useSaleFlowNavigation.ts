@@ -2,13 +2,14 @@ import {useNavigation} from '@react-navigation/native';
 import type {SelectedProduct} from '@/modules/Cart/types';
 import {DebtTabs} from '@/modules/Contact/types';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
+import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
 import type {SaleCustomer} from '@/modules/Transactions/components/SaleForm/saleSchema';
 import type {Transaction} from '@/modules/Transactions/types';
 
 interface SavedSale {
-  transaction: Pick<Transaction, 'id' | 'value'>;
+  transaction: Pick<Transaction, 'id' | 'value' | 'date'>;
   isDebt: boolean;
   contact?: SaleCustomer;
   products: SelectedProduct[];
@@ -20,7 +21,8 @@ export function useSaleFlowNavigation() {
   const {isTaskCompleted} = useFeatureOnboarding();
   const {handleTaskCompletion} = useFeatureOnboardingTaskHandler();
 
-  const openList = (isDebt: boolean) => {
+  const openList = ({isDebt, transaction}: Pick<SavedSale, 'isDebt' | 'transaction'>) => {
+    if (!isDebt) dateRangePickerStore.getState().showPeriodOf(transaction.date);
     programmaticNavigation.run(() => {
       if (isDebt) navigation.navigate('Debts', {activeTab: DebtTabs.debtsReceivable}, {pop: true});
       else navigation.navigate('Balance', {tabId: '0'}, {pop: true});
@@ -29,7 +31,7 @@ export function useSaleFlowNavigation() {
 
   function navigateAfterSuccess({transaction, isDebt, contact, products}: SavedSale) {
     if (isTaskCompleted('create_sale')) {
-      openList(isDebt);
+      openList({isDebt, transaction});
       navigation.navigate('SaleConfirmationModal', {transactionDetail: {transaction}, contact, isDebt});
       return;
     }
@@ -37,7 +39,7 @@ export function useSaleFlowNavigation() {
     const {name, stock = 0, amount = 0} = products.at(0) ?? {};
     void handleTaskCompletion({
       taskType: 'create_sale',
-      onClose: () => openList(isDebt),
+      onClose: () => openList({isDebt, transaction}),
       metadata: {
         totalAmount: transaction.value,
         productName: name,

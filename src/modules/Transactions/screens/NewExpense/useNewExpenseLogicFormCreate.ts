@@ -18,7 +18,8 @@ export function useNewExpenseLogicFormCreate({redirectToAfterCreate}: {redirectT
   const isLastTask = isFirstExpense && isTaskCompleted('create_sale') && isTaskCompleted('create_product');
 
   const isDebt = ({transaction}: ExpenseToSave) => transaction.transactionStatusId === TransactionStatus.PENDING;
-  const leave = (expense: ExpenseToSave) => openExpenses({isDebt: isDebt(expense), redirectTo: redirectToAfterCreate});
+  const leave = (expense: ExpenseToSave) =>
+    openExpenses({isDebt: isDebt(expense), date: expense.transaction.date, redirectTo: redirectToAfterCreate});
 
   const describeSuccess = (expense: ExpenseToSave) => {
     // The last of the first tasks ends in a drawer, which says as much.
