@@ -1,4 +1,5 @@
 import type {Page, Request} from '@playwright/test';
+import {row} from './balanceTab';
 import {expect, test} from './fixtures';
 import {nextCreation, openFreeSale, readList, typeAmount, typeConcept} from './recording';
 import {owner, signIn} from './signIn';
@@ -6,6 +7,8 @@ import {owner, signIn} from './signIn';
 test.beforeEach(async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
   await page.getByRole('tab', {name: 'Balance'}).click();
+  // Somebody has looked at an earlier sale.
+  await row(page, '').last().scrollIntoViewIfNeeded();
   // Also a sale that is begun among the expenses has to be seen once it is made.
   await page.getByRole('tab', {name: 'Egresos'}).click();
   await openFreeSale(page);
@@ -25,7 +28,7 @@ test('a sale takes an amount and one press, however often it is pressed', async 
 
   await expect(page.getByText('balance por un valor de $20.000')).toBeVisible();
   await page.getByRole('button', {name: 'Cerrar'}).click();
-  await expect(page.getByRole('button', {name: /^Mesa 4.*\$20\.000/})).toBeVisible();
+  await expect(row(page, 'Mesa 4.*\\$20\\.000')).toBeInViewport({ratio: 1});
   expect(await readSales(await creation, 'Mesa 4')).toHaveLength(1);
 });
 

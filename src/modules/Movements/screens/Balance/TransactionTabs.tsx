@@ -25,7 +25,7 @@ const SETTLING_TIME = 100;
 /** The sales and the expenses of the chosen days, side by side. */
 export function TransactionTabs() {
   const {t} = useTranslation('translation', {keyPrefix: 'movements.detailMovements'});
-  const [selectedTabIndex, setSelectedTabIndex] = useSelectedTab();
+  const {selectedTabIndex, selectTab, arrivals} = useSelectedTab();
   const {searchText: search} = useGlobalSearch();
   const {alertLabel, showAlertLabel, onCloseAlert} = useRoleNotice();
   const incomes = useGetPaginatedIncomes(search);
@@ -48,7 +48,7 @@ export function TransactionTabs() {
         onPressClose={onCloseAlert}
       />
     ) : null;
-  const shared = {search, header};
+  const shared = {search, header, arrivals};
 
   return (
     <>
@@ -59,7 +59,7 @@ export function TransactionTabs() {
           {id: '1', title: t('expense')},
         ]}
         selectedTabIndex={selectedTabIndex}
-        onPress={setSelectedTabIndex}
+        onPress={selectTab}
       />
       <View style={styles.lists}>
         {isConnected && !isLoading && !isError && <Actions />}
@@ -102,6 +102,7 @@ function useSelectedTab() {
   const {params} = useRoute<RouteProp<Screens, 'Balance'>>();
   const tabId = params?.tabId;
   const [selectedTabIndex, setSelectedTabIndex] = useState('0');
+  const [arrivals, setArrivals] = useState(0);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   // Also behind the sheet that tells of a new sale.
@@ -109,7 +110,10 @@ function useSelectedTab() {
     if (!tabId) return;
     // Used up at once: somebody who is quick may press a tab or leave before it is shown.
     navigation.setParams({tabId: undefined});
-    settling.current = setTimeout(() => setSelectedTabIndex(tabId === '1' ? '1' : '0'), SETTLING_TIME);
+    settling.current = setTimeout(() => {
+      setSelectedTabIndex(tabId === '1' ? '1' : '0');
+      setArrivals((count) => count + 1);
+    }, SETTLING_TIME);
   }, [tabId, navigation]);
 
   const selectTab = (index: string) => {
@@ -117,7 +121,7 @@ function useSelectedTab() {
     setSelectedTabIndex(index);
   };
 
-  return [selectedTabIndex, selectTab] as const;
+  return {selectedTabIndex, selectTab, arrivals};
 }
 
 const styles = StyleSheet.create({

@@ -27,10 +27,12 @@ interface TransactionTapProps {
   /** Stands above the rows. */
   header: ReactElement | null;
   search: string;
+  /** How often something was recorded that led here. */
+  arrivals: number;
 }
 
 /** One of the two lists, or what stands in its place. */
-export function TransactionTap({movements, Row, onOpen, header, search}: TransactionTapProps) {
+export function TransactionTap({movements, Row, onOpen, header, search, arrivals}: TransactionTapProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'movements'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
@@ -49,8 +51,8 @@ export function TransactionTap({movements, Row, onOpen, header, search}: Transac
 
   return (
     <LongList
-      // Other rows begin at the top.
-      key={listId}
+      // Other rows begin at the top, where a new sale stands too.
+      key={`${listId} ${arrivals}`}
       rows={transactions}
       rowHeight={ROW_HEIGHT}
       renderRow={(transaction) => (
