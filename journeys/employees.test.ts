@@ -74,6 +74,10 @@ test('a seller joins by phone number and may do what the owner allows, from one 
   const newSale = phone.getByRole('button', {name: 'Nueva venta'});
   for (const isAllowed of [false, true]) {
     await changeRight(page, 'João Gonçalves', 'Crear ventas y gastos');
+    if (isAllowed) {
+      for (const name of ['Deudas', 'Balance']) await phone.getByRole('tab', {name}).click();
+      await expect(newSale).toBeEnabled();
+    }
     expect(await recordByHand(phone)).toBe(isAllowed ? 201 : 403);
     await expect(newSale).toBeEnabled({enabled: isAllowed});
   }

@@ -5,9 +5,11 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {transactionStore} from '@/modules/Cart/transactionStore';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {useOnReturn} from '@/modules/core/navigation/useOnReturn';
 import {jsonStorage} from '@/modules/core/storage/jsonStorage';
 import {STORAGE_KEYS, type StorageKey} from '@/modules/core/storage/storageKeys';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
+import {usePermissionsRefresh} from '@/modules/Employees/hooks/usePermissionsRefresh';
 import {SALE_NAVIGATION_ORIGINS, type SaleNavigationOrigin} from '@/modules/Movements/hooks/useSaleNavigation';
 import {ENewExpenseType} from '@/modules/Transactions/transactionEnumerations';
 
@@ -18,6 +20,7 @@ export function MovementsActions({origin = SALE_NAVIGATION_ORIGINS.BALANCE}: {or
   const navigation = useNavigation();
   const {isConnected} = useInternetConnection();
   const {isAllowedCreateSale, isAllowedCreateDebt} = useCheckAllowedActions();
+  const {permissionsRefresh} = usePermissionsRefresh();
   const canSell = isAllowedCreateSale && isConnected;
   const isForDebts = origin === SALE_NAVIGATION_ORIGINS.DEBT;
 
@@ -31,6 +34,9 @@ export function MovementsActions({origin = SALE_NAVIGATION_ORIGINS.BALANCE}: {or
     const {DEBT, PAID} = ENewExpenseType;
     navigation.navigate('TransactionNewExpense', {tabId: isForDebts ? DEBT : PAID});
   };
+
+  // The owner may have allowed it meanwhile.
+  useOnReturn(() => void (isAllowedCreateSale || permissionsRefresh()));
 
   useFocusEffect(
     useCallback(() => {
