@@ -1,6 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import {useGlobalSearch} from '@/modules/Movements/hooks/useGlobalSearch';
+import {useGlobalSearch} from '@/modules/core/design/topBar/useGlobalSearch';
 import {useSearchProduct} from './useSearchProduct';
 
 /** Searches for what is typed into the top bar, also after another screen has searched for something else. */

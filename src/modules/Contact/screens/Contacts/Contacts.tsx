@@ -10,8 +10,8 @@ import {Layout} from '@/modules/core/design/Layout';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {Offline} from '@/modules/core/design/states/Offline';
+import {useGlobalSearch} from '@/modules/core/design/topBar/useGlobalSearch';
 import {CONTACT_TYPES, type CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
-import {useGlobalSearch} from '@/modules/Movements/hooks/useGlobalSearch';
 import {ContactList} from './ContactList';
 import {ContactTotalCard} from './ContactTotalCard';
 

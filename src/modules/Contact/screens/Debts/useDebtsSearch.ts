@@ -3,10 +3,10 @@ import {useInfiniteQuery} from '@tanstack/react-query';
 import {useJoinContacts} from '@/modules/Contact/hooks/useJoinContacts';
 import {apiDebtsRepository} from '@/modules/Contact/repositories/apiDebtsRepository';
 import {getContactsDebts} from '@/modules/Contact/repositories/useCases';
+import {useGlobalSearch} from '@/modules/core/design/topBar/useGlobalSearch';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {readPages} from '@/modules/core/query/readPages';
 import {useSession} from '@/modules/core/session/SessionContext';
-import {useGlobalSearch} from '@/modules/Movements/hooks/useGlobalSearch';
 
 interface DebtsSearchParams {
   transactionTypeIds: string[];
