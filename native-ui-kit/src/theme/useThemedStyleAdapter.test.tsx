@@ -32,3 +32,14 @@ it('follows a change of theme', () => {
   act(() => result.current.setTheme({...tallimoTheme, spacing: {...tallimoTheme.spacing, m: 3}}));
   expect(result.current.style.box.padding).toBe(3);
 });
+
+it('draws the same styles up only once, however many others there are', () => {
+  const createSized = jest.fn(({size}: TallimoTheme & {size: number}) => ({box: {width: size}}));
+  const {rerender} = renderHook(({size}: {size: number}) => useThemedStyleAdapter(createSized, {size}), {
+    wrapper,
+    initialProps: {size: 0},
+  });
+  const sizes = Array.from({length: 50}, (_, size) => size);
+  [...sizes, ...sizes].forEach((size) => rerender({size}));
+  expect(createSized).toHaveBeenCalledTimes(50);
+});

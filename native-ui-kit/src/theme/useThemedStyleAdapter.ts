@@ -13,7 +13,10 @@ export function useThemedStyleAdapter<Styles, Extras = unknown>(
   const sheets = findSheets(createStyles, theme);
   const key = JSON.stringify(extras) ?? '';
 
-  const style = (sheets.get(key) as Styles | undefined) ?? createStyles({...theme, ...extras} as TallimoTheme & Extras);
+  const known = sheets.get(key) as Styles | undefined;
+  if (known) return {style: known};
+
+  const style = createStyles({...theme, ...extras} as TallimoTheme & Extras);
   if (sheets.size >= MOST_SHEETS) sheets.clear();
   sheets.set(key, style);
   return {style};
