@@ -62,7 +62,7 @@ const emptyInventoryStyles = ({colors, spacing, withPadding}: TallimoTheme & {wi
       width: '100%',
       alignItems: 'center',
       justifyContent: 'center',
-      paddingHorizontal: withPadding ? spacing.m : 0,
+      padding: withPadding ? spacing.m : 0,
     },
     image: {width: resPx(120), height: resPx(120)},
     // In a browser a name in one long word would widen it.
