@@ -27,6 +27,13 @@ test("a phone's navigation bar lies over no control", async ({page, backend, con
   await visible('Cerrar').click();
   await page.getByRole('tab', {name: 'Home'}).click();
 
+  await visible('Registrar venta').click();
+  await visible(/^Venta de productos/).click();
+  await expectAboveBar(visible(/^Añadir productos/));
+  await visible('Escanear código de barras').click();
+  await expectAboveBar(visible('Agregar'));
+  await page.goto('/');
+
   await openWallet(page);
   await expectAboveBar(visible('Ver consignaciones recibidas'));
   await visible(/Envío rápido a mi cuenta/).click();
