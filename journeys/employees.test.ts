@@ -1,11 +1,9 @@
-import type {Browser, Page} from '@playwright/test';
+import type {Page} from '@playwright/test';
+import {askAsApp} from './askAsApp';
 import {expect, test} from './fixtures';
-import {owner, signIn, signUp} from './signIn';
+import {openPhone, owner, signIn, signUp} from './signIn';
 
 const NEW_SELLER = '3109998877';
-
-/** A second phone in the same shop. */
-const openPhone = async (browser: Browser, baseURL?: string) => (await browser.newContext({baseURL})).newPage();
 
 async function openRights(page: Page) {
   await page.getByRole('combobox', {name: 'Rol'}).click();
@@ -28,15 +26,10 @@ async function recordByHand(page: Page) {
   const rights = page.waitForRequest(/\/core\/permissions\/[^/]+\/[^/]+$/);
   await page.reload();
   const request = await rights;
-  const {authorization = '', 'x-api-key': apiKey = ''} = await request.allHeaders();
   const storeId = request.url().split('/').at(-1);
   const transaction = {storeId, transactionTypeId: 1, transactionStatusId: 1, paymentTypeId: 1, value: 900};
-  const {status} = await fetch(new URL('/core/transactions', request.url()), {
-    method: 'POST',
-    headers: {authorization, 'x-api-key': apiKey, 'Content-Type': 'application/json'},
-    body: JSON.stringify({transaction: {...transaction, date: Date.now()}}),
-  });
-  return status;
+  const body = JSON.stringify({transaction: {...transaction, date: Date.now()}});
+  return (await askAsApp(request, '/core/transactions', {method: 'POST', body})).status;
 }
 
 test('a seller joins by phone number and may do what the owner allows, from one refresh to the next', async ({
@@ -56,7 +49,7 @@ test('a seller joins by phone number and may do what the owner allows, from one 
   await page.getByRole('button', {name: 'Confirmar'}).dblclick();
   await expect(page.getByText('+573109998877')).toBeVisible();
 
-  const phone = await openPhone(browser, backend.url);
+  const phone = await openPhone(browser);
   await signUp(phone, backend, NEW_SELLER);
   await phone.getByRole('button', {name: 'Actualizar datos'}).click();
   await phone.getByRole('textbox', {name: 'Nombre'}).fill('João');
