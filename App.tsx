@@ -1,7 +1,7 @@
 import '@/modules/core/navigation/gestures';
 import '@/modules/core/language/i18n';
 import {ThemeProvider} from 'native-ui-kit';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {SyncContext} from '@/modules/core/connectivity/SyncContext';
 import {GlobalState} from '@/modules/core/country/GlobalContext';
 import {LanguageContextProvider} from '@/modules/core/language/LanguageContextProvider';
@@ -21,7 +21,7 @@ function InitAppProvider() {
   if (!useAppReady()) return null;
 
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ThemeProvider>
         <NavigationApp>
           <ToastProvider>
