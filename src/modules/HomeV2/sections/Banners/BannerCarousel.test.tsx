@@ -1,5 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native';
-import {Dimensions} from 'react-native';
+import {MAX_COLUMN_WIDTH} from 'native-ui-kit/theme/sizes';
 import {posLink} from '@/modules/core/webView/posLink';
 import {engagement} from '@/platform/engagement';
 import {links} from '@/platform/links';
@@ -35,8 +35,7 @@ it('tells which banner was pressed, and leaves out those without a picture', asy
   const banners = [banner('first'), banner('second', 'https://shop.example'), banner('third')];
   await renderInApp(<BannerCarousel banners={banners} />, {shop: await openShop()});
 
-  const {width} = Dimensions.get('window');
-  fireEvent.scroll(screen.getByTestId('banner-carousel'), {nativeEvent: {contentOffset: {x: width * 0.95}}});
+  fireEvent.scroll(screen.getByTestId('banner-carousel'), {nativeEvent: {contentOffset: {x: MAX_COLUMN_WIDTH}}});
   fireEvent.press(screen.getByRole('button', {name: 'second'}));
   expect(logEvent).toHaveBeenCalledWith('bk_home_banner', {position: '1', title: 'second', id: 'second'});
 

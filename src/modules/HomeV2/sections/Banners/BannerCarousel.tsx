@@ -1,4 +1,5 @@
 import {resPx} from 'native-ui-kit';
+import {MAX_COLUMN_WIDTH} from 'native-ui-kit/theme/sizes';
 import {useState} from 'react';
 import {
   Platform,
@@ -33,7 +34,7 @@ export function BannerCarousel({testID = 'banner-carousel', banners = [], disabl
   if (shownBanners.length === 0) return null;
 
   const gap = shownBanners.length > 1 ? WIDTH.xs : 0;
-  const width = window.width - 2 * WIDTH.l;
+  const width = Math.min(window.width, MAX_COLUMN_WIDTH) - 2 * WIDTH.l;
   const size = {width, height: (width * 218) / 656, marginRight: gap};
 
   const followScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) =>
