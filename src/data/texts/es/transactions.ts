@@ -17,6 +17,7 @@ export const transactions = {
   paymentTitle: 'Detalle del abono',
   gone: 'Este movimiento ya no existe',
   editAlertLocked: 'No es posible editar o eliminar transacciones con más de 18 meses de antigüedad.',
+  editAlertTerminal: 'No es posible editar o eliminar ventas que cobraste con el datáfono.',
   salesSummary: 'Resumen de la venta',
   expenseSummary: 'Resumen del gasto',
   transaction: 'Transacción',

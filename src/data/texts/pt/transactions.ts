@@ -19,6 +19,7 @@ export const transactions: typeof Texts = {
   paymentTitle: 'Detalhes do pagamento',
   gone: 'Este movimento não existe mais',
   editAlertLocked: 'Não é possível editar ou excluir transações com mais de 18 meses de antiguidade.',
+  editAlertTerminal: 'Não é possível editar ou excluir vendas que você cobrou com a maquininha.',
   salesSummary: 'Resumo da venda',
   expenseSummary: 'Resumo da despesa',
   transaction: 'Transação',

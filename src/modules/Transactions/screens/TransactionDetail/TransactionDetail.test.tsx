@@ -177,6 +177,14 @@ describe('the buttons', () => {
     expect(screen.getByRole('button', {name: 'Comprobante'})).toBeEnabled();
   });
 
+  it('leave what the card terminal charged alone, and say why', async () => {
+    const charge = {storeId: shop.store.id, value: 8};
+    const {body} = await shop.post('/orchestrator/transaction-pos/create-transaction-pos', charge);
+    await renderInApp('TransactionDetail', {transactionId: body.id}, {shop});
+    expect(screen.getByText(/cobraste con el datáfono/)).toBeVisible();
+    expect(screen.getByRole('button', {name: 'Eliminar'})).toBeDisabled();
+  });
+
   it.each(['Editar', 'Eliminar', 'Registrar abono'])('refuse to "%s" without the right', async (button) => {
     const {transactionId} = await record(debt);
     await renderInApp('TransactionDetail', {transactionId}, {shop, session: {permissions: []}});

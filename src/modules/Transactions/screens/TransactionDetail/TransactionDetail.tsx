@@ -6,6 +6,7 @@ import {Divider} from '@/modules/core/design/Divider';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {ProductCard} from '@/modules/Transactions/components/ProductCard';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
+import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
 import {printer} from '@/platform/printer';
 import {DeleteTransactionButton} from './actions/DeleteTransactionButton';
 import {EditTransactionButton} from './actions/EditTransactionButton';
@@ -24,7 +25,8 @@ export function TransactionDetail({route}: ScreenProps<'TransactionDetail'>) {
   const {xs} = useTheme().theme.spacing;
   const detail = useGetTransactionDetail({transactionId, paymentId: isPayment ? paymentId : undefined});
   const {transaction, transactionProducts, payment, hasPayments, isLoading, isError, isGone} = detail;
-  const {id, canNotEdit, hasProducts, contactName} = transaction ?? {};
+  const {id, canNotEdit, hasProducts, contactName, paymentTypeId} = transaction ?? {};
+  const isByTerminal = paymentTypeId === TransactionPaymentType.M_POS;
   // Of a contact that was deleted the name is left.
   const contact = detail.contact ?? (contactName ? {name: contactName} : undefined);
 
@@ -85,7 +87,9 @@ export function TransactionDetail({route}: ScreenProps<'TransactionDetail'>) {
       refetch={detail.refetch}
       footerActions={renderFooter()}
     >
-      {canNotEdit && <TopAlert type="info" withBorder text={t('editAlertLocked')} />}
+      {canNotEdit && (
+        <TopAlert type="info" withBorder text={t(isByTerminal ? 'editAlertTerminal' : 'editAlertLocked')} />
+      )}
       {transactionSummary && <TransactionSummary {...transactionSummary} />}
       {hasPayments &&
         !isPayment &&
