@@ -1,4 +1,4 @@
-/** What a build is told about its surroundings; `.env` explains each. */
+/** What a build is told about its surroundings, as `.env` lists it. */
 export type SettingName =
   | 'ENVIRONMENT'
   | 'CORE_API_URL'
