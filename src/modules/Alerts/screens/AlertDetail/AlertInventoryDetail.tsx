@@ -11,6 +11,7 @@ import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import type {AppNavigation, Screens} from '@/modules/core/navigation/ScreenProps';
 import {AlertButton} from './AlertButton';
+import {AlertSheet} from './AlertSheet';
 
 /** The product that sold most, and the one that earned most. */
 export function AlertInventoryDetail({alert, details}: Screens['AlertDetail']) {
@@ -40,42 +41,48 @@ export function AlertInventoryDetail({alert, details}: Screens['AlertDetail']) {
     );
 
   return (
-    <View testID="alert-inventory-detail">
-      {bestSeller?.product ? (
-        <>
-          <SectionTitle title={inBox.biggestProductSelling} />
-          <SectionItem>
-            <Text style={style.bold}>{bestSeller.product}</Text>
-            {renderSales(bestSeller.TRX)}
-          </SectionItem>
-        </>
-      ) : null}
-      {bestEarner?.product ? (
-        <>
-          <SectionTitle title={inBox.biggestEarningProduct} />
-          <SectionItem>
-            <Text style={style.bold}>{bestEarner.product}</Text>
-            {bestEarner.earnings !== 0 && (
-              <>
-                {renderSales(bestEarner.TRX)}
-                {`, ${inBox.earningProductConnector} `}
-                <Text style={style.bold}>{formatCurrency(bestEarner.earnings)}</Text>
-              </>
-            )}
-          </SectionItem>
-        </>
-      ) : null}
-      {details.b2bService && (
-        <InfoBanner
-          title={inBox.inventorySummaryAdvice}
-          additionalMessage={` ${inBox.inventorySummaryAdditional}`}
-          leftIcon={Icons.transport}
-          style={style.banner}
-          onPress={openSupplies}
-        />
-      )}
-      <AlertButton title={inBox.inventorySummaryCTA} testID="alert-inventory-detail-button" onPress={openInventory} />
-    </View>
+    <AlertSheet
+      alert={alert}
+      button={
+        <AlertButton title={inBox.inventorySummaryCTA} testID="alert-inventory-detail-button" onPress={openInventory} />
+      }
+    >
+      <View testID="alert-inventory-detail">
+        {bestSeller?.product ? (
+          <>
+            <SectionTitle title={inBox.biggestProductSelling} />
+            <SectionItem>
+              <Text style={style.bold}>{bestSeller.product}</Text>
+              {renderSales(bestSeller.TRX)}
+            </SectionItem>
+          </>
+        ) : null}
+        {bestEarner?.product ? (
+          <>
+            <SectionTitle title={inBox.biggestEarningProduct} />
+            <SectionItem>
+              <Text style={style.bold}>{bestEarner.product}</Text>
+              {bestEarner.earnings !== 0 && (
+                <>
+                  {renderSales(bestEarner.TRX)}
+                  {`, ${inBox.earningProductConnector} `}
+                  <Text style={style.bold}>{formatCurrency(bestEarner.earnings)}</Text>
+                </>
+              )}
+            </SectionItem>
+          </>
+        ) : null}
+        {details.b2bService && (
+          <InfoBanner
+            title={inBox.inventorySummaryAdvice}
+            additionalMessage={` ${inBox.inventorySummaryAdditional}`}
+            leftIcon={Icons.transport}
+            style={style.banner}
+            onPress={openSupplies}
+          />
+        )}
+      </View>
+    </AlertSheet>
   );
 }
 

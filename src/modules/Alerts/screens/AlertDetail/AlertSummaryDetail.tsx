@@ -6,6 +6,7 @@ import {useLanguageContext} from '@/modules/core/language/LanguageContextProvide
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {AlertButton} from './AlertButton';
+import {AlertSheet} from './AlertSheet';
 import {AlertSummaryReceipt} from './AlertSummaryReceipt';
 import {AlertSummaryTrendBanner, ExpenseTrendBanner} from './trendBanners';
 import {SummaryDetails} from './SummaryDetails';
@@ -42,28 +43,34 @@ export function AlertSummaryDetail({alert, details}: Screens['AlertDetail']) {
   });
 
   return (
-    <View style={{gap: spacing.s, marginTop: spacing.s}} testID="alert-summary-detail">
-      <SummaryDetails sections={summary} totalRow={total}>
-        {!isDaily && isIncomeInsight && incomeInsight && (
-          <AlertSummaryTrendBanner alert={alert} details={details} insight={incomeInsight} />
-        )}
-        {!isDaily && isSpendInsight && spendInsight && (
-          <ExpenseTrendBanner alert={alert} details={details} insight={spendInsight} />
-        )}
-      </SummaryDetails>
-      <SummaryDetails sections={debts} />
-      <AlertButton
-        title={inBox.ctaText}
-        isBusy={isSharing}
-        testID="alert-summary-detail-button"
-        onPress={shareReceipt}
-      />
-      <AlertSummaryReceipt
-        alert={alert}
-        details={details}
-        showReceiptView={showReceiptView}
-        viewSnapshotRef={viewSnapshotRef}
-      />
-    </View>
+    <AlertSheet
+      alert={alert}
+      button={
+        <AlertButton
+          title={inBox.ctaText}
+          isBusy={isSharing}
+          testID="alert-summary-detail-button"
+          onPress={shareReceipt}
+        />
+      }
+    >
+      <View style={{gap: spacing.s, marginTop: spacing.s}} testID="alert-summary-detail">
+        <SummaryDetails sections={summary} totalRow={total}>
+          {!isDaily && isIncomeInsight && incomeInsight && (
+            <AlertSummaryTrendBanner alert={alert} details={details} insight={incomeInsight} />
+          )}
+          {!isDaily && isSpendInsight && spendInsight && (
+            <ExpenseTrendBanner alert={alert} details={details} insight={spendInsight} />
+          )}
+        </SummaryDetails>
+        <SummaryDetails sections={debts} />
+        <AlertSummaryReceipt
+          alert={alert}
+          details={details}
+          showReceiptView={showReceiptView}
+          viewSnapshotRef={viewSnapshotRef}
+        />
+      </View>
+    </AlertSheet>
   );
 }

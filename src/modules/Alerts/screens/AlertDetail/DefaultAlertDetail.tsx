@@ -6,6 +6,7 @@ import {NewGlobalEvent} from '@/modules/core/analytics/NewGlobalEvent';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {links} from '@/platform/links';
 import {AlertButton} from './AlertButton';
+import {AlertSheet} from './AlertSheet';
 
 /** A text and where it leads. */
 export function DefaultAlertDetail({alert, details}: Screens['AlertDetail']) {
@@ -25,16 +26,22 @@ export function DefaultAlertDetail({alert, details}: Screens['AlertDetail']) {
   };
 
   return (
-    <View testID="default-alert-detail">
-      <Typography textStyle={{marginVertical: spacing.m}} testID="default-alert-detail-content">
-        {bodyExtended}
-      </Typography>
-      <AlertButton
-        title={ctaText}
-        accessibilityLabel={ctaText || alert.alertTitle}
-        testID="default-alert-detail-button"
-        onPress={followLink}
-      />
-    </View>
+    <AlertSheet
+      alert={alert}
+      button={
+        <AlertButton
+          title={ctaText}
+          accessibilityLabel={ctaText || alert.alertTitle}
+          testID="default-alert-detail-button"
+          onPress={followLink}
+        />
+      }
+    >
+      <View testID="default-alert-detail">
+        <Typography textStyle={{marginVertical: spacing.m}} testID="default-alert-detail-content">
+          {bodyExtended}
+        </Typography>
+      </View>
+    </AlertSheet>
   );
 }
