@@ -58,5 +58,6 @@ export function CategoriesPage({navigation}: ScreenProps<'CategoriesPage'>) {
 const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.neutrals.gray_100},
-    button: {margin: spacing.m, marginBottom: 0},
+    // Rows that are scrolled away don't touch it.
+    button: {margin: spacing.m, marginBottom: spacing.s},
   });

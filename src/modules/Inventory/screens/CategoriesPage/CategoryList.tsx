@@ -47,7 +47,7 @@ function CategoryItem({name, onPress}: {name: string; onPress: () => void}) {
 
 const createStyles = ({spacing, insets}: TallimoTheme & {insets: EdgeInsets}) =>
   StyleSheet.create({
-    list: {padding: spacing.m, paddingBottom: spacing.m + insets.bottom},
+    list: {padding: spacing.m, paddingTop: spacing.xxxs, paddingBottom: spacing.m + insets.bottom},
   });
 
 const itemStyles = ({colors, corners, spacing}: TallimoTheme) => ({
