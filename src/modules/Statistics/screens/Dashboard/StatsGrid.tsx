@@ -61,6 +61,6 @@ export function StatsGrid({statsMap}: {statsMap: Partial<Record<StatsEnum, Stat>
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
     grid: {gap: spacing.l},
-    row: {flexDirection: 'row', gap: spacing.m},
+    row: {flexDirection: 'row', justifyContent: 'space-between', gap: spacing.m},
     half: {flex: 1, maxWidth: '48%'},
   });
