@@ -55,8 +55,11 @@ export function Tag({
   return (
     <Pressable
       hitSlop={NEARBY_PRESS}
+      // Phones would read a mere mark as a button that is switched off.
+      accessible={Boolean(onPress)}
+      focusable={Boolean(onPress)}
       role={onPress && 'button'}
-      aria-label={label}
+      aria-label={onPress && label}
       disabled={!onPress}
       onPress={onPress}
       style={style.tag}

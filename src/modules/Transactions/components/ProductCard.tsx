@@ -19,7 +19,15 @@ export function ProductCard({name, quantity, total, value, image, onPress}: Prod
   const {style} = useThemedStyleAdapter(createStyles);
 
   return (
-    <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={style.row}>
+    <Pressable
+      // Phones would read it as a button that is switched off.
+      accessible={Boolean(onPress)}
+      focusable={Boolean(onPress)}
+      role={onPress && 'button'}
+      disabled={!onPress}
+      onPress={onPress}
+      style={style.row}
+    >
       {image && <AppImage source={image} style={style.image} />}
       <View style={style.column}>
         <Typography variant="s" numberOfLines={2}>
