@@ -62,7 +62,9 @@ const emptyInventoryStyles = ({colors, spacing, withPadding}: TallimoTheme & {wi
       width: '100%',
       alignItems: 'center',
       justifyContent: 'center',
+      // None above, where little room is left for the button.
       padding: withPadding ? spacing.m : 0,
+      paddingTop: 0,
     },
     image: {width: resPx(120), height: resPx(120)},
     // In a browser a name in one long word would widen it.
