@@ -1,6 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import {HIGHER_PRIORITY_WAIT_TIME, useModalPriorityStore} from '@/modules/HomeV2/hooks/useModalPriorityStore';
+import {useFeatureOnboardingStore} from '@/modules/Onboarding/hooks/useFeatureOnboardingStore';
 import {permissions} from '@/platform/permissions';
 import type {PermissionAnswer} from '@/platform/permissions/types';
 import {position} from '@/platform/position';
@@ -36,6 +37,15 @@ it.each([
   await openHome(person);
   expect(screen.queryByText(QUESTION)).toBeNull();
   expect(useModalPriorityStore.getState()).toMatchObject({activeModal: null, registeredModals: []});
+});
+
+it('waits until the hint on the tab bar is closed', async () => {
+  const {setAuxiliaryTooltip} = useFeatureOnboardingStore.getState();
+  setAuxiliaryTooltip('create_product', true);
+  await openHome();
+  expect(screen.queryByText(QUESTION)).toBeNull();
+  await act(async () => setAuxiliaryTooltip('create_product', false));
+  expect(screen.getByText(QUESTION)).toBeVisible();
 });
 
 it.each<{answer: PermissionAnswer; place: object}>([
