@@ -71,6 +71,16 @@ it('shows what is left of a debt, and counts those of all pages', async () => {
   expect(screen.getByText('25')).toBeVisible();
 });
 
+it('names how a payment was made, also in a way of only some countries', async () => {
+  const BY_QR = 30;
+  const contactId = await addContact('Ana');
+  const transactionId = await owe(contactId, 90);
+  await shop.post('/core/payments', [{id: 'qr', transactionId, value: 40, date: Date.now(), paymentTypeId: BY_QR}]);
+  await openDebts(contactId);
+  fireEvent.press(screen.getByRole('tab', {name: 'Abonos'}));
+  expect(await screen.findByText('Código ·')).toBeVisible();
+});
+
 it('tells who may not record a payment at the first press', async () => {
   const contactId = await addContact('Inés');
   await owe(contactId, 10);

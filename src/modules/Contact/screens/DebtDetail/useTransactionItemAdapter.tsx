@@ -4,8 +4,10 @@ import type {ContactTransaction} from '@/modules/Contact/types';
 import {toNumber} from '@/modules/Contact/utils/toNumber';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useFormatStoreDay} from '@/modules/core/format/useFormatStoreDay';
+import {usePaymentMethods} from '@/modules/Transactions/hooks/usePaymentMethods';
 import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
 import {getConcept} from '@/modules/Transactions/utils/getConcept';
+import {getPaymentMethod} from '@/modules/Transactions/utils/getPaymentMethod';
 
 interface AdaptedTransaction {
   transaction: ContactTransaction;
@@ -20,9 +22,11 @@ export function useTransactionItemAdapter() {
   const {formatCurrency} = useFormatCurrency();
   const formatDay = useFormatStoreDay();
   const paymentLabels: Record<number, string> = t('commons.paymentTypes', {returnObjects: true});
+  const paymentMethods = usePaymentMethods();
 
   function transactionAdapter({transaction, isIncome, isProvider}: AdaptedTransaction) {
-    const {debt, value, partialPayments = 0, paymentTypeId, date} = transaction;
+    const {debt, value, partialPayments = 0, date} = transaction;
+    const paymentTypeId = transaction.paymentTypeId ?? TransactionPaymentType.OTHER;
     const isOwed = isProvider && !isIncome;
 
     const describeStatus = () => {
@@ -40,7 +44,7 @@ export function useTransactionItemAdapter() {
       colorCircle: isOwed ? danger.danger_100 : success.success_300,
       iconColor: isOwed ? danger.danger_500 : success.success_600,
       iconName: isIncome ? ('CoinIcon' as const) : ('CashIcon' as const),
-      paymentLabel: paymentLabels[paymentTypeId ?? TransactionPaymentType.OTHER],
+      paymentLabel: paymentLabels[paymentTypeId] ?? getPaymentMethod({paymentTypeId, paymentMethods}),
       formattedDate: formatDay(date),
       title: getConcept(transaction, t),
       transactionStatus: describeStatus(),
