@@ -2,14 +2,21 @@ import {useTranslation} from 'react-i18next';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useStoreEmployees} from './useStoreEmployees';
 
+interface RecordedBy {
+  transactionUserId?: string;
+  /** What to say where the name isn't known. */
+  unnamed?: string;
+}
+
 /** The name of the user who recorded a transaction. */
-export function useEmployee({transactionUserId}: {transactionUserId?: string}) {
+export function useEmployee({transactionUserId, unnamed}: RecordedBy) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {user} = useSession();
   const {data: employees} = useStoreEmployees();
 
-  if (transactionUserId === user.id && user.first_name != null) {
-    return [user.first_name, user.last_name].filter(Boolean).join(' ') || t('productsCheck.unnamed');
-  }
-  return employees.find(({userId}) => userId === transactionUserId)?.name || t('productsCheck.unnamed');
+  const name =
+    transactionUserId === user.id && user.first_name != null
+      ? [user.first_name, user.last_name].filter(Boolean).join(' ')
+      : employees.find(({userId}) => userId === transactionUserId)?.name;
+  return name || (unnamed ?? t('productsCheck.unnamed'));
 }

@@ -193,7 +193,10 @@ describe('the buttons', () => {
     expect(useToastStore.getState().toast.title).toBe('No tienes permisos para realizar esta acción');
   });
 
-  it('print who sold, whoever prints it', async () => {
+  it.each([
+    {who: 'who sold, whoever prints it', seller: 'Vendedor: Luis Paz'},
+    {who: 'no seller whose name did not load', isFailing: true},
+  ])('print $who', async ({seller: line, isFailing}) => {
     const seller = await shop.hire(ROLE.EMPLOYEE);
     const {transactionId} = await record({fields: {...SALE, value: 8}}, seller);
     jest.replaceProperty(printer, 'isAvailable', true);
@@ -201,9 +204,10 @@ describe('the buttons', () => {
     const print = jest.spyOn(printer, 'printBill').mockResolvedValue();
     const selectedPrinter = {device_name: 'Cocina', inner_mac_address: '00:11'};
     printerConfigStore.setState({selectedPrinter, isPrinterConnected: true});
+    if (isFailing) failRequests({path: '/employees', status: 500});
     await renderInApp('TransactionDetail', {transactionId}, {shop});
     await act(async () => press('Imprimir'));
-    expect(print.mock.lastCall?.[0]).toContain('Vendedor: Luis Paz');
+    expect(/Vendedor.*/.exec(print.mock.lastCall![0])?.[0]).toBe(line);
   });
 });
 

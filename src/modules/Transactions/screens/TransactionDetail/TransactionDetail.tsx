@@ -46,12 +46,7 @@ export function TransactionDetail({route}: ScreenProps<'TransactionDetail'>) {
   const renderFooter = () => (
     <>
       {printer.isAvailable && (
-        <PrintButton
-          transaction={transaction}
-          products={transactionProducts}
-          contact={contact}
-          employeeName={detail.employee}
-        />
+        <PrintButton transaction={transaction} products={transactionProducts} contact={contact} />
       )}
       <ReceiptButton transactionId={id} />
       <EditTransactionButton
