@@ -48,7 +48,8 @@ export function ScreenError({isOffline = false, onRetry}: ScreenErrorProps) {
   return (
     <View style={styles.screen}>
       {isOffline ? <Offline onPress={onRetry} /> : <GenericError onPress={onRetry} />}
-      {navigation?.canGoBack() && (
+      {/* From a tab the tab bar leads on. */}
+      {navigation?.canGoBack() && navigation.getState().type !== 'tab' && (
         <View style={[styles.footer, {marginBottom: bottom}]}>
           <PrimaryButton text={back} colorScheme="SECONDARY" onPress={navigation.goBack} />
         </View>

@@ -11,7 +11,7 @@ import {lazyScreen} from './lazyScreen';
 
 jest.mock('react-native-safe-area-context', () => ({useSafeAreaInsets: () => ({bottom: 0})}));
 
-const navigation = {canGoBack: () => true, goBack: jest.fn()};
+const navigation = {canGoBack: () => true, getState: () => ({type: 'stack'}), goBack: jest.fn()};
 const report = jest.spyOn(crashReporter, 'captureException');
 
 function Around({isConnected = true, children}: {isConnected?: boolean; children: ReactNode}) {
