@@ -31,7 +31,7 @@ test("an owner sends the terminal's money to the bank and mails the report", asy
   await payout.click();
   await expect(shown(page, pending)).toBeVisible();
   await expect(shown(page, '-$5.000,00')).toBeVisible();
-  await press(page, 'Volver');
+  await press(page, 'Atrás');
 
   await press(page, /Cuenta\s*bancaria/);
   await press(page, 'Editar cuenta');
@@ -43,7 +43,7 @@ test("an owner sends the terminal's money to the bank and mails the report", asy
   await expect(shown(page, 'Corriente ****8877')).toBeVisible();
   await expect(page.getByRole('alert')).toContainText('se actualizó exitosamente');
   await press(page, 'Cerrar');
-  await press(page, 'Volver');
+  await press(page, 'Atrás');
 
   await page.getByRole('tab', {name: 'Transacciones'}).click();
   await press(page, 'Ver consignaciones recibidas');

@@ -98,7 +98,7 @@ export function TopBarSamples() {
       />
       <TopBar
         title="Inventario"
-        leftIcon={{icon: 'ArrowBackV2', accessibilityLabel: 'Volver'}}
+        leftIcon={{icon: 'ArrowBackV2'}}
         search={{value: text, onChangeText: setText, placeholder: 'Buscar producto'}}
       />
       <TopBar

@@ -2,7 +2,7 @@
 const SPOKEN_LABELS = {
   es: {
     add: 'Agregar',
-    back: 'Volver',
+    back: 'Atrás',
     chooseDate: 'Elegir fecha',
     choosePeriod: 'Elegir periodo',
     clear: 'Borrar',
@@ -12,7 +12,7 @@ const SPOKEN_LABELS = {
     divide: 'Dividir',
     download: 'Descargar',
     edit: 'Editar',
-    filter: 'Filtrar',
+    filter: 'Filtros',
     help: 'Ayuda',
     information: 'Más información',
     loading: 'Cargando',
@@ -24,6 +24,7 @@ const SPOKEN_LABELS = {
     notifications: 'Notificaciones',
     percent: 'Por ciento',
     print: 'Imprimir',
+    profile: 'Perfil',
     progress: 'Progreso',
     quantity: 'Cantidad',
     raise: 'Aumentar',
@@ -44,7 +45,7 @@ const SPOKEN_LABELS = {
     divide: 'Dividir',
     download: 'Baixar',
     edit: 'Editar',
-    filter: 'Filtrar',
+    filter: 'Filtros',
     help: 'Ajuda',
     information: 'Mais informações',
     loading: 'Carregando',
@@ -56,6 +57,7 @@ const SPOKEN_LABELS = {
     notifications: 'Notificações',
     percent: 'Por cento',
     print: 'Imprimir',
+    profile: 'Perfil',
     progress: 'Progresso',
     quantity: 'Quantidade',
     raise: 'Aumentar',
@@ -75,3 +77,5 @@ export function setSpokenLanguage(language: string) {
 export type SpokenLabel = keyof typeof labels;
 
 export const getSpokenLabel = (name: SpokenLabel) => labels[name];
+
+export const getSpokenLabels = () => labels;

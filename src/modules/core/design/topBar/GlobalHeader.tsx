@@ -101,7 +101,7 @@ export function GlobalHeader({isSimpleHeader, title, children, ...props}: Global
         </HeaderButton>
       )}
       {props.hasNotificationIcon && (
-        <HeaderButton label={labels.inbox} testID="notification-icon" onPress={openInbox}>
+        <HeaderButton label={labels.notifications} testID="notification-icon" onPress={openInbox}>
           <Icon name="Bell" width={resPx(24)} height={resPx(24)} />
         </HeaderButton>
       )}
