@@ -1,8 +1,7 @@
-import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {PrimaryButton, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet} from 'react-native';
-import {AppImage} from '@/modules/core/design/images/AppImage';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
+import {ModalMessage} from '@/modules/core/design/sheets/ModalMessage';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 
 interface PaymentConfirmModalProps {
@@ -24,15 +23,15 @@ export function PaymentConfirmModal({
 }: PaymentConfirmModalProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'debts.paymentConfirmModal'});
   const {formatCurrency} = useFormatCurrency();
-  const {style} = useThemedStyleAdapter(createStyles);
+  const {spacing} = useTheme().theme;
 
   return (
-    <ModalBottomSheet allowBackdrop isVisible onClose={onDismiss} modalScrollContentStyle={style.content}>
-      <AppImage source="core.error" resizeMode="contain" style={style.image} />
-      <Typography role="heading" variant="l" fontWeight="800" textStyle={style.text}>
-        {t('title', {amount: formatCurrency(excessAmount)})}
-      </Typography>
-      <Typography textStyle={[style.text, style.subtitle]}>{t('subtitle')}</Typography>
+    <ModalBottomSheet allowBackdrop isVisible onClose={onDismiss} modalScrollContentStyle={{gap: spacing.m}}>
+      <ModalMessage
+        img="core.error"
+        title={t('title', {amount: formatCurrency(excessAmount)})}
+        subtitle={t('subtitle')}
+      />
       <PrimaryButton
         text={t('continue')}
         state={isLoading ? 'LOADING' : 'DEFAULT'}
@@ -42,11 +41,3 @@ export function PaymentConfirmModal({
     </ModalBottomSheet>
   );
 }
-
-const createStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({
-    content: {gap: spacing.s},
-    image: {alignSelf: 'center', width: resPx(80), height: resPx(80)},
-    text: {textAlign: 'center'},
-    subtitle: {marginBottom: spacing.xs},
-  });

@@ -1,8 +1,7 @@
-import {PrimaryButton, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {PrimaryButton, Typography, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet} from 'react-native';
-import {AppImage} from '@/modules/core/design/images/AppImage';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
+import {ModalMessage} from '@/modules/core/design/sheets/ModalMessage';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {printer} from '@/platform/printer';
@@ -11,7 +10,7 @@ import {useSaleConfirmationPrint} from './useSaleConfirmationPrint';
 /** Says that a sale was recorded, and offers its receipt. */
 export function SaleConfirmationModal({navigation, route}: ScreenProps<'SaleConfirmationModal'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
-  const {style} = useThemedStyleAdapter(createStyles);
+  const {spacing} = useTheme().theme;
   const {formatCurrency} = useFormatCurrency();
   const {transactionDetail, contact, isDebt = false} = route.params;
   const {id: transactionId, value} = transactionDetail.transaction;
@@ -28,18 +27,16 @@ export function SaleConfirmationModal({navigation, route}: ScreenProps<'SaleConf
   };
 
   return (
-    <ModalBottomSheet onClose={navigation.goBack} modalScrollContentStyle={style.content}>
-      <AppImage source="modules.transactions.successCheck" resizeMode="contain" style={style.image} />
-      <Typography role="heading" variant="l" fontWeight="800" textStyle={style.text}>
-        {t(isDebt ? 'saleConfirmation.debtTitle' : 'saleConfirmation.title')}
-      </Typography>
-      <Typography textStyle={[style.text, style.description]}>
-        {description.split(/<\/?bold>/).map((part, index) => (
+    <ModalBottomSheet onClose={navigation.goBack} modalScrollContentStyle={{gap: spacing.m}}>
+      <ModalMessage
+        img="modules.transactions.successCheck"
+        title={t(isDebt ? 'saleConfirmation.debtTitle' : 'saleConfirmation.title')}
+        subtitle={description.split(/<\/?bold>/).map((part, index) => (
           <Typography key={index} fontWeight={index % 2 ? '800' : '400'}>
             {part}
           </Typography>
         ))}
-      </Typography>
+      />
       <PrimaryButton icon="ReceiptIcon" text={t('saleConfirmation.downloadButton')} onPress={openReceipt} />
       {printer.isAvailable && (
         <PrimaryButton
@@ -53,11 +50,3 @@ export function SaleConfirmationModal({navigation, route}: ScreenProps<'SaleConf
     </ModalBottomSheet>
   );
 }
-
-const createStyles = ({spacing}: TallimoTheme) =>
-  StyleSheet.create({
-    content: {gap: spacing.s},
-    image: {alignSelf: 'center', width: resPx(80), height: resPx(80)},
-    text: {textAlign: 'center'},
-    description: {marginBottom: spacing.xs},
-  });

@@ -1,11 +1,12 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {AppImage, type ImageKey} from '@/modules/core/design/images/AppImage';
 
 interface ModalMessageProps {
   img: ImageKey;
   title?: string;
-  subtitle?: string;
+  subtitle?: ReactNode;
 }
 
 /** What a sheet asks or says, with a picture. */
