@@ -68,14 +68,14 @@ const SPOKEN_LABELS = {
   },
 };
 
+export const getSpokenLabels = (language: string) => SPOKEN_LABELS[language === 'pt' ? 'pt' : 'es'];
+
 let labels = SPOKEN_LABELS.es;
 
 export function setSpokenLanguage(language: string) {
-  labels = language === 'pt' ? SPOKEN_LABELS.pt : SPOKEN_LABELS.es;
+  labels = getSpokenLabels(language);
 }
 
 export type SpokenLabel = keyof typeof labels;
 
 export const getSpokenLabel = (name: SpokenLabel) => labels[name];
-
-export const getSpokenLabels = () => labels;

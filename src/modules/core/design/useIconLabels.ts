@@ -1,8 +1,8 @@
 import {getSpokenLabels} from 'native-ui-kit/typography/spokenLabels';
 import {useTranslation} from 'react-i18next';
 
-/** Names for buttons that show only an icon, also after the language has changed. */
+/** Names for buttons that show only an icon. */
 export function useIconLabels() {
-  useTranslation();
-  return getSpokenLabels();
+  const {i18n} = useTranslation();
+  return getSpokenLabels(i18n.language);
 }
