@@ -26,9 +26,11 @@ await Promise.all([
 ]);
 await runTests('unit tests', tool('jest'), ['--json', `--outputFile=${join(results, 'unit.json')}`], readUnitTests);
 await lint;
-await check('bundles for Android and iOS', () =>
-  expo(['export', '--platform', 'android', '--platform', 'ios', '--output-dir', join(results, 'phones')]),
-);
+await check('bundle for iOS', () => exportApp('ios'));
+// Node.js can't run bytecode. That the language suits phones shows in the bundle for iOS.
+if (await check('bundle for Android', () => exportApp('android', '--no-bytecode', '--source-maps'))) {
+  await check('the phone app starts', () => run(tool('tsx'), ['scripts/phone/journey.mjs', join(results, 'android')]));
+}
 if (await check('bundle for the browser', buildWebApp)) {
   const browser = chromium ? {CHROMIUM_PATH: chromium} : {};
   await check('weight of the first screens', () => run(tool('tsx'), ['scripts/bench/weigh.ts'], {env: browser}));
@@ -58,6 +60,10 @@ async function runTests(name, command, args, readCounts, env) {
   // A runner that broke off counts as a failure, whatever it had counted by then.
   total.failed += ok ? failed : Math.max(failed, 1);
   report(`${name}: ${passed} passed, ${failed} failed`, ok, output, start);
+}
+
+function exportApp(platform, ...options) {
+  return expo(['export', '--platform', platform, '--output-dir', join(results, platform), ...options]);
 }
 
 function report(name, ok, output, start) {
