@@ -3,6 +3,7 @@ import {SourceMap} from 'node:module';
 import {join} from 'node:path';
 import {getConfig} from 'expo/config';
 import {startBackend} from '../../journeys/backend.ts';
+import {owner, readCode} from '../../journeys/signIn.ts';
 import {createScreen} from './screen.mjs';
 import {startApp} from './system.mjs';
 
@@ -32,11 +33,10 @@ async function recordSale() {
 
   await press(/^Ya tengo una cuenta$/);
   await press(/celular/i);
-  await type(/celular/i, '3001234567');
+  await type(/celular/i, owner.phone);
   await press(/^Continuar$/);
   await see(/^Ingresa tu código seguro/);
-  const [{code}] = await backend.readOutbox();
-  await type(/código/i, code);
+  await type(/código/i, await readCode(backend, owner.phone));
 
   await press(/^Registrar venta/);
   await press(/^Venta libre/);
