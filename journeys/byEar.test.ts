@@ -83,7 +83,8 @@ const WALKS: Record<string, Step[]> = {
     [/^Venta de productos/, 'Aceite 1 L'],
     back,
     close,
-    [/^Venta \$/, 'Resumen de la venta'],
+    // Sales of the card terminal can't be edited.
+    [/^(?!.*Datáfono).*Pagado$/, 'Resumen de la venta'],
     ['Editar', 'Fecha de la venta'],
   ],
   Deudas: [
