@@ -7,7 +7,6 @@ import {debtPaymentCompletedEvent} from '@/modules/Contact/utils/debtPaymentComp
 import {isMoreThanPending} from '@/modules/Contact/utils/isMoreThanPending';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {isRefused} from '@/modules/core/http/readStatus';
-import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useWrite} from '@/modules/core/writes/useWrite';
 import {useCreatePayments} from './useCreatePayments';
@@ -51,7 +50,7 @@ export function usePayDebts({debts, refetch, nameNow, failureToast, isGlobalPaym
     failureToast: (error) => (isMoreThanPending(error) ? undefined : failureToast),
     onSuccess() {
       debtPaymentCompletedEvent({transaction: payable[0], isGlobalPayment});
-      programmaticNavigation.run(navigation.goBack);
+      navigation.goBack();
     },
     async onFailure(error) {
       if (!isRefused(error)) return;

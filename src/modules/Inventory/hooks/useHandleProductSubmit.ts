@@ -1,7 +1,6 @@
 import {StackActions, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {usePictureUpload} from '@/modules/core/forms/ImageSelector/usePictureUpload';
-import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {useWrite} from '@/modules/core/writes/useWrite';
 import {SkuAlreadyExist} from '@/modules/Inventory/repositories/saveProducts';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
@@ -65,16 +64,14 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
       if (!product) useInventoryStore.getState().setLastCategoryCreated();
       form.reset();
 
-      programmaticNavigation.run(() => {
-        if (failedPicture) {
-          const params = {productId: saved.id, imageError: true, isPictureLost: !failedPicture.isRefused};
-          navigation.dispatch(StackActions.replace('EditProductPage', params));
-        } else if (product || params?.isMainFlow) {
-          navigation.navigate('Inventory', undefined, {pop: true, merge: true});
-        } else {
-          onSuccessNavigation?.(saved);
-        }
-      });
+      if (failedPicture) {
+        const params = {productId: saved.id, imageError: true, isPictureLost: !failedPicture.isRefused};
+        navigation.dispatch(StackActions.replace('EditProductPage', params));
+      } else if (product || params?.isMainFlow) {
+        navigation.navigate('Inventory', undefined, {pop: true, merge: true});
+      } else {
+        onSuccessNavigation?.(saved);
+      }
     },
   });
 

@@ -1,12 +1,13 @@
 /** Leaves a form that is saved, or whose changes don't matter, without the question about unsaved changes. */
 export const programmaticNavigation = {
   isActive: false,
-  run(navigate: () => void) {
+  run<Result>(navigate: () => Result) {
+    const wasActive = this.isActive;
     this.isActive = true;
     try {
-      navigate();
+      return navigate();
     } finally {
-      this.isActive = false;
+      this.isActive = wasActive;
     }
   },
 };

@@ -2,6 +2,7 @@ import {useMutation, useQueryClient, type MutationKey} from '@tanstack/react-que
 import {t} from 'i18next';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {isGone, isRefused, isRightMissing} from '@/modules/core/http/readStatus';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {showInLists, type ListedRecord} from '@/modules/core/query/showInLists';
 import {refreshAfter, type StaleAfter} from '@/modules/core/query/staleFamilies';
 import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
@@ -26,7 +27,7 @@ interface WriteOptions<Typed, Answer> {
   successToast?: Message | ((answer: Answer, typed: Typed) => Message | undefined);
   /** For what `describeRefusal` has no words for. */
   failureToast?: Message | ((error: unknown) => Message | undefined);
-  /** Leaves the form, say. Like the two below, it is skipped when the user has left by himself. */
+  /** Leaves the form, say, which then asks nothing. Like the two below, it is skipped when the user has left by himself. */
   onSuccess?: (answer: Answer, typed: Typed) => unknown;
   /** In place of `onSuccess` when an earlier version is stored and can't be changed, which a toast has said. */
   onAlreadyStored?: (answer: Answer, typed: Typed) => unknown;
@@ -142,7 +143,8 @@ export function useWrite<Typed = void, Answer = void>({
     } else {
       showToast(ToastType.success, typeof successToast === 'function' ? successToast(answer, typed) : successToast);
     }
-    if (form.current.isOpen) await (isFirstVersion ? onAlreadyStored : onSuccess)?.(answer, typed);
+    const goOn = isFirstVersion ? onAlreadyStored : onSuccess;
+    if (form.current.isOpen) await programmaticNavigation.run(() => goOn?.(answer, typed));
     return answer;
   };
 

@@ -4,7 +4,6 @@ import {useContactForm} from '@/modules/Contact/components/ContactForm/useContac
 import {useAddContact} from '@/modules/Contact/hooks/useAddContact';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {readContactType} from '@/modules/Contact/utils/readContactType';
-import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 
 /** Creates a client or a supplier and leads back to where one was wanted. */
@@ -15,7 +14,7 @@ export function AddContact({navigation, route}: ScreenProps<'AddContactV2'>) {
   const {addContactFn, isPending} = useAddContact(contactTypeId, {
     onSaved() {
       // The sheet that led here closes too, unless another screen was opened in the meantime.
-      if (navigation.isFocused()) programmaticNavigation.run(() => navigation.pop(2));
+      if (navigation.isFocused()) navigation.pop(2);
       else reset();
     },
   });

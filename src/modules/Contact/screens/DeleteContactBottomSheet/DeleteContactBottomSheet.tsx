@@ -2,7 +2,6 @@ import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {useStoreContact} from '@/modules/Contact/hooks/useStoreContact';
 import {readContactType} from '@/modules/Contact/utils/readContactType';
 import {ConfirmDeletion} from '@/modules/core/design/sheets/ConfirmDeletion';
-import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useDeleteContact} from './useDeleteContact';
 
@@ -15,7 +14,7 @@ export function DeleteContactBottomSheet({navigation, route}: ScreenProps<'Delet
   const {deleteContactFn, isPending} = useDeleteContact(contactTypeId, {
     onDeleted() {
       // Somebody may have opened another screen in the meantime.
-      if (navigation.isFocused()) programmaticNavigation.run(() => navigation.pop(origin === 'contactForm' ? 3 : 2));
+      if (navigation.isFocused()) navigation.pop(origin === 'contactForm' ? 3 : 2);
     },
   });
 

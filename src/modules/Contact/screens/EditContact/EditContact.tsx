@@ -6,7 +6,6 @@ import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {useStoreContact} from '@/modules/Contact/hooks/useStoreContact';
 import type {StoreContact} from '@/modules/Contact/types';
 import {readContactType} from '@/modules/Contact/utils/readContactType';
-import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useEditContact} from './useEditContact';
 
@@ -30,7 +29,7 @@ function EditContactForm({contact, contactTypeId, navigation}: EditContactFormPr
   const {editContactFn, isPending} = useEditContact(contactTypeId, {
     onSaved() {
       // Somebody may have opened another screen in the meantime.
-      if (navigation.isFocused()) programmaticNavigation.run(() => navigation.pop(2));
+      if (navigation.isFocused()) navigation.pop(2);
     },
   });
 

@@ -7,7 +7,6 @@ import type {
 } from '@/modules/Contact/components/RegisterPaymentForm/getValidationSchema';
 import type {TransactionPayment} from '@/modules/Contact/types';
 import {isMoreThanPending} from '@/modules/Contact/utils/isMoreThanPending';
-import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {useWrite} from '@/modules/core/writes/useWrite';
 import {useUpdatePayments} from './useUpdatePayments';
 
@@ -43,7 +42,7 @@ export function useChangePayment({payment, seen, refetch}: ChangePaymentOptions)
     successToast: t('payments.updatePaymentSuccess'),
     failureToast: (error) =>
       isMoreThanPending(error) ? undefined : {title: t('commons.toast.error'), description: t('commons.tryAgain')},
-    onSuccess: () => programmaticNavigation.run(navigation.goBack),
+    onSuccess: () => navigation.goBack(),
     async onFailure(error) {
       if (!isMoreThanPending(error)) return;
       await refetch();

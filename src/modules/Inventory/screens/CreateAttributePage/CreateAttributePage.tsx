@@ -5,7 +5,6 @@ import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEven
 import {Layout} from '@/modules/core/design/Layout';
 import {Confirm} from '@/modules/core/design/sheets/Confirm';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
-import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {EventNames} from '@/modules/core/tables/eventNames';
@@ -34,9 +33,7 @@ export function CreateAttributePage({navigation}: ScreenProps<'CreateAttribute'>
   const {saveAttribute, isSaving} = useSaveAttribute({
     successToast: t('createVariant.createVariantSuccess'),
     failureToast: () => t('createVariant.createVariantError'),
-    onSuccess() {
-      programmaticNavigation.run(() => returnToPrevious(navigation, {activeTab: CreateProductTabs.addVariants}));
-    },
+    onSuccess: () => returnToPrevious(navigation, {activeTab: CreateProductTabs.addVariants}),
   });
   useLeaveGuard({hasUnsavedChanges: form.formState.isDirty, isSaving});
 

@@ -1,7 +1,6 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
-import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useWrite} from '@/modules/core/writes/useWrite';
@@ -36,10 +35,10 @@ export function useCreateCategory({onNameTaken}: {onNameTaken: () => void}) {
     onSuccess(created) {
       if (isCreatingProduct) {
         useInventoryStore.getState().setLastCategoryCreated(created);
-        programmaticNavigation.run(navigation.goBack);
+        navigation.goBack();
         return;
       }
-      programmaticNavigation.run(() => navigation.navigate('CategoriesPage', undefined, {pop: true}));
+      navigation.navigate('CategoriesPage', undefined, {pop: true});
       createAnalyticsEvent({eventName: EventNames.appCategoryCreated});
     },
   });

@@ -1,6 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {useWrite} from '@/modules/core/writes/useWrite';
 import {apiCategoriesRepository} from '@/modules/Inventory/repositories/apiCategoriesRepository';
 import {deleteCategory} from '@/modules/Inventory/repositories/useCases';
@@ -18,9 +17,7 @@ export function useDeleteCategory() {
     shows: (_answer, {id}) => ({id, record: null}),
     successToast: (_answer, {name}) => t('deleteCategory.deleteCategorySuccess', {categoryName: name}),
     failureToast: {title: t('genericError.title'), description: t('genericError.subtitle')},
-    onSuccess() {
-      programmaticNavigation.run(() => navigation.navigate('CategoriesPage', undefined, {pop: true}));
-    },
+    onSuccess: () => navigation.navigate('CategoriesPage', undefined, {pop: true}),
   });
 
   return {deleteCategory: write, isLoading: isWriting, isSuccess, isError};

@@ -1,6 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {useWrite} from '@/modules/core/writes/useWrite';
 import {apiProductsRepository} from '@/modules/Inventory/repositories/apiProductsRepository';
 import {deleteProduct} from '@/modules/Inventory/repositories/useCases';
@@ -17,9 +16,7 @@ export function useDeleteProduct() {
     shows: (_answer, {id}) => ({id, record: null}),
     successToast: (_answer, {name}) => t('deleteProductSuccess', {productName: name}),
     failureToast: {title: t('editProductError.title'), description: t('editProductError.subtitle')},
-    onSuccess() {
-      programmaticNavigation.run(() => navigation.navigate('Inventory', undefined, {pop: true, merge: true}));
-    },
+    onSuccess: () => navigation.navigate('Inventory', undefined, {pop: true, merge: true}),
   });
 
   return {deleteProduct: write, isLoading: isWriting, isSuccess, isError};

@@ -5,7 +5,6 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Layout} from '@/modules/core/design/Layout';
 import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
 import {Offline} from '@/modules/core/design/states/Offline';
-import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {AttributeNameInput} from '@/modules/Inventory/components/AttributeForm/AttributeNameInput';
@@ -37,7 +36,7 @@ function EditAttributeForm({attribute, onSaved}: {attribute: StoreAttribute; onS
     attributeId: attribute.id,
     successToast: t('editVariantSuccess'),
     failureToast: (error) => (isNameTaken(error) ? undefined : t('error')),
-    onSuccess: () => programmaticNavigation.run(onSaved),
+    onSuccess: onSaved,
     onFailure(error) {
       if (!isNameTaken(error)) return;
       form.setError('name', {message: t('variantForm.duplicateVariantName')}, {shouldFocus: true});

@@ -1,6 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {Store} from '@/modules/core/stores/Store';
 import {useUpdateStore} from '@/modules/core/stores/useUpdateStore';
 import {useWrite} from '@/modules/core/writes/useWrite';
@@ -43,7 +42,7 @@ export function useHandleStoreSubmit(store: Store) {
     }),
     failureToast: t('editStore.errorTitle'),
     onSuccess({isPictureMissing}) {
-      if (!isPictureMissing) programmaticNavigation.run(navigation.goBack);
+      if (!isPictureMissing) navigation.goBack();
     },
   });
 

@@ -2,7 +2,6 @@ import {useNavigation} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {transactionStore} from '@/modules/Cart/transactionStore';
-import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {getUUID} from '@/modules/core/utils/getUUID';
 import type {Edited} from '@/modules/core/writes/Edited';
 import {useWrite} from '@/modules/core/writes/useWrite';
@@ -32,9 +31,7 @@ export function useUpdateSale({transactionId, surcharge, seen}: RecordedSale) {
     refreshes: 'nothing',
     successToast: t('success.updateSale'),
     failureToast: (error) => t(isLessThanPaid(error) ? 'errors.lessThanPaid' : 'errors.update'),
-    onSuccess() {
-      programmaticNavigation.run(() => navigation.goBack());
-    },
+    onSuccess: () => navigation.goBack(),
   });
 
   const handleUpdate = (formData: SaleFormValues) =>
