@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import type {View} from 'react-native';
 import {elementOf} from '../layout/elementOf';
 
@@ -18,19 +18,23 @@ export function useSheetFocus(onClose?: () => void) {
     onClose();
   });
 
-  useEffect(() => {
+  // Before the sheet is seen, so that no key is lost.
+  useLayoutEffect(() => {
     const sheet = elementOf(sheetRef.current);
     const answer = (event: KeyboardEvent) => answerEscape(event);
     if (!sheet.contains(document.activeElement)) sheet.focus({preventScroll: true});
     nameDialog(sheet);
     sheet.addEventListener('keyup', answer);
+    return () => sheet.removeEventListener('keyup', answer);
+  }, []);
 
-    return () => {
-      sheet.removeEventListener('keyup', answer);
-      // What opened in the meantime keeps the focus.
+  // After the sheet has gone, which leaves the focus to nobody, unless something else took it.
+  useEffect(
+    () => () => {
       if (document.activeElement === document.body) (opener as HTMLElement | null)?.focus({preventScroll: true});
-    };
-  }, [opener]);
+    },
+    [opener],
+  );
 
   return sheetRef;
 }
