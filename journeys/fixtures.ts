@@ -1,4 +1,5 @@
 import {test as base} from '@playwright/test';
+import {DAY, startOfToday} from '../local-backend/data/seed/time';
 import {startBackend, type Backend} from './backend';
 
 interface WorkerFixtures {
@@ -20,11 +21,15 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     {scope: 'worker'},
   ],
   backend: [
-    async ({workerBackend}, provide) => {
+    async ({workerBackend}, provide, {timeout}) => {
+      // What is sold today would be yesterday's halfway through.
+      const restOfDay = startOfToday() + DAY - Date.now();
+      if (restOfDay < timeout) await new Promise((resolve) => setTimeout(resolve, restOfDay));
       await workerBackend.reset();
       await provide(workerBackend);
     },
-    {auto: true},
+    // Besides the journey's own time.
+    {auto: true, timeout: 5 * 60_000},
   ],
   baseURL: ({workerBackend}, provide) => provide(workerBackend.url),
 });
