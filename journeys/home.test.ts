@@ -19,11 +19,11 @@ test('each card of the home leads where its text says', async ({page}) => {
     [/^Deudas/, 'Deudas'],
   ] as const) {
     await card(page, name).click();
-    await expect(page.getByRole('tab', {name: tab})).toHaveAttribute('aria-selected', 'true');
     if (tab === 'Inventario') {
       // At the first visit it introduces variants.
       await page.getByRole('dialog').getByRole('button', {name: 'Cerrar'}).click();
     }
+    await expect(page.getByRole('tab', {name: tab})).toHaveAttribute('aria-selected', 'true');
     await openTab(page, 'Home');
   }
 

@@ -93,7 +93,7 @@ test('hurried presses lead one page on, and record no sale that nobody has seen'
   await press(page, /^Venta de productos/);
   await pick(page, 'Aceite 1 L');
   const button = await page.getByTestId('transaction-confirm-button').last().boundingBox();
-  for (let count = 0; count < 3; count++) await page.mouse.click(button!.x + 150, button!.y + 20);
+  await page.mouse.click(button!.x + 150, button!.y + 20, {clickCount: 3});
   await expect(page.getByRole('heading', {name: 'Confirma precios y cantidades'})).toBeVisible();
   await press(page, /Confirmar.*11\.900/);
   const create = page.getByRole('button', {name: /Crear venta.*11\.900/});

@@ -48,7 +48,7 @@ test('a shirt in three sizes and four colours keeps what was set for each', asyn
   // The first visit introduced the variants, the next one tells how to sort the products.
   await page.getByRole('tooltip').press('Escape');
   await press(page, /^Camisa/);
-  await expect(page.getByText('$40.000 - $45.500')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('$40.000 - $45.500')).toBeVisible();
   await expect(about(page, 'S, Rojo')).toBeVisible();
   await expect(about(page, 'S, Azul')).toBeHidden();
   await expect(about(page, 'M, Rojo').getByRole('textbox')).toHaveValue('7');
