@@ -5,6 +5,7 @@ import {useGetVariants} from '@/modules/Inventory/components/VariantsPage/useGet
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import type {Product, ProductVariant, StoreAttribute} from '@/modules/Inventory/types';
 import {currentRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+import {pressEnabled} from '@/testing/steps';
 import {CreateProductPage} from './CreateProductPage/CreateProductPage';
 import {Inventory} from './Inventory/Inventory';
 // The routes load them only when they open, which takes its time here.
@@ -46,10 +47,6 @@ const readVariants = async (id: string) =>
   (await shop.get(`/core/v1/products/${id}/variants`)).body.variants as ProductVariant[];
 
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(field), text);
-const press = async (name: string | RegExp) => {
-  const [button] = await screen.findAllByRole('button', {name});
-  await act(async () => void fireEvent.press(button!));
-};
 const store = useNewVariantStore.getState;
 
 it('takes options from the store, and saves them once though an answer is lost', async () => {
@@ -60,17 +57,17 @@ it('takes options from the store, and saves them once though an answer is lost',
   fireEvent(screen.getByTestId('variant-name-input'), 'focus');
   fireEvent.press(await screen.findByRole('option', {name: 'Talla'}));
   await waitFor(() => expect(screen.getByTestId('variant-option-input-1')).toHaveDisplayValue('M'));
-  await press('Agregar nueva opción');
+  await pressEnabled('Agregar nueva opción');
   type('variant-option-input-2', ' m');
   expect(await screen.findByText('Esta opción ya existe en este grupo')).toBeVisible();
   type('variant-option-input-2', 'L ');
   await waitFor(() => expect(screen.getByTestId('save-variant-button')).toBeEnabled());
 
   failRequests({method: 'PUT', path: attributesPath(), status: 'drop', afterwards: true, times: 3});
-  await press('Guardar');
+  await pressEnabled('Guardar');
   await waitFor(() => expect(useToastStore.getState().toast.type).toBe('danger'));
   expect(store().savedAttributes).toEqual([]);
-  await press('Guardar');
+  await pressEnabled('Guardar');
   await waitFor(() => expect(store().savedAttributes).toMatchObject([{name: 'Talla'}]));
   expect(await listAttributes()).toEqual([['Talla', 'S', 'M', 'L']]);
 });
@@ -80,7 +77,7 @@ it('drops a half-made variant when the user says so, and keeps the others of the
   await renderInApp('CreateAttribute', undefined, {shop});
   await act(async () => type('variant-name-input', 'Color'));
   act(() => navigationRef.goBack());
-  await press('Salir sin guardar');
+  await pressEnabled('Salir sin guardar');
   expect(currentRoute()?.name).toBe('Home');
   expect(store().productVariants).toMatchObject([{name: 'S'}]);
 });
@@ -95,13 +92,13 @@ it('leaves names alone that were changed on another phone, and refuses one that 
   await renderInApp('EditAttributePage', {id: size.id!}, {shop});
   expect(await screen.findByTestId('variant-option-input-0')).toHaveDisplayValue('Pequeña');
   type('variant-name-input', 'color');
-  await press('Guardar');
+  await pressEnabled('Guardar');
   expect(await screen.findByText('Este producto ya tiene una variante con este nombre')).toBeVisible();
 
   await saveAttribute({...size, name: 'Tamaño', options: [{...small!, value: 'Chica'}, medium!]});
   type('variant-name-input', 'Tamaño');
   type('variant-option-input-1', 'Mediana');
-  await press('Guardar');
+  await pressEnabled('Guardar');
   await waitFor(() => expect(currentRoute()?.name).not.toBe('EditAttributePage'));
   expect(await listAttributes()).toEqual([
     ['Color', 'Rojo'],
@@ -114,13 +111,13 @@ it('changes a combination and deletes it, until the product is saved', async () 
   store().setProductVariants(variants);
   await renderInApp('EditVariant', {id: variants[1]!.id}, {shop});
   type('product-price-input', '700');
-  await press('Guardar');
+  await pressEnabled('Guardar');
   await waitFor(() => expect(store().productVariants).toMatchObject([{price: 500}, {price: 700, stock: 2}]));
 
   act(() => navigationRef.navigate('EditVariant', {id: variants[0]!.id}));
   const countScreens = () => navigationRef.getRootState()?.routes.length ?? 0;
   const before = countScreens();
-  await press('Eliminar opción');
+  await pressEnabled('Eliminar opción');
   await waitFor(() => expect(currentRoute()?.name).toBe('ConfirmDeleteVariant'));
   fireEvent.press((await screen.findAllByRole('button', {name: 'Eliminar opción'})).at(-1)!);
   await waitFor(() => expect(countScreens()).toBe(before - 1));
@@ -136,7 +133,7 @@ it('counts one combination anew, and leaves the others as they are sold meanwhil
 
   await shop.patch(`/core/v3/products/${id}`, {name: 'Camisa', variants: [variants[0], {...variants[1], stock: 7}]});
   fireEvent.press(screen.getAllByTestId('button-add')[0]!);
-  await press('Actualizar unidades');
+  await pressEnabled('Actualizar unidades');
   await waitFor(() => expect(useToastStore.getState().toast.title).toBe('Cambios guardados con éxito.'));
   expect(await readVariants(id)).toMatchObject([{stock: 11}, {stock: 7}]);
 });
@@ -149,7 +146,7 @@ it('saves the combinations that were changed with what was sold of the others', 
 
   const soldVariants = variants.map((variant) => ({...variant, stock: 4}));
   await shop.patch(`/core/v3/products/${id}`, {name: 'Camisa', variants: soldVariants});
-  await press('Guardar cambios');
+  await pressEnabled('Guardar cambios');
   await waitFor(() => expect(currentRoute()?.name).toBe('Inventory'));
   expect(await readVariants(id)).toMatchObject([
     {price: 500, stock: 4},
