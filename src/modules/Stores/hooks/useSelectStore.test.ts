@@ -1,4 +1,4 @@
-import {act} from '@testing-library/react-native';
+import {act, waitFor} from '@testing-library/react-native';
 import {onStoreLeave} from '@/modules/core/session/onStoreLeave';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {keyValueStorage} from '@/platform/keyValueStorage';
@@ -15,10 +15,11 @@ it('leaves a store and what names its records even when neither the back end nor
   await act(() => result.current.setDefaultStore({storeId: 'sol'}));
   store.mockRestore();
 
-  const {userId, uid} = shop;
-  expect(sentTo('POST /core/users/sync/set-store-selected')[0]!.body).toEqual({storeId: shop.store.id, userId, uid});
   expect(currentSession()).toMatchObject({store: null, stores: null});
   expect(forget).toHaveBeenCalledTimes(1);
+  const {userId, uid} = shop;
+  const note = {storeId: shop.store.id, userId, uid};
+  await waitFor(() => expect(sentTo('POST /core/users/sync/set-store-selected')[0]?.body).toEqual(note));
 });
 
 it.each([
