@@ -1,25 +1,29 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
-import {HIGHER_PRIORITY_WAIT_TIME} from '@/modules/HomeV2/hooks/useModalPriorityStore';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {ModalType, useModalPriorityStore} from '@/modules/HomeV2/hooks/useModalPriorityStore';
 import {productAnalytics} from '@/platform/productAnalytics';
 import {storeReview} from '@/platform/storeReview';
 import {failRequests, openShop, renderInApp, sentTo, server, settle} from '@/testing/renderInApp';
+import {pressEnabled} from '@/testing/steps';
 import {ModalNps} from './ModalNps';
 
 const QUESTION = /recomiendes/;
+const LOOK = 'POST /orchestrator/help/nps/post-nps';
 const ANSWER = 'POST /orchestrator/help/nps/update-nps';
 
-beforeEach(() => jest.useFakeTimers({doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick']}));
-afterEach(() => {
-  jest.useRealTimers();
-  jest.restoreAllMocks();
+// Nothing else that could go first is drawn, so the survey needn't wait for it.
+beforeEach(() => {
+  useModalPriorityStore.setState(({modalPriority}) => ({modalPriority: {...modalPriority, [ModalType.NPS]: 0}}));
 });
+afterEach(() => jest.restoreAllMocks());
 
 async function openHome({isDue = true, knowsHome = true} = {}) {
   const shop = await openShop();
   if (isDue) server.backend.switches.dueSurveys.add(shop.userId);
   const open = async () => {
+    const looks = sentTo(LOOK).length;
     await renderInApp(<ModalNps />, {shop, session: {firstTimes: {home_walkthrough_showed: knowsHome}}});
-    await act(() => jest.advanceTimersByTimeAsync(HIGHER_PRIORITY_WAIT_TIME));
+    await waitFor(() => expect(sentTo(LOOK)).toHaveLength(looks + 1));
+    await settle();
   };
   await open();
   return {openAgain: open};
@@ -35,19 +39,17 @@ it.each([
 
 it('sends score and comment, again after a failure, and asks only once', async () => {
   const {openAgain} = await openHome();
-  expect(screen.getByTestId('button-nps')).toBeDisabled();
+  expect(await screen.findByTestId('button-nps')).toBeDisabled();
   fireEvent.press(screen.getByRole('radio', {name: '3'}));
   fireEvent.changeText(screen.getByPlaceholderText('(Opcional)'), 'Es lenta');
 
   failRequests({path: '/orchestrator/help/nps/update-nps', status: 503, times: 1});
-  fireEvent.press(screen.getByTestId('button-nps'));
-  await settle();
-  expect(screen.getByText('Tuvimos problemas, vuelve a intentarlo.')).toBeOnTheScreen();
+  await pressEnabled('Enviar');
+  await screen.findByText('Tuvimos problemas, vuelve a intentarlo.');
 
-  fireEvent.press(screen.getByTestId('button-nps'));
-  await settle();
-  expect(screen.queryByText(QUESTION)).toBeNull();
-  expect(screen.getByText('Calificación enviada con éxito. ¡Gracias!')).toBeOnTheScreen();
+  await pressEnabled('Enviar');
+  await screen.findByText('Calificación enviada con éxito. ¡Gracias!');
+  await waitFor(() => expect(screen.queryByText(QUESTION)).toBeNull());
   expect(sentTo(ANSWER).at(-1)?.body).toMatchObject({qualification: '3', commentData: 'Es lenta'});
 
   screen.unmount();
@@ -63,12 +65,11 @@ it.each([
   jest.spyOn(storeReview, 'isAvailable').mockResolvedValue(isAvailable);
   const request = jest.spyOn(storeReview, 'request').mockResolvedValue(true);
   await openHome();
-  fireEvent.press(screen.getByRole('radio', {name: '5'}));
+  fireEvent.press(await screen.findByRole('radio', {name: '5'}));
   expect(screen.queryByPlaceholderText('(Opcional)')).toBeNull();
-  fireEvent.press(screen.getByTestId('button-nps'));
-  await settle();
+  await pressEnabled('Enviar');
 
-  expect(screen.queryByText(QUESTION)).toBeNull();
+  await waitFor(() => expect(screen.queryByText(QUESTION)).toBeNull());
   expect(request).toHaveBeenCalledTimes(isAvailable ? 1 : 0);
-  expect(logEvent.mock.calls.map(([name]) => name)).toEqual(events);
+  await waitFor(() => expect(logEvent.mock.calls.map(([name]) => name)).toEqual(events));
 });
