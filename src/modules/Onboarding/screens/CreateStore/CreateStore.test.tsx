@@ -20,6 +20,13 @@ beforeEach(async () => {
   newcomer = await openAccount();
 });
 
+const {setTimeout} = globalThis;
+afterEach(() => void Object.assign(globalThis, {setTimeout}));
+
+/** Makes a second of the app's pauses last ten milliseconds. Requests take their time as ever. */
+const shortenPauses = () =>
+  Object.assign(globalThis, {setTimeout: (run: () => void, ms = 0) => setTimeout(run, ms / 100)});
+
 const oneForm = {new_onboarding: false};
 
 const submit = () => fireEvent.press(screen.getByTestId('continue-button'));
@@ -54,17 +61,21 @@ it('creates one store, however often it is asked to, and opens it', async () => 
 
 it('opens the store though the name cannot be saved yet, and saves that by itself', async () => {
   const rename = `PATCH /core/users/${newcomer.userId}`;
+  let recover = (_answer: object) => {};
+  const recovery = new Promise<object>((resolve) => {
+    recover = resolve;
+  });
   // Three tries of three requests each.
-  answerWith({[rename]: [...Array(9).fill({status: 503}), {data: {}}]});
+  answerWith({[rename]: [...Array(9).fill({status: 503}), {data: recovery}]});
   await fillForm();
-  jest.useFakeTimers();
+  shortenPauses();
   submit();
 
   await expectStoreToOpen();
   expect(currentSession().user?.first_name).toBeNull();
-  await waitFor(() => expect(currentSession().user?.first_name).toBe('Ana'), {timeout: 10_000});
+  recover({});
+  await waitFor(() => expect(currentSession().user?.first_name).toBe('Ana'));
   expect(sentTo(rename).at(-1)?.body).toEqual({firstName: 'Ana'});
-  jest.useRealTimers();
 });
 
 it('keeps the form after a lost answer, and ends on the next try what it has begun', async () => {
