@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {transactionStore} from '@/modules/Cart/transactionStore';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+import {pressEnabled} from '@/testing/steps';
 
 let shop: Shop;
 let contactId: string;
@@ -48,11 +49,11 @@ async function read(id: string) {
 const openSale = (transactionId: string) => renderInApp('EditSale', {transactionId}, {shop});
 
 const saveButton = () => screen.getByTestId('transaction-confirm-button');
+const save = () => pressEnabled(/Guardar/);
 
 async function rename(concept: string) {
   fireEvent.changeText(screen.getByTestId('concept-input'), concept);
-  await waitFor(() => expect(saveButton()).toBeEnabled());
-  fireEvent.press(saveButton());
+  await save();
 }
 const expectToLeave = () => waitFor(() => expect(screen.queryByTestId('concept-input')).toBeNull());
 
@@ -92,7 +93,7 @@ it('keeps what was typed when the sale could not be saved', async () => {
   await screen.findByText('Error al actualizar la transacción');
   expect(screen.getByTestId('concept-input')).toHaveProp('value', 'Mesa 6');
 
-  fireEvent.press(saveButton());
+  await save();
   await expectToLeave();
   expect(await read(id)).toMatchObject({description: 'Mesa 6', value: 100});
 });
@@ -107,7 +108,7 @@ it('shows what another phone has changed, and keeps what is typed here', async (
 
   await rename('Mesa 7');
   await screen.findByText('Ahora dice: Mesa 8. Guarda otra vez para dejar lo tuyo.');
-  fireEvent.press(saveButton());
+  await save();
   await expectToLeave();
   expect(await read(id)).toMatchObject({value: 500, description: 'Mesa 7', discounts: []});
 });
@@ -118,10 +119,6 @@ describe('the products of a sale that another phone changes too', () => {
     products: [{...rice, amount}],
   });
   const choose = (amount: number) => act(() => transactionStore.getState().setProductsSelected([{...rice, amount}]));
-  const save = async () => {
-    await waitFor(() => expect(saveButton()).toBeEnabled());
-    fireEvent.press(saveButton());
-  };
 
   let id: string;
   beforeEach(async () => {
@@ -224,7 +221,7 @@ it('sells the chosen products at what they come to', async () => {
   expect(screen.getByTestId('concept-input')).toHaveProp('value', '1.1 Arroz, 1 Camisa (M)');
 
   const pressedAt = Date.now();
-  fireEvent.press(saveButton());
+  await pressEnabled(/Crear venta/);
   await screen.findByText('¡Creaste una venta!');
   const list = `/core/transactions/stores/${shop.store.id}?startDate=0&endDate=${Date.now()}&search=1.1 Arroz`;
   const [{id}] = (await shop.get(list)).body;

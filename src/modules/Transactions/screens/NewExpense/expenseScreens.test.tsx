@@ -3,6 +3,7 @@ import {transactionStore} from '@/modules/Cart/transactionStore';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {ExpenseCategoryType} from '@/modules/Transactions/transactionEnumerations';
 import {currentRoute, openShop, renderInApp, server, type Shop} from '@/testing/renderInApp';
+import {pressEnabled} from '@/testing/steps';
 
 let shop: Shop;
 
@@ -17,7 +18,7 @@ const shirt = {variantId: 'M', productId: 'shirt', productName: 'Camisa', name: 
 const {ProductInsumos, Rent} = ExpenseCategoryType;
 
 async function save(button: string) {
-  fireEvent.press(await screen.findByText(button));
+  await pressEnabled(button);
   await waitFor(() => expect(currentRoute()?.name).toBe('Balance'));
   screen.unmount();
   const {body} = await shop.get(`/core/transactions/stores/${shop.store.id}?${server.today()}`);
