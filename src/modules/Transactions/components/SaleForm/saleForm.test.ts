@@ -92,8 +92,10 @@ it.each([
   {what: 'credit for a client', values: {amount: 1, transactionStatus: PENDING, customer: marta}, isValid: true},
 ] as const)('can save $what: $isValid', async ({values, isValid}) => {
   const form = openForm(values);
-  await act(async () => {});
-  expect(form.current.isValid).toBe(isValid);
+  const save = jest.fn();
+  await act(() => form.current.handleSubmit(save)());
+  expect(save).toHaveBeenCalledTimes(isValid ? 1 : 0);
+  await waitFor(() => expect(form.current.isValid).toBe(isValid));
 });
 
 describe('a sale is named', () => {
