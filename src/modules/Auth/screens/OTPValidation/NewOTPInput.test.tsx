@@ -118,6 +118,23 @@ it('checks against a code that the form before has sent meanwhile', async () => 
   expect(sentTo(CHECK)).toMatchObject([{body: {sid: 'second'}}]);
 });
 
+it('checks a code that arrives before the answer about its sending', async () => {
+  let answerSend = (_answer: object) => {};
+  const sent = new Promise<object>((resolve) => {
+    answerSend = resolve;
+  });
+  answerWith({[SEND]: [{data: sent}], [CHECK]: [{data: {valid: true, token: 'T'}}]});
+  open();
+  await pass(60);
+  fireEvent.press(screen.getByText('Reenviar mensaje'));
+  await act(async () => fireEvent.press(screen.getByText('Whatsapp')));
+  await act(async () => receive('123456 es tu código de Tallimo.'));
+  await act(async () => answerSend({sid: 'second', remainingAttempts: 4}));
+
+  expect(sentTo(CHECK)).toMatchObject([{body: {code: '123456', sid: 'second'}}]);
+  expect(signIn).toHaveBeenCalledWith('T');
+});
+
 it('offers no other code once the back end sends none', async () => {
   answerWith({[SEND]: [{data: {blockedByAttempts: true, remainingAttempts: 0}}]});
   open();

@@ -41,6 +41,7 @@ export function useOtp({sid, phone, type, setError, setAttemptBack, eventOTP}: U
   const {successSignIn} = useSignInEvents();
   const [loading, setLoading] = useState(false);
   const latestSid = useRef(sid);
+  const sending = useRef<Promise<void>>(undefined);
   const isChecking = useRef(false);
 
   // The form before can send another code while this one is asked for.
@@ -56,6 +57,8 @@ export function useOtp({sid, phone, type, setError, setAttemptBack, eventOTP}: U
   const checkCode = async ({text, setValue, callback}: CodeToCheck) => {
     const showRefusal = (code: string) => validateErrorCodeOtp({code, t, setTextError: setError, setValue});
 
+    // On a slow line a message arrives before the answer that names its code.
+    await sending.current;
     const answer = await confirmOTP(type, {phoneNumber: phone, code: text, sid: latestSid.current});
     if (!answer) return setError(t('errors.unknownError'));
     if (answer.error) return showRefusal(errorName(answer.error));
@@ -88,7 +91,7 @@ export function useOtp({sid, phone, type, setError, setAttemptBack, eventOTP}: U
     setLoading(false);
   };
 
-  const doPostSendOtp = async (channel: OtpChannel) => {
+  const sendCode = async (channel: OtpChannel) => {
     setError('');
     if (!isConnected) return showOffline();
 
@@ -104,6 +107,11 @@ export function useOtp({sid, phone, type, setError, setAttemptBack, eventOTP}: U
     } catch (error) {
       validateErrorOtp({error, t, setError});
     }
+  };
+
+  const doPostSendOtp = (channel: OtpChannel) => {
+    sending.current = sendCode(channel);
+    return sending.current;
   };
 
   return {loading, sid, doPostValidateOtp, doPostSendOtp};
