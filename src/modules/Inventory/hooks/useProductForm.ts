@@ -1,5 +1,5 @@
 import {zodResolver} from '@hookform/resolvers/zod';
-import {useForm} from 'react-hook-form';
+import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
@@ -28,7 +28,10 @@ export function useProductForm({product, hasVariants}: ProductFormOptions = {}) 
   // The kind of store may be known only after the form has opened.
   useFollowRecord({form, record: product ? undefined : values});
 
-  return form;
+  // The form tells of another name only once the back end has judged it.
+  const name = useWatch({control: form.control, name: 'name'});
+  const {formState} = form;
+  return {...form, formState, hasChanges: formState.isDirty || name !== formState.defaultValues?.name};
 }
 
 export type ProductFormState = ReturnType<typeof useProductForm>;

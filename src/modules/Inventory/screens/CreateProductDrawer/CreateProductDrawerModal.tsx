@@ -23,7 +23,7 @@ export function CreateProductDrawerModal({navigation}: ScreenProps<'CreateProduc
   const goHome = () => navigation.navigate('Home');
 
   const form = useProductForm();
-  const {isValid, isDirty} = form.formState;
+  const {isValid} = form.formState;
   const {submitProduct, isSaving} = useHandleProductSubmit({
     form,
     onSuccessNavigation: () => handleTaskCompletion({taskType: TaskType.CREATE_PRODUCT, onClose: goHome}),
@@ -51,7 +51,7 @@ export function CreateProductDrawerModal({navigation}: ScreenProps<'CreateProduc
           subtitle={t('createProductDrawer.subtitle')}
         />
         <Drawer.Body>
-          <ProductFormDrawer control={form.control} hasUnsavedChanges={isDirty} isSaving={isSaving} />
+          <ProductFormDrawer control={form.control} hasUnsavedChanges={form.hasChanges} isSaving={isSaving} />
         </Drawer.Body>
         <Drawer.Actions>
           <PrimaryButton

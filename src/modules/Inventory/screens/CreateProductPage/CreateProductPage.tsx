@@ -20,8 +20,8 @@ export function CreateProductPage() {
   const {handleTaskCompletion} = useFeatureOnboardingTaskHandler();
 
   const form = useProductForm({hasVariants});
-  const {control, setValue, trigger} = form;
-  const {isValid, isDirty} = form.formState;
+  const {control, setValue, trigger, hasChanges} = form;
+  const {isValid} = form.formState;
   useScannedSku(setValue);
 
   const {submitProduct, isSaving} = useHandleProductSubmit({
@@ -52,7 +52,7 @@ export function CreateProductPage() {
         setValue={setValue}
         trigger={trigger}
         hasVariants={hasVariants}
-        hasUnsavedChanges={isDirty || hasVariants}
+        hasUnsavedChanges={hasChanges || hasVariants}
         isSaving={isSaving}
       />
     </Layout>

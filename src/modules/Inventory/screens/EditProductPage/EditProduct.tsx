@@ -26,7 +26,7 @@ export function EditProduct({product, counted}: EditProductProps) {
   const {hasVariantsChanged} = useHasVariantsChanged({productVariants: product.variants});
 
   const form = useProductForm({product, hasVariants});
-  const {control, setValue, trigger} = form;
+  const {control, setValue, trigger, hasChanges} = form;
   const {isValid, isDirty} = form.formState;
   const {submitProduct, isSaving, hasFailed} = useHandleProductSubmit({form, product});
   useScannedSku(setValue);
@@ -65,7 +65,7 @@ export function EditProduct({product, counted}: EditProductProps) {
         control={control}
         setValue={setValue}
         hasVariants={hasVariants}
-        hasUnsavedChanges={isDirty || hasVariantsChanged}
+        hasUnsavedChanges={hasChanges || hasVariantsChanged}
         isSaving={isSaving}
       />
     </Layout>
