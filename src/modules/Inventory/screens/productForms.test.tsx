@@ -9,6 +9,7 @@ import type {Product, ProductVariant} from '@/modules/Inventory/types';
 import {useFeatureOnboardingStore} from '@/modules/Onboarding/hooks/useFeatureOnboardingStore';
 import {photos} from '@/platform/photos';
 import {currentRoute, expectRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+import {pressEnabled} from '@/testing/steps';
 // The routes load them only when they open, which takes its time here.
 import './CreateProductPage/CreateProductWithVariants';
 import './EditProductPage/EditProductPage';
@@ -35,14 +36,6 @@ const type = (field: string, text: string) => {
   fireEvent.changeText(input, text);
   fireEvent(input, 'blur');
 };
-async function press(name: string) {
-  const button = await screen.findByRole('button', {name});
-  await act(async () => void fireEvent.press(button));
-}
-async function saveForm(name: string) {
-  await waitFor(() => expect(screen.getByRole('button', {name})).toBeEnabled());
-  await press(name);
-}
 
 it('opens a product as it is by now, and takes back nothing that was done meanwhile', async () => {
   const {id} = await store({name: 'Pan', stock: 10});
@@ -55,7 +48,7 @@ it('opens a product as it is by now, and takes back nothing that was done meanwh
 
   await sellAndRaise();
   type('product-description-input', 'Recién horneado');
-  await saveForm('Guardar cambios');
+  await pressEnabled('Guardar cambios');
   await expectRoute('Inventory');
   expect(await read(id)).toMatchObject({stock: 9, price: 550, notes: 'Recién horneado'});
 
@@ -69,12 +62,12 @@ it('corrects a stock whose answer was lost, also back to the first one', async (
   await openEditPage(id);
   type('stock-input', '4');
   failRequests({method: 'PATCH', path: '/core/v3/products', status: 'drop', afterwards: true, times: 3});
-  await saveForm('Guardar cambios');
+  await pressEnabled('Guardar cambios');
   await waitFor(() => expect(useToastStore.getState().toast.type).toBe('danger'));
 
   await shop.patch(`/core/v3/products/${id}`, {name: 'Pan', stock: 3});
   type('stock-input', '10');
-  await saveForm('Guardar cambios');
+  await pressEnabled('Guardar cambios');
   await expectRoute('Inventory');
   expect(await read(id)).toMatchObject({stock: 9});
   expect(useToastStore.getState().toast.description).toBe('Mientras tanto hubo movimientos. Ahora hay 9.');
@@ -85,11 +78,11 @@ it('says what another phone has typed, and takes the next press', async () => {
   await openEditPage(id);
   await shop.patch(`/core/v3/products/${id}`, {name: 'Pan dulce', price: 550, sku: '771'});
   type('product-price-input', '600');
-  await saveForm('Guardar cambios');
+  await pressEnabled('Guardar cambios');
   await waitFor(() => expect(useToastStore.getState().toast.description).toMatch(/Ahora dice: \$\s*550\./));
   expect(screen.getByTestId('product-price-input')).toHaveDisplayValue('$ 600');
 
-  await saveForm('Guardar cambios');
+  await pressEnabled('Guardar cambios');
   await expectRoute('Inventory');
   expect(await read(id)).toMatchObject({name: 'Pan dulce', price: 600, sku: '771'});
 });
@@ -111,9 +104,9 @@ it('knows a size by its options that both phones have added', async () => {
   });
   await shop.patch(`/core/v3/products/${id}`, {name: 'Camisa', variants: [...variants, size('M', 650, 4)]});
 
-  await saveForm('Guardar cambios');
+  await pressEnabled('Guardar cambios');
   await waitFor(() => expect(useToastStore.getState().toast.description).toMatch(/Ahora dice: \$\s*650/));
-  await saveForm('Guardar cambios');
+  await pressEnabled('Guardar cambios');
   await expectRoute('Inventory');
   expect((await read(id)).variants).toMatchObject([size('S', 500), size('M', 600, 4)]);
 });
@@ -123,7 +116,7 @@ it('adds what was counted in the sheet to what was sold meanwhile', async () => 
   await renderInApp('UpdateStock', {productId: id}, {shop});
   fireEvent.press(await screen.findByRole('button', {name: 'Aumentar'}));
   await shop.patch(`/core/v3/products/${id}`, {name: 'Pan dulce', stock: 7});
-  await press('Actualizar unidades');
+  await pressEnabled('Actualizar unidades');
   await waitFor(async () => expect(await read(id)).toMatchObject({name: 'Pan dulce', stock: 8}));
   expect(useToastStore.getState().toast.description).toMatch(/Ahora hay 8/);
 });
@@ -132,10 +125,10 @@ it('takes the units along that were counted before, and knows when the product i
   const {id} = await store({name: 'Pan', stock: 10});
   await renderInApp('UpdateStock', {productId: id}, {shop});
   fireEvent.press(await screen.findByRole('button', {name: 'Aumentar'}));
-  await press('Editar producto');
+  await pressEnabled('Editar producto');
   await waitFor(() => expect(screen.getByTestId('stock-input')).toHaveDisplayValue('11'));
   type('product-cost-input', '300');
-  await saveForm('Guardar cambios');
+  await pressEnabled('Guardar cambios');
   await expectRoute('Inventory');
   expect(await read(id)).toMatchObject({stock: 11, cost: 300});
 
@@ -164,7 +157,7 @@ it('holds a product with combinations together', async () => {
   expect(useNewVariantStore.getState().productPrice).toBe(900);
 
   act(() => void useNewVariantStore.getState().updateProductVariant(shirt.variants![0]!.id, {price: 950}));
-  await saveForm('Guardar cambios');
+  await pressEnabled('Guardar cambios');
   await expectRoute('Inventory');
   expect((await read(shirt.id)).variants).toMatchObject([{price: 950}, {name: 'M', status: 'disabled'}]);
 });
@@ -173,7 +166,7 @@ it('counts a product whose options were all deleted like any other', async () =>
   const {id} = await store({name: 'Camisa', stock: 2, variants: [{name: 'S', price: 900, status: 'disabled'}]});
   await renderInApp('UpdateStock', {productId: id}, {shop});
   fireEvent.press(await screen.findByRole('button', {name: 'Aumentar'}));
-  await press('Actualizar unidades');
+  await pressEnabled('Actualizar unidades');
   await waitFor(async () => expect(await read(id)).toMatchObject({stock: 3, variants: [{name: 'S'}]}));
 });
 
@@ -188,10 +181,10 @@ it('loses what was typed only when the user says so', async () => {
   await renderInApp('CreateProductPage', undefined, {shop});
   type('product-name-input', 'Pan');
   act(() => navigationRef.goBack());
-  await press('Cancelar');
+  await pressEnabled('Cancelar');
   expect(screen.getByTestId('product-name-input')).toHaveDisplayValue('Pan');
   act(() => navigationRef.goBack());
-  await press('Salir sin guardar');
+  await pressEnabled('Salir sin guardar');
   await expectRoute('Home');
 });
 
@@ -202,13 +195,13 @@ it('takes a new category from the form that asked for it', async () => {
 
   fireEvent.press(screen.getByText('Selecciona una opción'));
   expect(screen.getByText('No tienes categorías creadas')).toBeVisible();
-  await press('Crear nueva categoría');
+  await pressEnabled('Crear nueva categoría');
   fireEvent.changeText(await screen.findByTestId('category-name-input'), 'Panadería');
-  await saveForm('Crear categoría');
+  await pressEnabled('Crear categoría');
   await expectRoute('CreateProductPage');
   type('product-name-input', 'Pan');
   type('product-price-input', '500');
-  await saveForm('Crear producto');
+  await pressEnabled('Crear producto');
   await waitFor(async () => expect(await listProducts()).toMatchObject([{name: 'Pan', categories: 'Panadería'}]));
 });
 
@@ -234,13 +227,13 @@ it("takes up to three pictures, of which the first is the product's", async () =
     expect(tiles).toHaveLength(number);
     pick.mockResolvedValueOnce({uri: `file:///${number}.png`, type: 'image/png', fileName: ''});
     fireEvent.press(tiles.at(-1)!);
-    await press('Subir desde mi galería');
+    await pressEnabled('Subir desde mi galería');
   }
   expect(screen.getAllByTestId('image-selector-image')).toHaveLength(3);
 
   type('product-name-input', 'Pan');
   type('product-price-input', '500');
-  await saveForm('Crear producto');
+  await pressEnabled('Crear producto');
   await expectRoute('Inventory');
   expect(save).toHaveBeenCalledTimes(1);
   expect(save.mock.calls[0]![0]).toMatchObject({uri: 'file:///1.png'});
@@ -260,9 +253,9 @@ it('tells once of variants', async () => {
 it('creates a first product in place, or on the full page', async () => {
   await renderInApp('CreateProductDrawer', undefined, {shop});
   type('product-name-input', 'Pan');
-  await press('Cerrar');
-  await press('Cancelar');
-  await press('Ir a opciones avanzadas');
+  await pressEnabled('Cerrar');
+  await pressEnabled('Cancelar');
+  await pressEnabled('Ir a opciones avanzadas');
   await expectRoute('CreateProductPage');
   expect(await screen.findByTestId('save-product-button')).toBeVisible();
   expect(screen.getAllByTestId('product-name-input').at(-1)).toHaveDisplayValue('');
@@ -273,14 +266,14 @@ it('creates a first product in place, or on the full page', async () => {
   type('product-name-input', 'Pan');
   type('product-price-input', '500');
   type('stock-input', '2,5');
-  await saveForm('Crear producto');
+  await pressEnabled('Crear producto');
   await expectRoute('Home');
   expect(await listProducts()).toMatchObject([{name: 'Pan', price: 500, stock: 2.5}]);
 });
 
 it('suggests a price', async () => {
   await renderInApp('CreateProductPage', undefined, {shop});
-  await press('Calcular precio de venta');
+  await pressEnabled('Calcular precio de venta');
   const apply = () => screen.getByRole('button', {name: 'Aplicar precio'});
   type('price-calculator-cost-input', '0');
   expect(await screen.findByText('El costo debe ser mayor a 0')).toBeVisible();
@@ -288,9 +281,9 @@ it('suggests a price', async () => {
   expect(apply()).toBeDisabled();
   type('price-calculator-cost-input', '20.000');
   expect(await screen.findByText('$22.500')).toBeVisible();
-  await saveForm('Aplicar precio');
+  await pressEnabled('Aplicar precio');
 
-  expect(screen.getByTestId('product-price-input')).toHaveDisplayValue('$ 22.500');
+  await waitFor(() => expect(screen.getByTestId('product-price-input')).toHaveDisplayValue('$ 22.500'));
   expect(screen.getByTestId('product-cost-input')).toHaveDisplayValue('$ 20.000');
   expect(useNewVariantStore.getState()).toMatchObject({productPrice: 22_500, productCost: 20_000});
 });
@@ -302,7 +295,7 @@ it('asks a restaurant neither for codes nor for a stock', async () => {
   expect(screen.queryByTestId('stock-input')).toBeNull();
   type('product-name-input', 'Sopa');
   type('product-price-input', '9000');
-  await saveForm('Crear producto');
+  await pressEnabled('Crear producto');
   await expectRoute('Inventory');
   expect(await listProducts()).toMatchObject([{name: 'Sopa', isVisible: false}]);
 });
