@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {answerWith, openShop, renderInApp, sentTo} from '@/testing/renderInApp';
+import {pressEnabled} from '@/testing/steps';
 import {Button} from '../../components/buttons/Button';
 import {useGlobalContext} from '../../context/GlobalContext';
 import {GlobalContextProvider} from '../../context/GlobalContextProvider';
@@ -36,7 +37,7 @@ const typeAddress = (address: string) =>
     fireEvent(screen.getByLabelText('Correo electrónico'), 'blur');
   });
 
-const sendReport = () => act(async () => fireEvent.press(screen.getByRole('button', {name: 'Solicitar reporte'})));
+const sendReport = () => pressEnabled('Solicitar reporte');
 
 it.each([
   {type: 'days', label: '01 mayo'},
@@ -55,7 +56,7 @@ it.each([
 ])('refuses "$address"', async ({address, problem}) => {
   await openDrawer();
   await typeAddress(address);
-  expect(screen.getByText(problem)).toBeTruthy();
+  expect(await screen.findByText(problem)).toBeTruthy();
   expect(screen.getByRole('button', {name: 'Solicitar reporte'})).toBeDisabled();
 });
 
