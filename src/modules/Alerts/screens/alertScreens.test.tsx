@@ -1,11 +1,13 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {AlertIds} from '@/modules/Alerts/types';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
+import {queryClient} from '@/modules/core/query/queryClient';
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {fileSharing} from '@/platform/fileSharing';
 import {productAnalytics} from '@/platform/productAnalytics';
 import {
+  answerWith,
   currentSession,
   expectRoute,
   failRequests,
@@ -139,7 +141,16 @@ it('explains itself to a newcomer, but not while an alert is open', async () => 
 
   act(() => navigationRef.goBack());
   await waitFor(() => expect(picture()).toBeVisible());
+
+  // The list comes in anew once the back end knows that the alert was opened.
+  const list = `GET /orchestrator/notifications/alerts/user/${shop.userId}?storeId=${shop.store.id}`;
+  answerWith({[list]: [{data: new Promise(() => {})}]});
+  await act(async () => void queryClient.invalidateQueries());
+  expect(picture()).toBeVisible();
+  answerWith({});
+  await act(() => queryClient.invalidateQueries());
+
   fireEvent.press(picture()!);
   await waitFor(() => expect(currentSession().firstTimes).toMatchObject({alert_inbox_walkthrough_showed: true}));
-  expect(screen.getByTestId('alert-inbox-walkthrough-banner')).toBeVisible();
+  await waitFor(() => expect(screen.getByTestId('alert-inbox-walkthrough-banner')).toBeVisible());
 });

@@ -45,5 +45,5 @@ export function useLinkedAlert(link?: AlertLink) {
     if (isReady) followLink();
   }, [isReady, link]);
 
-  return {isAwaited: Boolean(link?.id) && isFetching};
+  return {isAwaited: Boolean(link?.id) && !linkedAlert && isFetching};
 }
