@@ -6,7 +6,16 @@ import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {queryClient} from '@/modules/core/query/queryClient';
 import type {Product, ProductVariant} from '@/modules/Inventory/types';
-import {currentRoute, expectRoute, failRequests, openShop, press, renderInApp, type Shop} from '@/testing/renderInApp';
+import {
+  currentRoute,
+  expectRoute,
+  failRequests,
+  openShop,
+  press,
+  renderInApp,
+  server,
+  type Shop,
+} from '@/testing/renderInApp';
 
 let shop: Shop;
 const products: Record<string, Product> = {};
@@ -326,9 +335,10 @@ describe('without products', () => {
   });
 
   it('tells a failure from an empty shop', async () => {
-    failRequests({path: '/core/v3/products/summary', status: 400, times: 1});
+    failRequests({path: '/core/v3/products/summary', status: 400});
     await renderInApp('SelectProduct', {isSale: true}, {shop});
     expect(screen.queryByTestId('transaction-confirm-button')).toBeNull();
+    server.backend.switches.restore();
     press('Intentar de nuevo');
     expect(await screen.findByText('Arroz')).toBeVisible();
   });
