@@ -177,6 +177,7 @@ it('says that the first amount stands when it is corrected after a lost answer',
   await openView(page(button('Cuatro', 'fetch', save(4)), button('Seis', 'fetch', save(6))));
   answerWith({[PAY]: [{status: 0}, {data: {}}], 'POST /core/v1/writes/close': [{data: {stored: true}}]});
   await pressSave('Cuatro');
+  await screen.findByText('No sabemos');
   await pressSave('Seis');
   await waitFor(() => expect(useToastStore.getState().toast.title).toBe('Ya estaba guardado'));
   expect(screen.queryByText('Enviado')).toBeNull();
