@@ -179,6 +179,8 @@ it('leaves an empty form at once, whatever was looked at before', async () => {
 
 it('loses what was typed only when the user says so', async () => {
   await renderInApp('CreateProductPage', undefined, {shop});
+  // Once a field was left, each change in it is judged before the form tells of it.
+  await act(async () => void fireEvent(screen.getByTestId('product-name-input'), 'blur'));
   type('product-name-input', 'Pan');
   act(() => navigationRef.goBack());
   await pressEnabled('Cancelar');
