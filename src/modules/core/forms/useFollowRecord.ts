@@ -2,7 +2,7 @@ import {useEffectEvent, useLayoutEffect} from 'react';
 import type {DefaultValues, FieldValues, Path, UseFormReturn} from 'react-hook-form';
 
 interface FollowOptions<Values extends FieldValues, Output> {
-  form: Pick<UseFormReturn<Values, unknown, Output>, 'formState' | 'getValues' | 'setValue' | 'reset'>;
+  form: Pick<UseFormReturn<Values, unknown, Output>, 'formState' | 'getValues' | 'setValue' | 'reset' | 'trigger'>;
   /** The record as it is known by now; absent in the form of a new one. */
   record?: Values;
   /** Fields that say one thing together: once one of them is changed, all stay. */
@@ -17,7 +17,7 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
  * before: that is what the change replaces. Gives the defaults.
  */
 export function useFollowRecord<Values extends FieldValues, Output>({
-  form: {formState, getValues, setValue, reset},
+  form: {formState, getValues, setValue, reset, trigger},
   record,
   group = [],
 }: FollowOptions<Values, Output>) {
@@ -31,10 +31,13 @@ export function useFollowRecord<Values extends FieldValues, Output>({
     const isKept = (name: Path<Values>) => (group.includes(name) ? group.some(isTouched) : isTouched(name));
 
     const names = Object.keys(record) as Path<Values>[];
-    const [kept, followed] = [names.filter(isKept), names.filter((name) => !isKept(name))];
-    followed.forEach((name) => setValue(name, record[name], {shouldValidate: true}));
+    const kept = names.filter(isKept);
+    const followed = names.filter((name) => !kept.includes(name) && !isSame(getValues(name), record[name]));
+    followed.forEach((name) => setValue(name, record[name]));
     const seen = Object.fromEntries(kept.map((name) => [name, defaultValues?.[name]]));
     reset({...record, ...seen} as DefaultValues<Values>, {keepValues: true, keepErrors: true});
+    // Only now: a reset drops what is still being judged.
+    void trigger(followed);
   });
   // Before the old values are seen.
   useLayoutEffect(() => follow(), [recordText, isSubmitting]);

@@ -51,23 +51,36 @@ it('leads back to the menu without the changes when the user says so', async () 
   await waitFor(() => expect(currentRoute()?.name).toBe('Profile'));
 });
 
-it('asks who signs in by e-mail for a phone, and keeps what is typed when a newer record arrives', async () => {
-  const address = `GET /core/users/${shop.userId}`;
+/** Somebody who signs in by e-mail and has no phone yet. The second answer brings what another phone has changed. */
+async function openFormWithoutPhone(newer: object) {
   const record = {id: shop.userId, firstName: 'Ana', lastName: 'Ruiz', email: 'ana@example.com', phone: null};
   answerWith({
-    [address]: [{data: record}, {data: {...record, lastName: 'Gil'}}],
+    [`GET /core/users/${shop.userId}`]: [{data: record}, {data: {...record, ...newer}}],
     [`PATCH /core/users/${shop.userId}`]: [{data: {id: shop.userId}}],
   });
   shop = {...shop, account: {...shop.account, providerData: [{providerId: 'google.com'}]}};
   await openForm();
-  expect(screen.getByLabelText('Correo electrónico')).toBeDisabled();
   expect(await screen.findByText('El número de teléfono es requerido')).toBeVisible();
+}
+
+const loadAgain = () => act(() => void queryClient.invalidateQueries({queryKey: ['userProfile']}));
+
+it('asks who signs in by e-mail for a phone, and keeps what is typed when a newer record arrives', async () => {
+  await openFormWithoutPhone({lastName: 'Gil'});
+  expect(screen.getByLabelText('Correo electrónico')).toBeDisabled();
 
   type('Número de celular', '3001234567');
-  act(() => void queryClient.invalidateQueries({queryKey: ['userProfile']}));
+  loadAgain();
   await waitFor(() => expect(screen.getByLabelText('Apellido')).toHaveProp('value', 'Gil'));
   await save();
   expect(sentTo(`PATCH /core/users/${shop.userId}`).map(({body}) => body)).toEqual([
     {firstName: 'Ana', lastName: 'Gil', phone: '3001234567', was: {phone: null}},
   ]);
+});
+
+it('asks for a phone no longer once the newer record has one', async () => {
+  await openFormWithoutPhone({phone: '3001234567'});
+  loadAgain();
+  await waitFor(() => expect(screen.getByTestId('footer-btn')).toBeEnabled());
+  expect(screen.queryByText('El número de teléfono es requerido')).toBeNull();
 });
