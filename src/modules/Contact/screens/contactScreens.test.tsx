@@ -16,8 +16,10 @@ import {
   press,
   renderInApp,
   server,
+  settle,
   type Shop,
 } from '@/testing/renderInApp';
+import {pressEnabled} from '@/testing/steps';
 
 jest.mock('@/platform/contacts', () => ({
   contacts: {askForAccess: jest.fn(async () => 'granted'), getAll: jest.fn(async () => [])},
@@ -226,7 +228,7 @@ describe('a stored contact', () => {
     type(NAME, 'Marta Gómez');
     await act(() => queryClient.invalidateQueries({queryKey: ['clients']}));
     await waitFor(() => expect(screen.getByLabelText('Número de documento')).toHaveProp('value', '2'));
-    press('Guardar cambios');
+    await pressEnabled('Guardar cambios');
     await expectToast('Cambios guardados con éxito');
     await expectRoute('ContactV2');
     expect(await readContacts(shop)).toMatchObject([
@@ -240,8 +242,10 @@ describe('a stored contact', () => {
     await openDetail(shop, 'Marta');
     press('Editar');
     await screen.findByLabelText(NAME);
+    // What still loads would tell of it before the form does.
+    await settle();
     await shop.delete(`/core/contacts/${shop.store.id}/${marta.id}`);
-    press('Guardar cambios');
+    await pressEnabled('Guardar cambios');
     expect(await screen.findByText('Este cliente ya no está en tu lista')).toBeVisible();
   });
 

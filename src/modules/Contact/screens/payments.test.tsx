@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {failRequests, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
+import {pressEnabled} from '@/testing/steps';
 
 let shop: Shop;
 let clients = 0;
@@ -36,12 +37,10 @@ const pay = (transactionId: string, value: number) =>
 const readPayments = async (transactionId: string) =>
   (await shop.get(`/orchestrator/payment/by-transaction/${transactionId}`)).body as {id: string; value: number}[];
 
-const press = (name: string | RegExp) => act(async () => void fireEvent.press(screen.getByRole('button', {name})));
-
 async function typeAmount(keys: string) {
   fireEvent.press(screen.getByRole('button', {name: /^Valor/}));
   for (const key of ['Borrar todo', ...keys]) fireEvent.press(screen.getByRole('button', {name: key}));
-  await press('=');
+  await pressEnabled('=');
 }
 
 const expectLeft = () => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Home'));
@@ -55,7 +54,7 @@ it('settles the oldest of 25 debts first, to the last cent', async () => {
   await renderInApp('CreateGlobalPayment', {contactId}, {shop});
 
   await typeAmount('237.35');
-  await press('Registrar abono');
+  await pressEnabled('Registrar abono');
   await expectLeft();
   expect(await readDebts(contactId)).toEqual({'Venta 23': 5.05, 'Venta 24': 10.1});
 });
@@ -66,15 +65,15 @@ it('asks before it leaves out what exceeds the debts', async () => {
   await renderInApp('CreateGlobalPayment', {contactId}, {shop});
 
   await typeAmount('70.1');
-  await press('Registrar abono');
-  expect(screen.getByText('El valor digitado supera el total de la deuda por $0,1')).toBeVisible();
-  await press('Cancelar');
+  await pressEnabled('Registrar abono');
+  expect(await screen.findByText('El valor digitado supera el total de la deuda por $0,1')).toBeVisible();
+  await pressEnabled('Cancelar');
   expect(screen.getByRole('button', {name: 'Registrar abono'})).toBeDisabled();
   expect(Object.keys(await readDebts(contactId))).toHaveLength(2);
 
   await typeAmount('90');
-  await press('Registrar abono');
-  await press('Continuar');
+  await pressEnabled('Registrar abono');
+  await pressEnabled('Continuar');
   await expectLeft();
   expect(await readDebts(contactId)).toEqual({});
 });
@@ -106,11 +105,11 @@ it.each([
   failRequests({method: 'POST', path: '/core/payments', status: 503, afterwards: true, times: 3});
 
   await typeAmount('60');
-  await press('Registrar abono');
+  await pressEnabled('Registrar abono');
   expect(await screen.findByText('Ocurrió un error al cargar la información')).toBeVisible();
   if (corrected) await typeAmount(corrected);
   const pressedAt = Date.now();
-  await press('Registrar abono');
+  await pressEnabled('Registrar abono');
   await expectLeft();
   expect(await readDebts(contactId)).toEqual({'Venta 0': left});
   // A date that nobody picked is that of saving, and changes nothing in what was typed.
@@ -127,16 +126,16 @@ it.each([
   await renderInApp('CreatePayment', {transactionId: transactionId!, amount: '100'}, {shop});
   await pay(transactionId!, paid);
 
-  await press('Registrar abono');
+  await pressEnabled('Registrar abono');
   expect(await screen.findByText(problem)).toBeVisible();
   expect(await readPayments(transactionId!)).toHaveLength(1);
 
-  await press('Registrar abono');
+  await pressEnabled('Registrar abono');
   if (paid < 100) {
-    await press('Continuar');
+    await pressEnabled('Continuar');
     await expectLeft();
   } else {
-    expect(screen.getAllByText(problem)).toHaveLength(2);
+    await waitFor(() => expect(screen.getAllByText(problem)).toHaveLength(2));
   }
   const stored = (await readPayments(transactionId!)).map(({value}) => value);
   expect(stored.sort()).toEqual(paid < 100 ? [30, 70] : [100]);
@@ -151,9 +150,9 @@ it('changes a payment up to what the others leave open', async () => {
   expect(screen.getByRole('button', {name: 'Guardar cambios'})).toBeDisabled();
 
   await typeAmount('80');
-  await press('Guardar cambios');
-  expect(screen.getByText('El valor digitado supera el total de la deuda por $10')).toBeVisible();
-  await press('Continuar');
+  await pressEnabled('Guardar cambios');
+  expect(await screen.findByText('El valor digitado supera el total de la deuda por $10')).toBeVisible();
+  await pressEnabled('Continuar');
   await expectLeft();
   expect((await readPayments(transactionId!)).map(({value}) => value).sort()).toEqual([30, 70]);
   expect(sentTo('PUT /core/payments').at(-1)?.body).toEqual([
@@ -170,10 +169,10 @@ it('raises a payment no further than another phone has left open, and keeps the 
   await shop.put('/core/payments', [{...payment, description: 'Quincena'}]);
 
   await typeAmount('100');
-  await press('Guardar cambios');
+  await pressEnabled('Guardar cambios');
   expect(await screen.findByText('Alguien más registró un abono. Ahora quedan $50 por pagar.')).toBeVisible();
-  await press('Guardar cambios');
-  await press('Continuar');
+  await pressEnabled('Guardar cambios');
+  await pressEnabled('Continuar');
   await expectLeft();
   const stored = await readPayments(transactionId!);
   expect(stored.find(({id}) => id === payment!.id)).toMatchObject({value: 50, description: 'Quincena'});
@@ -185,8 +184,8 @@ it('keeps a payment of a settled debt within it', async () => {
   const [payment] = await readPayments(transactionId!);
   await renderInApp('EditPayment', {transactionId: transactionId!, paymentId: payment!.id}, {shop});
   await typeAmount('600');
-  await press('Guardar cambios');
-  expect(screen.getByText('El valor digitado supera el total de la deuda por $540')).toBeVisible();
+  await pressEnabled('Guardar cambios');
+  expect(await screen.findByText('El valor digitado supera el total de la deuda por $540')).toBeVisible();
 });
 
 it('shows no form where there is nothing to fill in', async () => {
