@@ -42,6 +42,7 @@ async function printTwice(page: Page, backend: Backend) {
   for (const count of [1, 2]) {
     await press(page, 'Imprimir');
     await expect.poll(async () => (await readPapers(backend)).length).toBe(before + count);
+    await expect(page.getByRole('button', {name: 'Imprimir'}).last()).toHaveAttribute('aria-busy', 'false');
   }
   return (await readPapers(backend))[0];
 }
