@@ -21,7 +21,7 @@ import type {Newcomer, Shop} from './shop';
 export {currentSession} from './AppAround';
 export {answerWith, sentTo, setConnected} from './network';
 export {failRequests, openAccount, openShop, server, type Failure, type Shop} from './shop';
-export {currentRoute, expectRoute, expectToast, press} from './steps';
+export {currentRoute, expectRoute, expectToast, press, pressEnabled} from './steps';
 
 interface AppOptions {
   /** Who is signed in, and where; nobody without it. */

@@ -14,12 +14,12 @@ import {
   failRequests,
   openShop,
   press,
+  pressEnabled,
   renderInApp,
   server,
   settle,
   type Shop,
 } from '@/testing/renderInApp';
-import {pressEnabled} from '@/testing/steps';
 
 jest.mock('@/platform/contacts', () => ({
   contacts: {askForAccess: jest.fn(async () => 'granted'), getAll: jest.fn(async () => [])},

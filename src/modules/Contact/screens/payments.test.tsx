@@ -1,7 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
-import {failRequests, openShop, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
-import {pressEnabled} from '@/testing/steps';
+import {failRequests, openShop, pressEnabled, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
 
 let shop: Shop;
 let clients = 0;

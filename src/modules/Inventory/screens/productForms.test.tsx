@@ -8,8 +8,15 @@ import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore'
 import type {Product, ProductVariant} from '@/modules/Inventory/types';
 import {useFeatureOnboardingStore} from '@/modules/Onboarding/hooks/useFeatureOnboardingStore';
 import {photos} from '@/platform/photos';
-import {currentRoute, expectRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
-import {pressEnabled} from '@/testing/steps';
+import {
+  currentRoute,
+  expectRoute,
+  failRequests,
+  openShop,
+  pressEnabled,
+  renderInApp,
+  type Shop,
+} from '@/testing/renderInApp';
 // The routes load them only when they open, which takes its time here.
 import './CreateProductPage/CreateProductWithVariants';
 import './EditProductPage/EditProductPage';

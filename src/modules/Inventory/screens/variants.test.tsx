@@ -4,8 +4,7 @@ import {useToastStore} from '@/modules/core/toast/useToast';
 import {useGetVariants} from '@/modules/Inventory/components/VariantsPage/useGetVariants';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
 import type {Product, ProductVariant, StoreAttribute} from '@/modules/Inventory/types';
-import {currentRoute, failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
-import {pressEnabled} from '@/testing/steps';
+import {currentRoute, failRequests, openShop, pressEnabled, renderInApp, type Shop} from '@/testing/renderInApp';
 import {CreateProductPage} from './CreateProductPage/CreateProductPage';
 import {Inventory} from './Inventory/Inventory';
 // The routes load them only when they open, which takes its time here.

@@ -1,8 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {transactionStore} from '@/modules/Cart/transactionStore';
 import {queryClient} from '@/modules/core/query/queryClient';
-import {failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
-import {pressEnabled} from '@/testing/steps';
+import {failRequests, openShop, pressEnabled, renderInApp, type Shop} from '@/testing/renderInApp';
 
 let shop: Shop;
 let contactId: string;

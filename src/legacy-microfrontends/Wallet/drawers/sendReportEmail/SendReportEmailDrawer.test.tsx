@@ -1,6 +1,5 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
-import {answerWith, openShop, renderInApp, sentTo} from '@/testing/renderInApp';
-import {pressEnabled} from '@/testing/steps';
+import {answerWith, openShop, pressEnabled, renderInApp, sentTo} from '@/testing/renderInApp';
 import {Button} from '../../components/buttons/Button';
 import {useGlobalContext} from '../../context/GlobalContext';
 import {GlobalContextProvider} from '../../context/GlobalContextProvider';

@@ -2,8 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ModalType, useModalPriorityStore} from '@/modules/HomeV2/hooks/useModalPriorityStore';
 import {productAnalytics} from '@/platform/productAnalytics';
 import {storeReview} from '@/platform/storeReview';
-import {failRequests, openShop, renderInApp, sentTo, server, settle} from '@/testing/renderInApp';
-import {pressEnabled} from '@/testing/steps';
+import {failRequests, openShop, pressEnabled, renderInApp, sentTo, server, settle} from '@/testing/renderInApp';
 import {ModalNps} from './ModalNps';
 
 const QUESTION = /recomiendes/;

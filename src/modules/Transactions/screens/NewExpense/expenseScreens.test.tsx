@@ -2,8 +2,7 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {transactionStore} from '@/modules/Cart/transactionStore';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {ExpenseCategoryType} from '@/modules/Transactions/transactionEnumerations';
-import {currentRoute, openShop, renderInApp, server, type Shop} from '@/testing/renderInApp';
-import {pressEnabled} from '@/testing/steps';
+import {currentRoute, openShop, pressEnabled, renderInApp, server, type Shop} from '@/testing/renderInApp';
 
 let shop: Shop;
 
