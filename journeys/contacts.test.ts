@@ -25,6 +25,8 @@ test.beforeEach(async ({page, backend}) => {
   await typeAmount(page, '10000');
   await button(page, /^Cliente/).click();
   await button(page, 'Crear nuevo cliente').click();
+  // Its sheet has a field to search too.
+  await expect(page.getByRole('dialog', {name: 'Selecciona un cliente'})).toBeHidden();
 });
 
 test("a client from the phone's contacts takes one press and is at hand for the sale", async ({page}) => {

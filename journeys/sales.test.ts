@@ -89,6 +89,19 @@ for (const {outcome, fails, owed} of [
   });
 }
 
+test('a field that is pressed while a sheet is still closing keeps the focus', async ({page}) => {
+  const concept = page.getByRole('textbox', {name: 'Concepto'});
+  const field = await concept.elementHandle();
+  await page.getByRole('button', {name: /^Cliente/}).click();
+  await page.getByRole('radio', {name: 'Héctor Salazar'}).evaluate(async (client, conceptField) => {
+    (client as HTMLElement).click();
+    await new Promise(requestAnimationFrame);
+    (conceptField as HTMLElement).focus();
+  }, field);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(concept).toBeFocused();
+});
+
 test('a sale that was begun is left only on purpose', async ({page}) => {
   const back = page.getByRole('button', {name: 'Atrás'});
   await back.click();

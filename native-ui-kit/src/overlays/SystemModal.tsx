@@ -1,13 +1,16 @@
 import {Modal, type ModalProps} from 'react-native';
 import {AboveKeyboardContext} from '../keyboard/useCoveredHeight';
 import {ModalPresence, useModalTurn} from './modalTurns';
+import {useFadeAway} from './useFadeAway';
 
 /** A see-through layer over the whole screen. It waits until a modal that closes has gone. */
 export function SystemModal({visible = true, children, ...modalProps}: ModalProps) {
   const isShown = useModalTurn(visible);
+  const modal = useFadeAway(isShown);
 
   return (
     <Modal
+      ref={modal}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

@@ -1,5 +1,5 @@
 /** What opened over a page without being a page itself; sheets that are pages lie in the app's own root. */
-const OPEN_MODAL = 'dialog[open], body > :not(#root) [role="dialog"][aria-modal="true"]';
+const OPEN_MODAL = 'dialog[open], body > :not(#root, [inert]) [role="dialog"][aria-modal="true"]';
 
 /** Lets the browser's back button close the open modal, as that of a phone does, instead of leaving the page below it. */
 export function closeModalsByBack() {

@@ -1,0 +1,2 @@
+/** On phones the system itself lets go of a modal that closes. */
+export const useFadeAway = (_isShown: boolean) => undefined;
