@@ -93,6 +93,6 @@ async function writeNativeProjects() {
     cpSync(join(projectRoot, input), join(folder, input), {recursive: true});
   }
   symlinkSync(join(projectRoot, 'node_modules'), join(folder, 'node_modules'));
-  const template = 'expo-template-bare-minimum@56.0.37';
+  const template = 'expo-template-bare-minimum@57.0.28';
   return expo(['prebuild', '--no-install', '--template', template], {cwd: folder, env: {EXPO_OFFLINE: ''}});
 }

@@ -175,7 +175,7 @@ describe('the back button of a phone', () => {
     {was: [2], change: () => {}, left: ['2 Arroz 1000']},
   ])('leaves $left of $was', async ({was, change, left}) => {
     jest.replaceProperty(Platform, 'OS', 'android');
-    const listeners: (() => unknown)[] = [];
+    const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
     jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
       listeners.push(listener);
       return {remove: () => void listeners.splice(listeners.indexOf(listener), 1)};
@@ -183,7 +183,7 @@ describe('the back button of a phone', () => {
     transactionStore.getState().setProductsSelected(was.map(line));
     await renderInApp('SelectProduct', {isSale: true}, {shop});
     act(change);
-    act(() => void listeners.at(-1)!());
+    act(() => void listeners.at(-1)!({type: 'hardwareBackPress', timeStamp: 0}));
     expect(chosen()).toEqual(left);
     expect(currentRoute()?.name).not.toBe('SelectProduct');
   });

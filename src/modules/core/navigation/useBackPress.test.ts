@@ -7,7 +7,8 @@ jest.mock('@react-navigation/native', () => ({useIsFocused: jest.fn()}));
 
 it('asks the latest handler, and only while the screen has focus', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
-  let press: (() => unknown) | undefined;
+  const event = {type: 'hardwareBackPress', timeStamp: 0};
+  let press: Parameters<typeof BackHandler.addEventListener>[1] | undefined;
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
     press = listener;
     return {remove: () => void (press = undefined)};
@@ -15,9 +16,9 @@ it('asks the latest handler, and only while the screen has focus', () => {
 
   jest.mocked(useIsFocused).mockReturnValue(true);
   const {rerender} = renderHook(useBackPress, {initialProps: () => false});
-  expect(press?.()).toBe(false);
+  expect(press?.(event)).toBe(false);
   rerender(() => true);
-  expect(press?.()).toBe(true);
+  expect(press?.(event)).toBe(true);
 
   jest.mocked(useIsFocused).mockReturnValue(false);
   rerender(() => true);

@@ -16,13 +16,14 @@ async function openPage() {
   return (data: string, url = source.uri) => act(async () => onMessage({nativeEvent: {data, url}}));
 }
 
-const listeners: (() => unknown)[] = [];
+const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
 jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
   listeners.unshift(listener);
   return {remove: () => void listeners.splice(listeners.indexOf(listener), 1)};
 });
 /** The last listener is asked first, until one has taken the press. */
-const pressBack = () => act(async () => void [...listeners].some((listener) => listener()));
+const pressBack = () =>
+  act(async () => void [...listeners].some((listener) => listener({type: 'hardwareBackPress', timeStamp: 0})));
 
 it('leaves the page when the order is done, and for no other site', async () => {
   const post = await openPage();
