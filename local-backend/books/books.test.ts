@@ -120,6 +120,10 @@ it('counts what was sold on credit when it is paid, and as a debt until then', a
   expect(await shop.readDebts()).toMatchObject({salesDebts: 0, clientsCount: 0});
   expect(await shop.readBalance()).toMatchObject({sales: 100});
 
+  await shop.changePayment(id, 20);
+  expect(await readStatus()).toBe(2);
+  await shop.changePayment(id, 30);
+  expect(await readStatus()).toBe(1);
   await shop.delete(`/core/payments/${id}`);
   expect(await readStatus()).toBe(2);
   const contactTotals = (await shop.get(`/core/balance/${shop.store.id}/contacts/${contactId}/debts`)).body;
@@ -176,6 +180,9 @@ it('takes no more for a debt than is pending, and keeps what was paid', async ()
   expect(await change({value: 90})).toMatchObject({code: 'LESS_THAN_PAID'});
   for (const value of [130, 120]) expect(await shop.changePayment(payment, value)).toMatchObject({status: 200});
   expect(await readPayments()).toContainEqual(expect.objectContaining({id: payment, value: 120}));
+
+  server.backend.db.run("UPDATE employees SET permissions = '[]' WHERE storeId = :id", {id: shop.store.id});
+  expect((await shop.pay(debt, 1)).status).toBe(403);
 });
 
 it('keeps what another phone has changed of a payment, or has paid meanwhile', async () => {

@@ -203,6 +203,7 @@ it('lets nobody pass on a right that they lack', async () => {
   const eva = {...(await server.signUp(employee.phone)), stores: []};
   const added = await create(eva, {phone: '+573110000006', permissions: ['OPEN_BOX', 'SHOW_BUSINESS_INFO']});
   expect(added.permissions).toEqual(['OPEN_BOX']);
+  expect(await create(eva, {phone: '+573110000009', role: 1})).not.toHaveProperty('id');
   expect((await create(eva, {phone: '+573110000007', permissions: undefined})).permissions).toEqual([
     'OPEN_BOX',
     'SHOW_INVENTORY',

@@ -50,6 +50,7 @@ interface ScriptedAnswer {
 }
 
 let script: Record<string, ScriptedAnswer[]> = {};
+let endedScript: typeof script = {};
 
 /**
  * Answers requests such as "GET /core/users" in place of the back end, one answer after the other; the last one stays.
@@ -60,13 +61,14 @@ export function answerWith(answers: typeof script) {
 }
 
 export function forgetRequests() {
+  endedScript = script;
   script = {};
   network.sent = [];
   network.held.clear();
 }
 
 async function answerByScript({address}: SentRequest) {
-  const queue = script[address];
+  const queue = script[address] ?? (network.answer ? undefined : endedScript[address]);
   if (!queue) return;
   const {status = 200, data: promised} = (queue.length > 1 ? queue.shift() : queue[0]) ?? {};
   if (promised instanceof Promise) network.held.add(promised);

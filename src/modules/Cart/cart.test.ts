@@ -1,6 +1,7 @@
 import {act, renderHook} from '@testing-library/react-native';
 import type {Product} from '@/modules/Inventory/types';
 import {transactionStore} from './transactionStore';
+import {useProductSelection} from './useProductSelection';
 import {useSelectProducts} from './useSelectProducts';
 import {useSelectProductsVariants} from './useSelectProductsVariants';
 
@@ -52,13 +53,17 @@ it('counts decimals of a product without drift, and nothing for one without a pr
 it('changes combinations one by one', () => {
   const shirt = {productId: 'shirt', name: 'Camisa', price: 900, cost: 500, quantity: 2};
   const line = (variantId: string) => ({...shirt, variantId});
-  transactionStore.getState().setVariantsSelected([line('M'), line('L')]);
-  const {result} = renderHook(useSelectProductsVariants);
+  transactionStore.getState().setRecordedLines({productsSelected: [], variantsSelected: [line('M'), line('L')]});
+  const {result} = renderHook(() => ({
+    ...useSelectProductsVariants(),
+    ...useProductSelection({productId: 'shirt', hasVariants: true}),
+  }));
 
   act(() => result.current.changeProductVariantQuantity(line('M'), 3));
   act(() => result.current.changeProductVariantAmount(line('L'), 1_000, true));
   act(() => result.current.changeProductVariantQuantity(line('unknown'), 9));
-  expect(result.current).toMatchObject({totalQuantity: 4_700, totalCost: 2_500});
+  expect(result.current).toMatchObject({totalQuantity: 4_700, totalCost: 2_500, quantity: 5, recordedQuantity: 4});
+  expect(transactionStore.getState().areLinesRecorded).toBe(false);
 
   act(() => result.current.removeSelectedProductVariant('M'));
   expect(result.current.variantsSelected).toMatchObject([{variantId: 'L', price: 1_000}]);

@@ -89,7 +89,7 @@ it('takes a known user and the store chosen last into the session', async () => 
   expect(Object.keys(user!).filter((key) => /[A-Z]/.test(key))).toEqual([]);
   expect([store?.id, userType, selectedStore]).toEqual(['s2', 4, 's2']);
   // The first tab of a restaurant's employee depends on them.
-  expect(queryClient.getQueryData(['get-store-types', 18])).toHaveLength(1);
+  await waitFor(() => expect(queryClient.getQueryData(['get-store-types', 18])).toHaveLength(1));
   expect(sentTo(USER)).toHaveLength(1);
   expect(initAnalytics).toHaveBeenCalledTimes(1);
 });
@@ -148,10 +148,13 @@ describe('a later start', () => {
     return start();
   }
 
-  it('opens the shop as it was seen last, without waiting for anybody', async () => {
-    const result = await startAgain({[USER]: unanswered, [STORES]: unanswered});
+  it.each([
+    {selection: 's2', opened: {store: {id: 's2'}, userType: 4}},
+    {selection: '', opened: {store: {id: 's1'}, userType: 1}},
+  ])('opens the shop as it was seen last, without waiting for anybody: $opened', async ({selection, opened}) => {
+    const result = await startAgain({[USER]: unanswered, [STORES]: unanswered}, selection);
     await waitFor(() => expect(result.current.flow.isLoading).toBe(false), {timeout: 1000});
-    expect(result.current.session).toMatchObject({user: {first_name: 'Ana'}, store: {id: 's2'}, userType: 4});
+    expect(result.current.session).toMatchObject({user: {first_name: 'Ana'}, ...opened});
   });
 
   it.each([

@@ -2,6 +2,7 @@ import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-na
 import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {useToastStore} from '@/modules/core/toast/useToast';
+import {device} from '@/platform/device';
 import {outsideApps} from '@/platform/outsideApps';
 import {failRequests, openShop, renderHookInApp, renderInApp, server, type Shop} from '@/testing/renderInApp';
 import {Debts} from './Debts/Debts';
@@ -71,14 +72,18 @@ it('shows what is left of a debt, and counts those of all pages', async () => {
   expect(screen.getByText('25')).toBeVisible();
 });
 
-it('names how a payment was made, also in a way of only some countries', async () => {
+it('names how a payment was made, also in a way of only some countries, and its day in the store', async () => {
+  jest.spyOn(device, 'timeZone').mockReturnValue('Europe/Madrid');
   const BY_QR = 30;
   const contactId = await addContact('Ana');
   const transactionId = await owe(contactId, 90);
-  await shop.post('/core/payments', [{id: 'qr', transactionId, value: 40, date: Date.now(), paymentTypeId: BY_QR}]);
+  const date = Date.UTC(2026, 2, 6, 4);
+  await shop.post('/core/payments', [{id: 'qr', transactionId, value: 40, date, paymentTypeId: BY_QR}]);
   await openDebts(contactId);
   fireEvent.press(screen.getByRole('tab', {name: 'Abonos'}));
   expect(await screen.findByText('Código ·')).toBeVisible();
+  expect(screen.getByText('05 mar 2026')).toBeVisible();
+  jest.restoreAllMocks();
 });
 
 it('tells who may not record a payment at the first press', async () => {

@@ -1,4 +1,5 @@
-import {fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
+import {queryClient} from '@/modules/core/query/queryClient';
 import {ROLE} from '@/modules/core/tables/roles';
 import type {StoreEmployee} from '@/modules/Employees/types';
 import {expectRoute, expectToast, failRequests, openShop, renderInApp, sentTo, server} from '@/testing/renderInApp';
@@ -98,6 +99,7 @@ it('gives a right without bringing back one that another phone has taken away', 
   await check('Descargar reporte de inventario');
   await press('Modificar permisos');
   await shop.post(`/core/employees/update-employee/${shop.store.id}`, {...marta, permissions: ['SHOW_INVENTORY']});
+  await act(() => queryClient.invalidateQueries());
   await press('Confirmar');
   await expectRoute('confirmEmployee');
   await press('Confirmar');

@@ -170,11 +170,11 @@ it('holds a product with combinations together', async () => {
 });
 
 it('counts a product whose options were all deleted like any other', async () => {
-  const {id} = await store({name: 'Camisa', stock: 2, variants: [{name: 'S', price: 900, status: 'disabled'}]});
+  const {id} = await store({name: 'Camisa', stock: 1, variants: [{name: 'S', price: 900, status: 'disabled'}]});
   await renderInApp('UpdateStock', {productId: id}, {shop});
-  fireEvent.press(await screen.findByRole('button', {name: 'Aumentar'}));
+  fireEvent.press(await screen.findByRole('button', {name: 'Disminuir'}));
   await pressEnabled('Actualizar unidades');
-  await waitFor(async () => expect(await read(id)).toMatchObject({stock: 3, variants: [{name: 'S'}]}));
+  await waitFor(async () => expect(await read(id)).toMatchObject({stock: 0, variants: [{name: 'S'}]}));
 });
 
 it('leaves an empty form at once, whatever was looked at before', async () => {

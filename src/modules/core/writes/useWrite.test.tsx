@@ -282,6 +282,7 @@ it('sends nothing without its key', async () => {
 
 describe('the change of a client whom another phone has open too', () => {
   const MARTA = {name: 'Marta', phone: '300', comments: 'Debe dos cajas', contactTypeId: 1};
+  const CHANGED = 'Alguien más lo cambió mientras tanto';
   let id: string;
 
   beforeEach(async () => {
@@ -322,7 +323,7 @@ describe('the change of a client whom another phone has open too', () => {
     await changeElsewhere({phone: '311'});
     await press({phone: '322'});
     expect(useToastStore.getState().toast).toMatchObject({
-      title: 'Alguien más lo cambió mientras tanto',
+      title: CHANGED,
       description: 'Ahora dice: 311. Guarda otra vez para dejar lo tuyo.',
     });
     expect(await readMarta()).toMatchObject({phone: '311'});
@@ -335,7 +336,7 @@ describe('the change of a client whom another phone has open too', () => {
     {typed: ['322', '333'], phone: '333'},
     {typed: ['322', '300'], phone: '300'},
     {typed: ['322', '322'], phone: '322'},
-    {typed: ['322', '333'], elsewhere: '344', phone: '344', toast: 'Alguien más lo cambió mientras tanto'},
+    {typed: ['322', '333'], elsewhere: '344', phone: '344', toast: CHANGED},
     {typed: ['322', '322'], elsewhere: '344', phone: '344'},
   ])(
     'compares $typed with what was stored without an answer',
@@ -353,13 +354,14 @@ describe('the change of a client whom another phone has open too', () => {
   it.each([
     {case: 'what this phone has changed in another form', phone: '333', toast: 'Guardado'},
     {case: 'what this phone has stored without an answer', isLost: true, phone: '333', toast: 'Guardado'},
-    {case: 'what came after it', elsewhere: '344', phone: '344', toast: 'Alguien más lo cambió mientras tanto'},
+    {case: 'what came after it', elsewhere: {phone: '344'}, phone: '344', toast: CHANGED},
+    {case: 'what came beside it', elsewhere: {phone: '322', comments: 'Pagó'}, phone: '322', toast: CHANGED},
   ])('knows $case from the work of others', async ({isLost, elsewhere, phone, toast}) => {
     const [first, second] = [openMarta(), openMarta()];
     if (isLost) loseAnswer();
     await first.press({phone: '322'});
-    if (elsewhere) await changeElsewhere({phone: elsewhere});
-    await second.press({phone: '333'});
+    if (elsewhere) await changeElsewhere(elsewhere);
+    await second.press({phone: '333', comments: 'Debe una caja'});
     expect(await readMarta()).toMatchObject({phone});
     expect(getToast()).toBe(toast);
   });

@@ -76,7 +76,7 @@ it('shows no share of money that was cleared', async () => {
 });
 
 it.each([
-  {typed: 'a share', stored: {discountPercentage: 10, discountAmount: 1_910}, value: 19_530},
+  {typed: 'a share', stored: {discountPercentage: 12.5, discountAmount: 2_387.5}, value: 18_987.5},
   {typed: 'money', stored: {discountPercentage: 5.7592, discountAmount: 1_100}, value: 20_600},
 ])('takes off a recorded discount as it was typed: $typed', ({stored, value}) => {
   const form = openForm({amount: 19_100, ...stored});
