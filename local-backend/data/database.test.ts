@@ -48,6 +48,12 @@ it('stores half a letter as a letter that can be read again', () => {
   expect(db.all('SELECT value FROM json_each(:texts)', {texts: ['b\ud83d']})).toEqual([{value: 'b\ufffd'}]);
 });
 
+it('runs no statement that lacks a value', () => {
+  expect(() => db.all('SELECT 1 WHERE :onlyUser IS NULL')).toThrow(':onlyUser');
+  expect(() => db.run("UPDATE codes SET code = ':code' WHERE id = :id", {code: '2'})).toThrow(':id');
+  expect(db.all("SELECT ':text' AS text WHERE :onlyUser IS NULL", {onlyUser: null})).toEqual([{text: ':text'}]);
+});
+
 it('undoes what fails, and a failed part without the rest', async () => {
   const fail = () => {
     throw new Error('broken');

@@ -20,6 +20,15 @@ function storableRecord(record: Row) {
   return Object.fromEntries(Object.entries(record).map(([name, value]) => [name, storable(value)]));
 }
 
+/** SQLite would take a missing value for NULL, which means "everybody" where a query keeps sellers to their own. */
+function bind(sql: string, values: Row) {
+  const withoutTexts = sql.replace(/'[^']*'/g, '');
+  for (const [, name] of withoutTexts.matchAll(/:([A-Za-z]\w*)/g)) {
+    if (!(name! in values)) throw new Error(`The statement has no value for ":${name}"`);
+  }
+  return storableRecord(values);
+}
+
 export class DamagedDatabase extends Error {
   constructor(file: string) {
     super(
@@ -62,8 +71,8 @@ export function openDatabase(file: string) {
   const connection = () => (isWriting() ? writer : reader);
   let lastWrite: Promise<unknown> = Promise.resolve();
 
-  const run = (sql: string, values: Row = {}) => connection().prepare(sql).run(storableRecord(values)).changes;
-  const all = <T = Row>(sql: string, values: Row = {}) => connection().prepare(sql).all(storableRecord(values)) as T[];
+  const run = (sql: string, values: Row = {}) => connection().prepare(sql).run(bind(sql, values)).changes;
+  const all = <T = Row>(sql: string, values: Row = {}) => connection().prepare(sql).all(bind(sql, values)) as T[];
 
   return {
     run,
