@@ -1,15 +1,13 @@
 import {z} from 'zod';
+import {dropDust, roundMoney} from '@/modules/core/format/roundMoney';
 
-/**
- * Adds amounts without the dust of binary fractions: 0.1 + 0.2 is 0.3. Fifteen digits are all
- * that a stored number holds for certain.
- */
-export const money = (amount: number | null | undefined) => Number((amount ?? 0).toPrecision(15));
+/** What was computed of money, without the dust of binary fractions: 0.1 + 0.2 is 0.3. */
+export const money = (amount: number | null | undefined) => dropDust(amount ?? 0);
 
 export const add = (amounts: readonly number[]) => money(amounts.reduce((sum, amount) => money(sum + amount), 0));
 
 /** Debts are settled to the cent. */
-export const toCents = (amount: number) => Math.round(money(amount * 100));
+export const toCents = (amount: number) => Math.round(roundMoney(amount) * 100);
 
 /** Far above any sale, and small enough that sums of thousands stay exact. */
 export const LARGEST_AMOUNT = 999_999_999_999;
@@ -23,4 +21,4 @@ export const amountSchema = z
   .min(0)
   .max(LARGEST_AMOUNT)
   .refine((amount) => amount === 0 || toCents(amount) > 0, 'This is less than a cent')
-  .transform((amount) => toCents(amount) / 100);
+  .transform((amount) => roundMoney(amount));

@@ -43,6 +43,7 @@ it.each([
   {amount: 1.005, rounded: 1.01},
   {amount: -2.025, rounded: -2.03},
   {amount: 0.004, rounded: 0},
+  {amount: 1_300_000.005, rounded: 1_300_000.01},
   {amount: 999_999_999_999.99, rounded: 999_999_999_999.99},
 ])('rounds $amount to $rounded, as it is shown', ({amount, rounded}) => {
   expect(roundMoney(amount)).toBe(rounded);
