@@ -85,7 +85,21 @@ module.exports = defineConfig([
     files: ['src/**/*.{ts,tsx}', 'native-ui-kit/src/**/*.{ts,tsx}'],
     ignores: ['**/*.web.*'],
     languageOptions: {parserOptions: {projectService: true}},
-    rules: {'@typescript-eslint/no-misused-promises': ['error', {checksVoidReturn: false}]},
+    rules: {
+      '@typescript-eslint/no-misused-promises': [
+        'error',
+        {
+          checksVoidReturn: {
+            properties: true,
+            arguments: false,
+            attributes: false,
+            inheritedMethods: false,
+            returns: false,
+            variables: false,
+          },
+        },
+      ],
+    },
   },
   {
     files: ['scripts/**', 'local-backend/**', 'journeys/**', 'native-ui-kit/gallery/*.mjs'],

@@ -12,7 +12,7 @@ interface AttributionOptions {
 
 /** Tells which campaign brought somebody to the app. */
 export interface Attribution {
-  start(options: AttributionOptions): void;
+  start(options: AttributionOptions): Promise<void>;
   logEvent(name: string, parameters?: Record<string, unknown>): void;
   setUserId(id: string): void;
   clearUserId(): void;

@@ -35,7 +35,7 @@ export function useFeatureOnboardingTaskHandler() {
   const {isFeatureOnboardingEnabled, isTaskCompleted, markTaskAsCompleted, setAuxiliaryTooltip} =
     useFeatureOnboarding();
 
-  async function handleTaskCompletion({taskType, metadata, onClose}: CompletedTask) {
+  function handleTaskCompletion({taskType, metadata, onClose}: CompletedTask) {
     if (!isFeatureOnboardingEnabled) {
       onClose?.();
       return;
@@ -55,7 +55,7 @@ export function useFeatureOnboardingTaskHandler() {
 
     if (isFinished) {
       navigate('FeatureOnboardingCompletedDrawer', {taskType, metadata});
-      await setFirstTimeUseRequest({userId: user.id, newFirstTimeUse: {[HOME_WALKTHROUGH_SHOWED]: true}});
+      void setFirstTimeUseRequest({userId: user.id, newFirstTimeUse: {[HOME_WALKTHROUGH_SHOWED]: true}});
       return;
     }
     tasks.forEach((task) => setAuxiliaryTooltip(task, task === taskType));

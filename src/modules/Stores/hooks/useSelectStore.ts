@@ -17,17 +17,28 @@ export function useSelectStore() {
   const {setStoreSelectedSync} = useSetStoreSelectedSync();
   const {showToast} = useToast();
 
-  /** Leaves the present store, whereupon the session start loads the stores again and opens this one. */
-  async function setDefaultStore({storeId}: {storeId: string}) {
+  /** Names the store that opens once the present one is left. */
+  async function chooseNextStore(storeId: string) {
     setStoreSelectedSync();
     // A store that was deleted has to be left even if the choice of the next one can't be kept.
     await keyValueStorage.setItem(STORAGE_KEYS.selectedStore, storeId).catch(() => {});
+  }
+
+  /** Whereupon the session start loads the stores again and opens the chosen one. */
+  function leaveStore() {
     forgetStore();
     setStore(null);
     setStores(null);
   }
 
+  async function setDefaultStore({storeId}: {storeId: string}) {
+    await chooseNextStore(storeId);
+    leaveStore();
+  }
+
   return {
+    chooseNextStore,
+    leaveStore,
     setDefaultStore,
 
     /** For a store that has shut the user out, or was deleted: opens another one, or the way to a first. */

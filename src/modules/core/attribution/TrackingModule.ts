@@ -38,7 +38,7 @@ function startSingular({platform, singular}: TrackingOptions) {
     sdk.setUninstallToken(token);
   };
 
-  sdk.start(isWeb ? {key, secret, userId, productId} : {key, secret, userId, onLink, adNetworkAttribution: true});
+  void sdk.start(isWeb ? {key, secret, userId, productId} : {key, secret, userId, onLink, adNetworkAttribution: true});
   const token = {android: singular.fcmToken, ios: singular.apnsToken, web: undefined}[platform];
   if (token) setUninstallToken(token);
 

@@ -13,7 +13,12 @@ export async function initEventTracking() {
   TrackingModule.trackingInit({
     // Links of campaigns are followed in a browser as on a phone.
     platform: device.platformName === 'ios' ? Platform.IOS : Platform.ANDROID,
-    singular: {sdk: attribution, apiKey: SINGULAR_KEY, secretKey: SINGULAR_SECRET, singularLinkCallBack},
+    singular: {
+      sdk: attribution,
+      apiKey: SINGULAR_KEY,
+      secretKey: SINGULAR_SECRET,
+      singularLinkCallBack: (link) => void singularLinkCallBack(link),
+    },
   });
 
   const reportOpening = (appboyUserID?: string) => TrackingModule.Tracking?.Singular.event('App Open', {appboyUserID});

@@ -28,9 +28,9 @@ interface WriteOptions<Typed, Answer> {
   /** For what `describeRefusal` has no words for. */
   failureToast?: Message | ((error: unknown) => Message | undefined);
   /** Leaves the form, say, which then asks nothing. Like the two below, it is skipped when the user has left by himself. */
-  onSuccess?: (answer: Answer, typed: Typed) => unknown;
+  onSuccess?: (answer: Answer, typed: Typed) => void;
   /** In place of `onSuccess` when an earlier version is stored and can't be changed, which a toast has said. */
-  onAlreadyStored?: (answer: Answer, typed: Typed) => unknown;
+  onAlreadyStored?: (answer: Answer, typed: Typed) => void;
   onFailure?: (error: unknown) => unknown;
   mutationKey?: MutationKey;
   /** How often it tries again by itself, unless it was refused. */
@@ -144,7 +144,7 @@ export function useWrite<Typed = void, Answer = void>({
       showToast(ToastType.success, typeof successToast === 'function' ? successToast(answer, typed) : successToast);
     }
     const goOn = isFirstVersion ? onAlreadyStored : onSuccess;
-    if (form.current.isOpen) await programmaticNavigation.run(() => goOn?.(answer, typed));
+    if (form.current.isOpen) programmaticNavigation.run(() => goOn?.(answer, typed));
     return answer;
   };
 

@@ -41,10 +41,9 @@ export function useForm() {
     defaultValues: initialValues,
   });
 
-  const leaveWith = async (type: 'success' | 'warning' | 'danger', message: string) => {
+  const leaveWith = (type: 'success' | 'warning' | 'danger', message: string) => {
     navigate(ROUTES.BANK_INFORMATION, undefined, {pop: true});
-    await wait(350);
-    await globalAlert.open({type, message});
+    void wait(350).then(() => globalAlert.open({type, message}));
   };
 
   const {write, isWriting} = useWrite({
@@ -57,7 +56,7 @@ export function useForm() {
         store_id: store.id,
         bank_id: bankId,
       });
-      return leaveWith('success', 'La información de tu cuenta bancaria se actualizó exitosamente');
+      leaveWith('success', 'La información de tu cuenta bancaria se actualizó exitosamente');
     },
     onFailure: (error) =>
       isRefused(error)

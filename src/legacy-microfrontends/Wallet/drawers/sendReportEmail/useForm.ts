@@ -46,10 +46,9 @@ export function useForm({range, closeDrawer}: FormOptions) {
     defaultValues: {email: user.email ?? ''},
   });
 
-  const closeWith = async (type: 'success' | 'danger', message: string) => {
+  const closeWith = (type: 'success' | 'danger', message: string) => {
     closeDrawer();
-    await wait(350);
-    await globalAlert.open({type, message});
+    void wait(350).then(() => globalAlert.open({type, message}));
   };
 
   const {write, isWriting} = useWrite({
@@ -68,7 +67,7 @@ export function useForm({range, closeDrawer}: FormOptions) {
     onSuccess(_, {email}) {
       eventHandler(['amplitude'], WALLET_PAYOUT_REPORT_DOWNLOAD_FINISHED);
       reset({email: user.email ?? ''});
-      return closeWith('success', `Solicitaste tu reporte exitosamente cuando esté listo lo enviaremos a\n${email}`);
+      closeWith('success', `Solicitaste tu reporte exitosamente cuando esté listo lo enviaremos a\n${email}`);
     },
     onFailure: () =>
       closeWith('danger', 'Ocurrió un error al intentar solicitar tu reporte. Inténtalo de nuevo en un momento'),

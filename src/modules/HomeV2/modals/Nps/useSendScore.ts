@@ -18,20 +18,23 @@ export function useSendScore({onSent}: {onSent: () => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.rating'});
   const {showToast} = useToast();
 
-  const finish = async (rating: number) => {
+  const finish = (rating: number, isAskedByStore: boolean) => {
     const params = {user_id: user.id, rating};
     createAnalyticsEvent({eventName: EventNames.npsScoreSubmitted, params});
-    const isAskedByStore = rating === 5 && (await openInAppReview());
     onSent();
     if (isAskedByStore) createAnalyticsEvent({eventName: EventNames.npsScoreSubmittedToPlayStore, params});
     if (rating < 5 || isAskedByStore) showToast({type: ToastType.success, title: t('success')});
   };
 
   const {write, isWriting, isError} = useWrite({
-    run: ({npsId, score, comment}: Opinion & {npsId: string}, {update}) =>
-      update('survey', (key) => updateNpsStatus({npsId, qualification: String(score), commentData: comment}, key)),
+    async run({npsId, score, comment}: Opinion & {npsId: string}, {update}) {
+      await update('survey', (key) =>
+        updateNpsStatus({npsId, qualification: String(score), commentData: comment}, key),
+      );
+      return score === 5 && (await openInAppReview());
+    },
     refreshes: 'nothing',
-    onSuccess: (_, {score}) => finish(score),
+    onSuccess: (isAskedByStore, {score}) => finish(score, isAskedByStore),
   });
 
   const sendScore = async (opinion: Opinion) => {

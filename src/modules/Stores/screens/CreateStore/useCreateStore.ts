@@ -13,7 +13,7 @@ export function useCreateStore() {
   const {t} = useTranslation('translation', {keyPrefix: 'stores'});
   const {country_id: countryId} = useSession().user;
   const {showToast} = useToast();
-  const {setDefaultStore} = useSelectStore();
+  const {chooseNextStore, leaveStore} = useSelectStore();
   const uploadPicture = useStorePicture();
 
   const {write, isWriting} = useWrite({
@@ -23,13 +23,14 @@ export function useCreateStore() {
       const {id} = await steps.for(store).create('store', (key) => createStore(apiStoresRepository)(store, key), {
         change: ({id: createdId}, key) => updateStore(apiStoresRepository)({...store, id: createdId}, key),
       });
-      return {id, isPictureMissing};
+      await chooseNextStore(id);
+      return {isPictureMissing};
     },
     refreshes: 'changeStores',
     failureToast: t('createStoreScreen.errorTitle'),
-    async onSuccess({id, isPictureMissing}) {
+    onSuccess({isPictureMissing}) {
       if (isPictureMissing) showToast({type: ToastType.warn, title: t('pictureMissing')});
-      await setDefaultStore({storeId: id});
+      leaveStore();
     },
   });
 

@@ -12,7 +12,7 @@ export function useDeleteStore({onFailure}: {onFailure: () => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'stores.deleteStore'});
   const {user} = useSession();
   const stores = useStores();
-  const {setDefaultStore} = useSelectStore();
+  const {chooseNextStore, leaveStore} = useSelectStore();
 
   const {write, isWriting} = useWrite({
     async run(storeId: string, {remove}) {
@@ -22,12 +22,12 @@ export function useDeleteStore({onFailure}: {onFailure: () => void}) {
         getIndexStoreWithMoreTransactions(others, user.id),
         remove('store', (key) => deleteStore(apiStoresRepository)(storeId, key)),
       ]);
-      return nextId ?? FIRST_STORE;
+      await chooseNextStore(nextId ?? FIRST_STORE);
     },
     refreshes: 'changeStores',
     successToast: t('successTitle'),
     failureToast: t('errorTitle'),
-    onSuccess: (nextId) => setDefaultStore({storeId: nextId}),
+    onSuccess: leaveStore,
     onFailure,
   });
 

@@ -37,7 +37,7 @@ export function useSaleFlowNavigation() {
     }
 
     const {name, stock = 0, amount = 0} = products.at(0) ?? {};
-    void handleTaskCompletion({
+    handleTaskCompletion({
       taskType: 'create_sale',
       onClose: () => openList({isDebt, transaction}),
       metadata: {

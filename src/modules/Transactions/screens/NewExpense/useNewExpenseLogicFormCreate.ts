@@ -38,7 +38,7 @@ export function useNewExpenseLogicFormCreate({redirectToAfterCreate}: {redirectT
     failureToast: {title: t('alert.create.error.title'), description: t('alert.create.error.description')},
     onAlreadyStored: (_id, expense) => leave(expense),
     onSuccess(_id, expense) {
-      if (isFirstExpense) void handleTaskCompletion({taskType: 'create_expense', onClose: () => leave(expense)});
+      if (isFirstExpense) handleTaskCompletion({taskType: 'create_expense', onClose: () => leave(expense)});
       else leave(expense);
     },
   });
