@@ -1,7 +1,7 @@
 import {zodResolver} from '@hookform/resolvers/zod';
 import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
-import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
+import {useFollowRecord, type WholeRecord} from '@/modules/core/forms/useFollowRecord';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import type {Product} from '@/modules/Inventory/types';
 import {getValidationSchema, type ProductFormValues} from '@/modules/Inventory/utils/productFormSchema';
@@ -36,8 +36,7 @@ export function useProductForm({product, hasVariants}: ProductFormOptions = {}) 
 
 export type ProductFormState = ReturnType<typeof useProductForm>;
 
-/** Each field has to be there from the start, or the form would count it as added by the user. */
-const EMPTY: ProductFormValues = {
+const EMPTY: WholeRecord<ProductFormValues> = {
   name: '',
   price: undefined,
   cost: undefined,
@@ -49,7 +48,7 @@ const EMPTY: ProductFormValues = {
   sku: '',
 };
 
-const productToFormValues = (product: Product): ProductFormValues => ({
+const productToFormValues = (product: Product): WholeRecord<ProductFormValues> => ({
   name: product.name,
   price: product.price,
   cost: product.cost,

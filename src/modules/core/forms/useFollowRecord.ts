@@ -1,10 +1,13 @@
 import {useEffectEvent, useLayoutEffect} from 'react';
 import type {DefaultValues, FieldValues, Path, UseFormReturn} from 'react-hook-form';
 
+/** Each field has to be there, also where it may be empty: one that isn't would be emptied by the next change. */
+export type WholeRecord<Values> = {[Name in keyof Required<Values>]: Values[Name]};
+
 interface FollowOptions<Values extends FieldValues, Output> {
   form: Pick<UseFormReturn<Values, unknown, Output>, 'formState' | 'getValues' | 'setValue' | 'reset' | 'trigger'>;
   /** The record as it is known by now; absent in the form of a new one. */
-  record?: Values;
+  record?: NoInfer<WholeRecord<Values>>;
   /** Fields that say one thing together: once one of them is changed, all stay. */
   group?: Path<Values>[];
 }

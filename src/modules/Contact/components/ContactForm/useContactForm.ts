@@ -5,7 +5,7 @@ import {z} from 'zod';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import type {StoreContact} from '@/modules/Contact/types';
 import {isChanged} from '@/modules/core/forms/isChanged';
-import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
+import {useFollowRecord, type WholeRecord} from '@/modules/core/forms/useFollowRecord';
 import {useSession} from '@/modules/core/session/SessionContext';
 
 function useValidationSchema(contactTypeId: number) {
@@ -28,7 +28,7 @@ export type ContactFormValues = z.infer<ReturnType<typeof useValidationSchema>['
 export function useContactForm(contactTypeId: number, contact?: StoreContact) {
   const {validationSchemaContactForm} = useValidationSchema(contactTypeId);
   const {store} = useSession();
-  const record: ContactFormValues = {
+  const record: WholeRecord<ContactFormValues> = {
     name: contact?.name ?? '',
     phone: contact?.phone ?? '',
     countryId: contact?.countryId ?? store.countryId,

@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {useForm} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {z} from 'zod';
-import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
+import {useFollowRecord, type WholeRecord} from '@/modules/core/forms/useFollowRecord';
 import type {UserProfile} from '@/modules/core/user/apiUserRepository';
 
 // With the marks of double names and of names such as D'Ávila.
@@ -25,13 +25,13 @@ function useValidationSchema() {
 export type UserProfileValues = z.infer<ReturnType<typeof useValidationSchema>>;
 
 /** What was never filled in is stored as null. */
-const toValues = ({firstName, lastName, documentTypeId, document, phone, email}: UserProfile): UserProfileValues => ({
-  firstName: firstName ?? '',
-  lastName: lastName ?? '',
-  documentTypeId: documentTypeId ?? undefined,
-  document: document ?? '',
-  phone: phone ?? '',
-  email: email ?? '',
+const toValues = (profile: UserProfile): WholeRecord<UserProfileValues> => ({
+  firstName: profile.firstName ?? '',
+  lastName: profile.lastName ?? '',
+  documentTypeId: profile.documentTypeId ?? undefined,
+  document: profile.document ?? '',
+  phone: profile.phone ?? '',
+  email: profile.email ?? '',
 });
 
 export function useUserProfileForm(profile: UserProfile) {

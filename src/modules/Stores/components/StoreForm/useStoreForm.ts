@@ -4,7 +4,7 @@ import {useForm} from 'react-hook-form';
 import type {CountryData} from '@/data/countries/countryData';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {useCountriesData} from '@/modules/core/country/useCountriesData';
-import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
+import {useFollowRecord, type WholeRecord} from '@/modules/core/forms/useFollowRecord';
 import {useSession} from '@/modules/core/session/SessionContext';
 import type {Store} from '@/modules/core/stores/Store';
 import {ROLE} from '@/modules/core/tables/roles';
@@ -38,18 +38,22 @@ export function useStoreForm(store?: EditedStore) {
 
 export type StoreFormState = ReturnType<typeof useStoreForm>['form'];
 
-const getStoreFormDefaultValues = (store: EditedStore, country?: CountryData, userPhone?: string | null) =>
-  ({
-    image: {uri: store.imageUrl ?? ''},
-    storeType: {id: store.storeTypeId, name: store.storeTypeName},
-    name: store.name,
-    phone: store.phone || suggestPhone(store, country, userPhone),
-    phoneCountryId: country?.id,
-    address: store.address ?? '',
-    city: store.city ?? '',
-    email: store.email ?? '',
-    document: store.document ?? '',
-  }) as StoreFormInput;
+const getStoreFormDefaultValues = (
+  store: EditedStore,
+  country?: CountryData,
+  userPhone?: string | null,
+): WholeRecord<StoreFormInput> => ({
+  image: {uri: store.imageUrl ?? ''},
+  storeType: {id: store.storeTypeId, name: store.storeTypeName},
+  name: store.name,
+  phone: store.phone || suggestPhone(store, country, userPhone),
+  // Without one the form asks for it.
+  phoneCountryId: country?.id as number,
+  address: store.address ?? '',
+  city: store.city ?? '',
+  email: store.email ?? '',
+  document: store.document ?? '',
+});
 
 /** The guided start asks for no phone of the store, so its owner is offered the number of the account. */
 function suggestPhone({userType}: Store, country?: CountryData, userPhone?: string | null) {

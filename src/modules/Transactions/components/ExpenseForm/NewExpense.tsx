@@ -5,6 +5,7 @@ import {transactionStore} from '@/modules/Cart/transactionStore';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
+import type {WholeRecord} from '@/modules/core/forms/useFollowRecord';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {useOwnLines} from '@/modules/Transactions/hooks/useOwnLines';
@@ -15,7 +16,7 @@ import {useNewExpenseForm} from './useNewExpenseForm';
 import type {NewExpenseFormValues} from './validationSchemaNewExpenseForm';
 
 interface NewExpenseProps {
-  defaultValues: NewExpenseFormValues;
+  defaultValues: WholeRecord<NewExpenseFormValues>;
   /** A recorded expense is changed. */
   isEditing?: boolean;
   /** Of the recorded supplier. */

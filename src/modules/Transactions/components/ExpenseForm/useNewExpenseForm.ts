@@ -7,14 +7,14 @@ import {addUpCart} from '@/modules/Cart/addUpCart';
 import {haveLinesChanged} from '@/modules/Cart/haveLinesChanged';
 import {transactionStore} from '@/modules/Cart/transactionStore';
 import type {ChosenLines} from '@/modules/Cart/types';
-import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
+import {useFollowRecord, type WholeRecord} from '@/modules/core/forms/useFollowRecord';
 import {useNameAfterLines} from '@/modules/Transactions/hooks/useNameAfterLines';
 import {ENewExpenseType} from '@/modules/Transactions/transactionEnumerations';
 import {validationSchemaNewExpenseForm, type NewExpenseFormValues} from './validationSchemaNewExpenseForm';
 import {validator} from './validator';
 
 interface NewExpenseFormOptions {
-  defaultValues: NewExpenseFormValues;
+  defaultValues: WholeRecord<NewExpenseFormValues>;
   isEditing: boolean;
 }
 
