@@ -1,6 +1,6 @@
+import {AlertIds} from '@/modules/Alerts/types';
 import {ANA, LUIS, startTestBackend} from '../testClient';
-import {ALERT} from './describeAlert';
-import {writeEndedPeriods} from './writeAlerts';
+import {alertTypes, writeEndedPeriods} from './writeAlerts';
 
 const server = startTestBackend();
 afterAll(server.stop);
@@ -56,13 +56,18 @@ it('sums up each day, week and month once, as soon as it has ended in the store'
 
   await shop.listen();
   writeEndedPeriods(db, push, at('2027-01-31', 23.9));
-  expect(await shop.list()).toMatchObject([{alertTypeId: ALERT.WEEK, createdAt: '2027-01-25T04:59:00.000Z'}]);
+  expect(await shop.list()).toMatchObject([
+    {alertTypeId: AlertIds.WEEKLY_TRX_SUMMARY, createdAt: '2027-01-25T04:59:00.000Z'},
+  ]);
   writeEndedPeriods(db, push, at('2027-02-01', 0.1));
   writeEndedPeriods(db, push, at('2027-02-01', 9));
 
   const alerts = (await shop.list()).slice(0, -1);
   expect(alerts.map(({alertTypeId, createdAt}) => [alertTypeId, createdAt])).toEqual(
-    [ALERT.DAY, ALERT.WEEK, ALERT.MONTH].map((type) => [type, '2027-02-01T04:59:00.000Z']),
+    [AlertIds.DAILY_TRX_SUMMARY, AlertIds.WEEKLY_TRX_SUMMARY, AlertIds.MONTHLY_TRX_SUMMARY].map((type) => [
+      type,
+      '2027-02-01T04:59:00.000Z',
+    ]),
   );
   expect(alerts.map(({data}) => JSON.parse(data))).toMatchObject([
     {sells: {quantity: 1, value: 500}, spends: {quantity: 1, value: 200}, cash_closing: 300},
@@ -81,7 +86,7 @@ it('announces an alert on the phone, and counts it as new until its owner opens 
   await shop.listen();
   expect(await shop.isUnopened()).toBe(false);
 
-  await server.send('POST', '/control/alert', {alertTypeId: ALERT.ADVICE, storeId: shop.storeId});
+  await server.send('POST', '/control/alert', {alertTypeId: AlertIds.DEFAULT, storeId: shop.storeId});
   const alert = (await shop.list())[0]!;
   expect(shop.readMessages()).toMatchObject([
     {text: expect.stringContaining('Nueva · '), data: {isAlert: 'true', deeplink: `tallimo://Inbox/${alert.id}`}},
@@ -99,10 +104,10 @@ it('tells on demand what the balance says of the same days', async () => {
   const ana = await server.signIn(ANA);
   const shop = ana.stores[0].id;
   const today = Math.floor((Date.now() - 5 * 3_600_000) / 86_400_000) * 86_400_000 + 5 * 3_600_000;
-  for (const alertTypeId of Object.values(ALERT)) await server.send('POST', '/control/alert', {alertTypeId});
+  for (const alertTypeId of alertTypes) await server.send('POST', '/control/alert', {alertTypeId});
 
   const alerts: Alert[] = (await ana.get(`/orchestrator/notifications/alerts/user/${ana.userId}?storeId=${shop}`)).body;
-  const week = JSON.parse(alerts.find(({alertTypeId}) => alertTypeId === ALERT.WEEK)!.data);
+  const week = JSON.parse(alerts.find(({alertTypeId}) => alertTypeId === AlertIds.WEEKLY_TRX_SUMMARY)!.data);
   const range = `startDate=${today - 6 * 86_400_000}&endDate=${Date.now()}`;
   const {sales, spendings, utility} = (await ana.get(`/core/balance/${shop}?${range}`)).body;
   const {salesDebts, clientsTransactionsCount} = (await ana.get(`/core/balance/${shop}/debts`)).body;
@@ -117,5 +122,5 @@ it('tells on demand what the balance says of the same days', async () => {
       .slice(0, 6)
       .map(({alertTypeId}) => alertTypeId)
       .sort(),
-  ).toEqual(Object.values(ALERT));
+  ).toEqual(alertTypes);
 });

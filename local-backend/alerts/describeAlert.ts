@@ -1,3 +1,4 @@
+import {AlertIds} from '@/modules/Alerts/types';
 import {formatCurrency} from '@/modules/core/format/formatCurrency';
 import {addDays, wholeDays, type Range} from '../books/calendar';
 import {sumDebts} from '../books/debts';
@@ -11,9 +12,6 @@ import type {Database} from '../data/database';
 import type {Member} from '../http/access';
 import {alertTexts} from './texts';
 
-export const ALERT = {DAY: 1, WEEK: 2, MONTH: 3, DEBTS: 4, INVENTORY: 5, ADVICE: 6} as const;
-export type AlertType = (typeof ALERT)[keyof typeof ALERT];
-
 /** The days that an alert is about. */
 export interface Days {
   first: string;
@@ -24,7 +22,7 @@ export interface Days {
 export function describeAlert(
   db: Database,
   member: Member,
-  type: AlertType,
+  type: AlertIds,
   {countryId, days}: {countryId: number | null; days: Days},
 ) {
   const country = getCountry(db, member.storeId);
@@ -33,23 +31,27 @@ export function describeAlert(
   const range = wholeDays(days.first, days.last, country.timeZone);
 
   switch (type) {
-    case ALERT.DAY:
-    case ALERT.WEEK:
-    case ALERT.MONTH: {
+    case AlertIds.DAILY_TRX_SUMMARY:
+    case AlertIds.WEEKLY_TRX_SUMMARY:
+    case AlertIds.MONTHLY_TRX_SUMMARY: {
       const earlier = getDaysBefore(type, days);
       const details = summarize(db, member, range, wholeDays(earlier.first, earlier.last, country.timeZone));
       const figures = {sales: write(details.sells.value), spends: write(details.spends.value)};
-      const describe = {[ALERT.DAY]: texts.daily, [ALERT.WEEK]: texts.weekly, [ALERT.MONTH]: texts.monthly}[type];
+      const describe = {
+        [AlertIds.DAILY_TRX_SUMMARY]: texts.daily,
+        [AlertIds.WEEKLY_TRX_SUMMARY]: texts.weekly,
+        [AlertIds.MONTHLY_TRX_SUMMARY]: texts.monthly,
+      }[type];
       const isEmpty = details.sells.quantity + details.spends.quantity === 0;
       return {...describe(figures), details, isEmpty};
     }
-    case ALERT.DEBTS: {
+    case AlertIds.TRX_CXP_CXC: {
       const {contacts, amount} = sumDebts(db, member, SALE);
       const {title, body, more, action} = texts.debts(contacts, write(amount));
       const details = {bodyExtended: more, ctaText: action, ctaPath: 'tallimo://debts'};
       return {title, body, details, isEmpty: contacts === 0};
     }
-    case ALERT.INVENTORY: {
+    case AlertIds.WEEKLY_INVENTORY_INSIGHTS: {
       const products = listSoldProducts(db, member, range);
       const bySales = products.toSorted((one, other) => other.sales - one.sales);
       const describe = ({productName, sales}: (typeof products)[number]) => ({product: productName, TRX: sales});
@@ -63,7 +65,7 @@ export function describeAlert(
         isEmpty: products.length === 0,
       };
     }
-    case ALERT.ADVICE: {
+    case AlertIds.DEFAULT: {
       const {title, body, more, action} = texts.advice;
       const details = {bodyExtended: more, ctaText: action, ctaPath: 'tallimo://stats'};
       return {title, body, details, isEmpty: false};
@@ -72,9 +74,9 @@ export function describeAlert(
 }
 
 /** As many days before, or as much of the month before. */
-function getDaysBefore(type: AlertType, {first, last}: Days): Days {
-  if (type !== ALERT.MONTH) {
-    const distance = type === ALERT.DAY ? 1 : 7;
+function getDaysBefore(type: AlertIds, {first, last}: Days): Days {
+  if (type !== AlertIds.MONTHLY_TRX_SUMMARY) {
+    const distance = type === AlertIds.DAILY_TRX_SUMMARY ? 1 : 7;
     return {first: addDays(first, -distance), last: addDays(last, -distance)};
   }
   const endOfMonthBefore = addDays(first, -1);

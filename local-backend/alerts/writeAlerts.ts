@@ -1,22 +1,25 @@
 import {randomUUID} from 'node:crypto';
+import {AlertIds} from '@/modules/Alerts/types';
 import {ROLE} from '@/modules/core/tables/roles';
 import {addDays, startOfDay, toDay} from '../books/calendar';
 import {getCountry} from '../books/stores';
 import type {Database} from '../data/database';
 import type {PushService} from '../services/pushService';
-import {ALERT, describeAlert, type AlertType, type Days} from './describeAlert';
+import {describeAlert, type Days} from './describeAlert';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
-const events: Record<AlertType, string> = {
-  [ALERT.DAY]: 'daily_trx_summary',
-  [ALERT.WEEK]: 'weekly_trx_summary',
-  [ALERT.MONTH]: 'monthly_trx_summary',
-  [ALERT.DEBTS]: 'trx_cxp_cxc',
-  [ALERT.INVENTORY]: 'weekly_inventory_insights',
-  [ALERT.ADVICE]: 'default',
+const events: Record<AlertIds, string> = {
+  [AlertIds.DAILY_TRX_SUMMARY]: 'daily_trx_summary',
+  [AlertIds.WEEKLY_TRX_SUMMARY]: 'weekly_trx_summary',
+  [AlertIds.MONTHLY_TRX_SUMMARY]: 'monthly_trx_summary',
+  [AlertIds.TRX_CXP_CXC]: 'trx_cxp_cxc',
+  [AlertIds.WEEKLY_INVENTORY_INSIGHTS]: 'weekly_inventory_insights',
+  [AlertIds.DEFAULT]: 'default',
 };
+
+export const alertTypes = Object.keys(events).map(Number) as AlertIds[];
 
 interface Recipient {
   userId: string;
@@ -35,7 +38,7 @@ const listRecipients = (db: Database, storeId: string) =>
 
 interface Occasion {
   storeId: string;
-  type: AlertType;
+  type: AlertIds;
   days: Days;
   createdAt: number;
   /** Also when there was nothing to tell. */
@@ -67,9 +70,13 @@ function announce(push: PushService, alert: ReturnType<typeof writeAlert>) {
 }
 
 /** Tells everybody who gets alerts of the store about its days up to now. */
-export function sendAlert(db: Database, push: PushService, storeId: string, type: AlertType) {
+export function sendAlert(db: Database, push: PushService, storeId: string, type: AlertIds) {
   const today = toDay(Date.now(), getCountry(db, storeId).timeZone);
-  const first = {[ALERT.DAY]: today, [ALERT.MONTH]: `${today.slice(0, 8)}01`}[type as number] ?? addDays(today, -6);
+  const starts: Record<number, string> = {
+    [AlertIds.DAILY_TRX_SUMMARY]: today,
+    [AlertIds.MONTHLY_TRX_SUMMARY]: `${today.slice(0, 8)}01`,
+  };
+  const first = starts[type] ?? addDays(today, -6);
   const occasion = {storeId, type, days: {first, last: today}, createdAt: Date.now(), always: true};
   for (const recipient of listRecipients(db, storeId)) announce(push, writeAlert(db, recipient, occasion));
 }
@@ -80,16 +87,22 @@ function listEndedPeriods(today: string) {
   const sunday = addDays(today, -(new Date(today).getUTCDay() || 7));
   const endOfMonth = addDays(`${today.slice(0, 8)}01`, -1);
   return [
-    {days: {first: yesterday, last: yesterday}, types: [ALERT.DAY]},
-    {days: {first: addDays(sunday, -6), last: sunday}, types: [ALERT.WEEK, ALERT.INVENTORY]},
-    {days: {first: `${endOfMonth.slice(0, 8)}01`, last: endOfMonth}, types: [ALERT.MONTH, ALERT.DEBTS]},
+    {days: {first: yesterday, last: yesterday}, types: [AlertIds.DAILY_TRX_SUMMARY]},
+    {
+      days: {first: addDays(sunday, -6), last: sunday},
+      types: [AlertIds.WEEKLY_TRX_SUMMARY, AlertIds.WEEKLY_INVENTORY_INSIGHTS],
+    },
+    {
+      days: {first: `${endOfMonth.slice(0, 8)}01`, last: endOfMonth},
+      types: [AlertIds.MONTHLY_TRX_SUMMARY, AlertIds.TRX_CXP_CXC],
+    },
   ];
 }
 
 interface EndedPeriod {
   storeId: string;
   recipients: Recipient[];
-  types: AlertType[];
+  types: AlertIds[];
   /** When its alerts are written, by which they are known again. */
   createdAt: number;
 }

@@ -1,7 +1,6 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
-import {ALERT} from '../alerts/describeAlert';
-import {sendAlert} from '../alerts/writeAlerts';
+import {alertTypes, sendAlert} from '../alerts/writeAlerts';
 import type {AppEnv, Backend} from '../backend';
 import {refuse} from '../http/access';
 import {loopbackOnly} from '../http/loopbackOnly';
@@ -37,7 +36,7 @@ const phone = z.string().min(7);
 
 const suspensionSchema = z.object({phone, suspended: z.boolean().default(true)});
 
-const alertSchema = z.object({alertTypeId: z.literal(Object.values(ALERT)), storeId: z.string().optional()});
+const alertSchema = z.object({alertTypeId: z.literal(alertTypes), storeId: z.string().optional()});
 
 const ACTIVE = 1;
 const SUSPENDED = 5;

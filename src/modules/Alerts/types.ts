@@ -26,8 +26,11 @@ export const AlertIds = numericEnum({
 export type AlertIds = NumberOf<typeof AlertIds>;
 
 /** The kinds of alert as product analytics knows them. */
-export const AlertEventType: Partial<Record<AlertIds, string>> = {
+export const AlertEventType: Record<AlertIds, string | undefined> = {
+  [AlertIds.DAILY_TRX_SUMMARY]: undefined,
   [AlertIds.WEEKLY_TRX_SUMMARY]: 'weekly_transaction_summary',
   [AlertIds.MONTHLY_TRX_SUMMARY]: 'monthly_transaction_summary',
+  [AlertIds.TRX_CXP_CXC]: undefined,
   [AlertIds.WEEKLY_INVENTORY_INSIGHTS]: 'weekly_inventory_insight',
+  [AlertIds.DEFAULT]: undefined,
 };

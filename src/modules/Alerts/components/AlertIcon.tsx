@@ -25,19 +25,18 @@ export function AlertIcon({iconName, ...drawingProps}: DrawingProps & {iconName:
 
 type PictogramName = 'Info' | 'Money' | 'Inventory';
 
-const IconsNameByAlertId: Partial<Record<AlertIds, PictogramName>> = {
+const pictograms: Record<AlertIds, PictogramName> = {
   [AlertIds.DAILY_TRX_SUMMARY]: 'Money',
   [AlertIds.WEEKLY_TRX_SUMMARY]: 'Money',
   [AlertIds.MONTHLY_TRX_SUMMARY]: 'Money',
   [AlertIds.TRX_CXP_CXC]: 'Money',
   [AlertIds.WEEKLY_INVENTORY_INSIGHTS]: 'Inventory',
+  [AlertIds.DEFAULT]: 'Info',
 };
-
-const getIconBaseOnAlertTypeId = (alertTypeId: AlertIds) => IconsNameByAlertId[alertTypeId] ?? 'Info';
 
 /** Tells the kinds of alert apart at a glance. */
 export function AlertPictogram({alertTypeId, testID}: {alertTypeId: AlertIds; testID?: string}) {
-  const iconName = getIconBaseOnAlertTypeId(alertTypeId);
+  const iconName = pictograms[alertTypeId];
   const {style} = useThemedStyleAdapter(createStyles, {iconName});
 
   return (

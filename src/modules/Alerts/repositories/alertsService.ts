@@ -1,5 +1,5 @@
 import {orchestrator} from '@/modules/core/http/apiClients';
-import type {InboxAlert} from '@/modules/Alerts/types';
+import {AlertIds, type InboxAlert} from '@/modules/Alerts/types';
 
 export interface UnopenedAlertsByStore {
   storeId: string;
@@ -14,7 +14,8 @@ export const alertsService = {
     // An answer without a body arrives as an empty text.
     const alerts = data === '' || data === undefined ? [] : data;
     if (!Array.isArray(alerts)) throw new Error('invalid response');
-    return alerts;
+    // The back end may know kinds that came after this version of the app.
+    return alerts.map((alert) => (alert.alertTypeId in AlertIds ? alert : {...alert, alertTypeId: AlertIds.DEFAULT}));
   },
 
   async getUnopenedAlerts(userId: string) {

@@ -24,12 +24,15 @@ export function getTrendIcon({trend}: Insight, {isExpense}: {isExpense: boolean}
 
 /** With what the figures are compared. */
 export function getTimeText({alertTypeId}: InboxAlert, texts: Texts) {
-  const periods: Partial<Record<AlertIds, string>> = {
+  const periods: Record<AlertIds, string> = {
     [AlertIds.DAILY_TRX_SUMMARY]: texts.comparedYesterday,
     [AlertIds.WEEKLY_TRX_SUMMARY]: texts.comparedLastWeek,
     [AlertIds.MONTHLY_TRX_SUMMARY]: texts.comparedLastMonth,
+    [AlertIds.TRX_CXP_CXC]: '',
+    [AlertIds.WEEKLY_INVENTORY_INSIGHTS]: '',
+    [AlertIds.DEFAULT]: '',
   };
-  return periods[alertTypeId] ?? '';
+  return periods[alertTypeId];
 }
 
 export function getSellsDynamicText({trend, value}: Insight, country: MoneyCountry, texts: Texts) {

@@ -14,14 +14,14 @@ import {useFormattedSummaryAlert} from './useFormattedSummaryAlert';
 import {useShareReceipt} from './useShareReceipt';
 
 /** The period of a summary as product analytics knows it. */
-function getShareReceiptKind(alertTypeId: AlertIds) {
-  const kinds: Partial<Record<AlertIds, string>> = {
-    [AlertIds.DAILY_TRX_SUMMARY]: 'Diario',
-    [AlertIds.WEEKLY_TRX_SUMMARY]: 'Semanal',
-    [AlertIds.MONTHLY_TRX_SUMMARY]: 'Mensual',
-  };
-  return kinds[alertTypeId];
-}
+const sharedKinds: Record<AlertIds, string | undefined> = {
+  [AlertIds.DAILY_TRX_SUMMARY]: 'Diario',
+  [AlertIds.WEEKLY_TRX_SUMMARY]: 'Semanal',
+  [AlertIds.MONTHLY_TRX_SUMMARY]: 'Mensual',
+  [AlertIds.TRX_CXP_CXC]: undefined,
+  [AlertIds.WEEKLY_INVENTORY_INSIGHTS]: undefined,
+  [AlertIds.DEFAULT]: undefined,
+};
 
 /** What a day, week or month brought, with a picture of it to share. */
 export function AlertSummaryDetail({alert, details}: Screens['AlertDetail']) {
@@ -36,9 +36,7 @@ export function AlertSummaryDetail({alert, details}: Screens['AlertDetail']) {
     shareMessage: `${inBox.shareReceiptMessage} ${store.name ?? ''}`,
     onShareSuccessCallback: () =>
       NewGlobalEvent({
-        AmplitudeEvents: [
-          {eventName: 'shared_business_overview', args: {type: getShareReceiptKind(alert.alertTypeId)}},
-        ],
+        AmplitudeEvents: [{eventName: 'shared_business_overview', args: {type: sharedKinds[alert.alertTypeId]}}],
       }),
   });
 
