@@ -1,8 +1,10 @@
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
+import type {Product, ProductVariant} from '@/modules/Inventory/types';
 import type {Database} from '../data/database';
 import {refuse} from '../http/access';
 import {mergeChanges} from '../http/mergeChanges';
+import type {FieldsOf} from '../http/requests';
 import {getCombinationKey, renameInProducts} from './combinations';
 import {LARGEST_AMOUNT, money, quantitySchema} from './money';
 import {byName} from './search';
@@ -28,7 +30,22 @@ export const variantSchema = z.looseObject({
   sku: z.string().nullish(),
   status: z.enum(['enabled', 'disabled']).default('enabled'),
   attributes: z.array(optionSchema).default([]),
-});
+} satisfies FieldsOf<ProductVariant>);
+
+/** What the app only reads of a product. Its description travels as `notes`. */
+type MadeOfProduct =
+  | 'id'
+  | 'productId'
+  | 'storeId'
+  | 'description'
+  | 'transactions'
+  | 'categoryName'
+  | 'isOffline'
+  | 'isComposition'
+  | 'isProductAndCommodity'
+  | 'createdAt'
+  | 'updatedAt'
+  | 'hasVariants';
 
 export const productSchema = z.object({
   name: z.string().trim().min(1),
@@ -42,7 +59,7 @@ export const productSchema = z.object({
   isVisible: z.coerce.boolean().optional(),
   originId: z.number().int().optional(),
   variants: z.array(variantSchema).nullish(),
-});
+} satisfies FieldsOf<Product, MadeOfProduct>);
 
 export const productChangeSchema = productSchema.extend({
   was: z.looseObject({stock: stockSchema.nullish(), variants: z.array(variantSchema).nullish()}).nullish(),

@@ -5,9 +5,11 @@ import {
   TransactionStatus,
   TransactionType,
 } from '@/modules/Transactions/transactionEnumerations';
+import type {TransactionFields} from '@/modules/Transactions/types';
 import type {Database} from '../data/database';
 import {refuse, type Member} from '../http/access';
 import {wasSchema} from '../http/mergeChanges';
+import type {FieldsOf} from '../http/requests';
 import {amountSchema, LARGEST_AMOUNT, quantitySchema, toCents} from './money';
 import {moveStock} from './stock';
 
@@ -60,7 +62,7 @@ export const fieldsSchema = z.object({
   deliveryPrice: extraAmount.nullish(),
   deliveryTypeId: z.number().int().nullish(),
   source: z.string().nullish(),
-});
+} satisfies FieldsOf<TransactionFields, 'transactionTypeId'>);
 
 const listsSchema = z.object({
   products: z.array(lineSchema).optional(),

@@ -1,6 +1,13 @@
 import {z} from 'zod';
 import {refuse, type AppContext} from './access';
 
+/**
+ * What a schema has to name of a record that the app sends, all but the fields that are `Made` here: what it doesn't
+ * name would be dropped, and the app told that it was saved.
+ */
+export type FieldsOf<Sent, Made extends keyof Sent = never> = Record<Exclude<keyof Sent, Made>, z.ZodType> &
+  Record<string, z.ZodType>;
+
 /** The body in the form that the schema asks for, or the answer 400 with the reason. */
 export const readBody = async <Schema extends z.ZodType>(c: AppContext, schema: Schema) =>
   readJson(await c.req.text(), schema);

@@ -1,12 +1,13 @@
 import {Hono} from 'hono';
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
+import type {StoreContact} from '@/modules/Contact/types';
 import type {AppEnv} from '../backend';
 import {byName, fold} from '../books/search';
 import type {Database} from '../data/database';
 import {getMember, refuse} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
-import {readBody, readList} from '../http/requests';
+import {readBody, readList, type FieldsOf} from '../http/requests';
 
 const contactSchema = z.object({
   name: z.string().trim().min(1),
@@ -16,7 +17,7 @@ const contactSchema = z.object({
   document: z.string().nullish(),
   comments: z.string().nullish(),
   contactTypeId: z.union([z.literal(1), z.literal(2)]),
-});
+} satisfies FieldsOf<StoreContact, 'id'>);
 
 interface Contact {
   id: string;

@@ -2,11 +2,12 @@ import {Hono} from 'hono';
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import {isManager, ROLE} from '@/modules/core/tables/roles';
+import type {StoreEmployee} from '@/modules/Employees/types';
 import type {AppEnv} from '../backend';
 import {defaultPermissions} from '../books/rolePermissions';
 import {getMember, refuse, type AppContext, type Member} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
-import {readBody, readQuery} from '../http/requests';
+import {readBody, readQuery, type FieldsOf} from '../http/requests';
 
 const ACTIVE = 2;
 const WAITING = 1;
@@ -20,7 +21,7 @@ const employeeSchema = z.object({
   role: z.number().int().min(ROLE.ADMIN).max(7),
   permissions: z.array(z.string()).optional(),
   tipPercentage: z.number().min(0).max(1).optional(),
-});
+} satisfies FieldsOf<StoreEmployee, 'id' | 'userId' | 'status' | 'enabled' | 'roleLabel' | 'statusLabel'>);
 
 interface EmployeeRow {
   id: string;
@@ -107,14 +108,7 @@ export const employeeRoutes = new Hono<AppEnv>()
     // The phone is who they are: another one is another employee.
     const {id, was, ...body} = await readBody(
       c,
-      employeeSchema
-        .pick({
-          name: true,
-          role: true,
-          permissions: true,
-          tipPercentage: true,
-        })
-        .extend({id: z.string(), was: wasSchema}),
+      employeeSchema.omit({phone: true, phoneCode: true, numberPhone: true}).extend({id: z.string(), was: wasSchema}),
     );
     const {manager, employee} = getManagedEmployee(c, id);
     const stored = {...employee, permissions: JSON.parse(employee.permissions)};

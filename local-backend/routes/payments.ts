@@ -1,11 +1,12 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
+import type {NewPayment} from '@/modules/Contact/repositories/apiPaymentsRepository';
 import type {AppEnv} from '../backend';
 import {amountSchema, toCents} from '../books/money';
 import {CREDIT, dateSchema, getPendingCents, isCharge, NOT_BY_HAND, refreshStatus} from '../books/transactions';
 import {getUser, refuse, type AppContext} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
-import {listOf, readBody} from '../http/requests';
+import {listOf, readBody, type FieldsOf} from '../http/requests';
 import {getEditableTransaction, getOwnTransaction} from './transactions';
 
 const paymentSchema = z.object({
@@ -17,7 +18,7 @@ const paymentSchema = z.object({
   // The payment form keeps the method as text.
   paymentTypeId: z.coerce.number().int(),
   isOffline: z.boolean().default(false),
-});
+} satisfies FieldsOf<NewPayment, 'userId'>);
 
 const changeSchema = paymentSchema.omit({transactionId: true, isOffline: true}).extend({was: wasSchema});
 

@@ -1,12 +1,15 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
+import type {NewStoreV1} from '@/modules/core/stores/apiStoresRepository';
+import type {storeToSaveStoreDto} from '@/modules/core/stores/storeToSaveStoreDto';
 import {ROLE} from '@/modules/core/tables/roles';
+import type {formDataToStore} from '@/modules/Stores/components/StoreForm/storeSchema';
 import type {AppEnv, Backend} from '../backend';
 import {createStore, findStore} from '../books/stores';
 import {findStoreType, listStoreTypes, searchStoreTypes} from '../books/storeTypes';
 import {getMember, getUser, refuse} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
-import {listOf, readBody, readQuery} from '../http/requests';
+import {listOf, readBody, readQuery, type FieldsOf} from '../http/requests';
 
 const OTHER_STORE_TYPE = 13;
 
@@ -29,7 +32,7 @@ const creationSchema = z.object({
   email: text,
   document: text,
   imageUrl: text,
-});
+} satisfies FieldsOf<ReturnType<typeof formDataToStore>>);
 
 const guidedCreationSchema = z.object({
   name,
@@ -37,7 +40,7 @@ const guidedCreationSchema = z.object({
   countryId: z.number().int(),
   macrocategoryIds: z.array(z.number()).default([]),
   storeMilestoneIds: z.array(z.number()).default([]),
-});
+} satisfies FieldsOf<NewStoreV1>);
 
 const updateSchema = z.object({
   id: z.string(),
@@ -62,7 +65,7 @@ const updateSchema = z.object({
   address_additional_info: text,
   banner: carried,
   was: wasSchema,
-});
+} satisfies FieldsOf<ReturnType<typeof storeToSaveStoreDto>, 'origin_id'>);
 
 const typeSearchSchema = z.object({
   country_id: z.coerce.number(),

@@ -2,12 +2,13 @@ import {Hono} from 'hono';
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import {ROLE} from '@/modules/core/tables/roles';
+import type {UserChanges} from '@/modules/core/user/apiUserRepository';
 import type {AppEnv} from '../backend';
 import {addFirstTimes, readFirstTimes} from '../books/firstTimes';
 import {getFullName, listStores} from '../books/stores';
 import {getAccount, getUser, refuse, type User} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
-import {readBody} from '../http/requests';
+import {readBody, type FieldsOf} from '../http/requests';
 
 const DELETED = 2;
 
@@ -33,7 +34,7 @@ const changesSchema = z
     imageUrl: z.string(),
     countryId: z.number().int(),
     messageToken: z.string(),
-  })
+  } satisfies FieldsOf<UserChanges>)
   .partial();
 
 const flagsSchema = z.object({userId: z.string(), props: z.record(z.string(), z.unknown())});
