@@ -81,7 +81,8 @@ module.exports = defineConfig([
     },
   },
   {
-    // A promise in place of what it brings is always true. The types of the browser's files are another project's.
+    // A promise in place of what it brings is always true, and a callback such as `onSuccess` that waits leaves its form
+    // too late. The types of the browser's files are another project's.
     files: ['src/**/*.{ts,tsx}', 'native-ui-kit/src/**/*.{ts,tsx}'],
     ignores: ['**/*.web.*'],
     languageOptions: {parserOptions: {projectService: true}},
@@ -89,8 +90,8 @@ module.exports = defineConfig([
       '@typescript-eslint/no-misused-promises': [
         'error',
         {
+          // All but properties.
           checksVoidReturn: {
-            properties: true,
             arguments: false,
             attributes: false,
             inheritedMethods: false,

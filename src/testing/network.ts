@@ -50,6 +50,7 @@ interface ScriptedAnswer {
 }
 
 let script: Record<string, ScriptedAnswer[]> = {};
+/** Of the test before: a request that outlives its test must not fail the next one. */
 let endedScript: typeof script = {};
 
 /**

@@ -24,7 +24,7 @@ export function useSelectStore() {
     await keyValueStorage.setItem(STORAGE_KEYS.selectedStore, storeId).catch(() => {});
   }
 
-  /** Whereupon the session start loads the stores again and opens the chosen one. */
+  /** The session start then loads the stores again and opens the chosen one. */
   function leaveStore() {
     forgetStore();
     setStore(null);

@@ -7,7 +7,7 @@ export type WholeRecord<Values> = {[Name in keyof Required<Values>]: Values[Name
 interface FollowOptions<Values extends FieldValues, Output> {
   form: Pick<UseFormReturn<Values, unknown, Output>, 'formState' | 'getValues' | 'setValue' | 'reset' | 'trigger'>;
   /** The record as it is known by now; absent in the form of a new one. */
-  record?: NoInfer<WholeRecord<Values>>;
+  record?: WholeRecord<Values>;
   /** Fields that say one thing together: once one of them is changed, all stay. */
   group?: Path<Values>[];
 }

@@ -18,14 +18,6 @@ export function useSendScore({onSent}: {onSent: () => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.rating'});
   const {showToast} = useToast();
 
-  const finish = (rating: number, isAskedByStore: boolean) => {
-    const params = {user_id: user.id, rating};
-    createAnalyticsEvent({eventName: EventNames.npsScoreSubmitted, params});
-    onSent();
-    if (isAskedByStore) createAnalyticsEvent({eventName: EventNames.npsScoreSubmittedToPlayStore, params});
-    if (rating < 5 || isAskedByStore) showToast({type: ToastType.success, title: t('success')});
-  };
-
   const {write, isWriting, isError} = useWrite({
     async run({npsId, score, comment}: Opinion & {npsId: string}, {update}) {
       await update('survey', (key) =>
@@ -34,7 +26,13 @@ export function useSendScore({onSent}: {onSent: () => void}) {
       return score === 5 && (await openInAppReview());
     },
     refreshes: 'nothing',
-    onSuccess: (isAskedByStore, {score}) => finish(score, isAskedByStore),
+    onSuccess(isAskedByStore, {score}) {
+      const params = {user_id: user.id, rating: score};
+      createAnalyticsEvent({eventName: EventNames.npsScoreSubmitted, params});
+      onSent();
+      if (isAskedByStore) createAnalyticsEvent({eventName: EventNames.npsScoreSubmittedToPlayStore, params});
+      if (score < 5 || isAskedByStore) showToast({type: ToastType.success, title: t('success')});
+    },
   });
 
   const sendScore = async (opinion: Opinion) => {
