@@ -54,6 +54,20 @@ it('keeps the options that a product leaves out', async () => {
   expect(await listOptions()).toEqual(['S', 'M', 'L']);
 });
 
+it.each([
+  {typed: [{over: 'M', value: 'S'}, {over: 'L', value: 'M'}, {value: 'L'}]},
+  {sizes: 'S and L', typed: [{over: 'M', value: 'S'}, {value: 'L'}]},
+])('keeps $sizes apart, typed over M and L', async ({typed}) => {
+  const {size, save, listOptions} = await openStore();
+  const options = typed.map(({over, value}) => ({
+    id: size.options.find((old: Option) => old.value === over)?.id,
+    value,
+  }));
+  const saved = (await save({...size, options})).body.options as Required<Option>[];
+  expect(new Set(saved.map(({id}) => id)).size).toBe(typed.length);
+  expect(await listOptions()).toEqual(typed.map(({value}) => value));
+});
+
 it('carries new names into every product, also when two options change places', async () => {
   const {ana, size, save, addProduct, listNames} = await openStore();
   const products = [await addProduct('Camisa'), await addProduct('Saco')];

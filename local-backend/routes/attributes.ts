@@ -103,8 +103,10 @@ export const attributeRoutes = new Hono<AppEnv>()
       if (!stored) db.insert('attributes', {id: attributeId, storeId, name});
       else if (sentId) db.update('attributes', sentId, {name});
 
+      // Sizes may have been typed over others: "L" is a new one when the old L is called "M" from now on.
+      const unnamed = known.filter((option) => !options.some(({id}) => id === option.id));
       const sent = options.map(({id, value}, position) => {
-        const option = known.find((other) => other.id === id) ?? known.find((other) => other.value === value);
+        const option = known.find((other) => other.id === id) ?? unnamed.find((other) => other.value === value);
         if (option) db.update('attributeOptions', option.id, {value, position});
         else db.insert('attributeOptions', {id: (id = randomUUID()), attributeId, value, position});
         return {id: option?.id ?? id, value, attributeId};
