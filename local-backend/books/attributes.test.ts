@@ -55,7 +55,7 @@ it('keeps the options that a product leaves out', async () => {
 });
 
 it.each([
-  {typed: [{over: 'M', value: 'S'}, {over: 'L', value: 'M'}, {value: 'L'}]},
+  {sizes: 'S, M and L', typed: [{over: 'M', value: 'S'}, {over: 'L', value: 'M'}, {value: 'L'}]},
   {sizes: 'S and L', typed: [{over: 'M', value: 'S'}, {value: 'L'}]},
 ])('keeps $sizes apart, typed over M and L', async ({typed}) => {
   const {size, save, listOptions} = await openStore();
