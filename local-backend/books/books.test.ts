@@ -364,19 +364,41 @@ describe('money by terminal or link', () => {
   });
 });
 
-it('refuses to change what is older than eighteen months', async () => {
-  const shop = await openStore();
-  const id = await shop.record({value: 100, date: Date.now() - 600 * 86_400_000});
-  expect((await shop.get(`/core/transactions/${id}`)).body.isEditable).toBe(false);
-  expect((await shop.patch(`/core/transactions/${id}`, {transaction: {value: 1}})).status).toBe(403);
-  expect((await shop.delete(`/core/transactions/${id}`)).status).toBe(403);
+describe('what is older than eighteen months', () => {
+  const LONG_AGO = Date.now() - 600 * 86_400_000;
 
-  const contactId = await shop.addContact('Marta');
-  const debt = await shop.record({value: 100, ...CREDIT, contactId, date: Date.now() - 600 * 86_400_000});
-  const payment = crypto.randomUUID();
-  expect((await shop.pay(debt, 40, payment)).status).toBe(201);
-  expect((await shop.changePayment(payment, 50)).status).toBe(403);
-  expect((await shop.delete(`/core/payments/${payment}`)).status).toBe(403);
+  it.each([
+    {kind: 'can be changed when it was recorded lately', createdAt: Date.now(), status: 200},
+    {kind: 'stays as it is when it was recorded then', createdAt: LONG_AGO, status: 403},
+  ])('$kind', async ({createdAt, status}) => {
+    const shop = await openStore();
+    const {id: productId} = await shop.addProduct({name: 'Arroz', stock: 10});
+    const products = [{productId, name: 'Arroz', price: 1, amount: 10}];
+    const sale = await shop.record({value: 10, date: 0}, {products});
+    server.backend.db.update('transactions', sale, {createdAt});
+
+    expect((await shop.get(`/core/transactions/${sale}`)).body.isEditable).toBe(status === 200);
+    expect((await shop.patch(`/core/transactions/${sale}`, {transaction: {value: 9}})).status).toBe(status);
+    expect((await shop.delete(`/core/transactions/${sale}`)).status).toBe(status);
+    expect((await shop.getStock(productId)).stock).toBe(status === 200 ? 10 : 0);
+  });
+
+  it('can have a payment of today, which is changed by its own age', async () => {
+    const shop = await openStore();
+    const debt = await shop.record({value: 100, ...CREDIT, contactId: await shop.addContact('Marta'), date: LONG_AGO});
+    server.backend.db.update('transactions', debt, {createdAt: LONG_AGO});
+    const payment = crypto.randomUUID();
+    const readPayments = async () => (await shop.get(`/orchestrator/payment/by-transaction/${debt}`)).body;
+
+    await shop.pay(debt, 40, payment);
+    expect(await readPayments()).toMatchObject([{value: 40, isEditable: true}]);
+    expect((await shop.changePayment(payment, 50)).status).toBe(200);
+
+    server.backend.db.update('payments', payment, {date: LONG_AGO, createdAt: LONG_AGO});
+    expect(await readPayments()).toMatchObject([{value: 50, isEditable: false}]);
+    expect((await shop.changePayment(payment, 60)).status).toBe(403);
+    expect((await shop.delete(`/core/payments/${payment}`)).status).toBe(403);
+  });
 });
 
 it('knows two contacts of one name or phone apart, and two products of one code', async () => {

@@ -35,7 +35,8 @@ interface DetailRow extends Row {
 
 const parse = (text: string | null) => (text === null ? undefined : JSON.parse(text));
 
-export function describeDetail(db: Database, {id, date, storeId, paymentTypeId}: TransactionRow) {
+export function describeDetail(db: Database, row: TransactionRow) {
+  const {id, storeId, paymentTypeId} = row;
   const {tip, deliveryCost, taxes, discounts, ...transaction} = db.get<DetailRow>(
     `SELECT ${columns}, transactions.id AS transactionId, transactions.date, transactions.value,
        transactions.description, transactions.userId, transactions.paymentTypeId, transactions.transactionStatusId,
@@ -54,14 +55,15 @@ export function describeDetail(db: Database, {id, date, storeId, paymentTypeId}:
     taxes: JSON.parse(taxes),
     tip: parse(tip),
     deliveryCost: parse(deliveryCost),
-    isEditable: paymentTypeId !== TERMINAL && isEditable(date),
+    isEditable: paymentTypeId !== TERMINAL && isEditable(row),
   };
 }
 
-export function isEditable(date: number) {
+/** Whoever has mistyped an old date can still mend it, so the moment of recording counts too. */
+export function isEditable({date, createdAt}: {date: number; createdAt: number}) {
   const oldest = new Date();
   oldest.setMonth(oldest.getMonth() - EDITABLE_MONTHS);
-  return date >= oldest.getTime();
+  return Math.max(date, createdAt) >= oldest.getTime();
 }
 
 /** A line as it was sold, with the stock and the picture of today. */

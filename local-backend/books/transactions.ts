@@ -117,6 +117,7 @@ export interface TransactionRow {
   taxes: string;
   tip: string | null;
   deliveryCost: string | null;
+  createdAt: number;
 }
 
 export interface StoredLine {

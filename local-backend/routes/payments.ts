@@ -3,11 +3,12 @@ import {z} from 'zod';
 import type {NewPayment} from '@/modules/Contact/repositories/apiPaymentsRepository';
 import type {AppEnv} from '../backend';
 import {amountSchema, toCents} from '../books/money';
+import {isEditable} from '../books/transactionAnswers';
 import {CREDIT, dateSchema, getPendingCents, isCharge, NOT_BY_HAND, refreshStatus} from '../books/transactions';
 import {getUser, refuse, type AppContext} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
 import {listOf, readBody, type FieldsOf} from '../http/requests';
-import {getEditableTransaction, getOwnTransaction} from './transactions';
+import {getOwnTransaction, refuseTooOld} from './transactions';
 
 const paymentSchema = z.object({
   id: z.string().min(1),
@@ -26,15 +27,17 @@ interface PaymentRow {
   id: string;
   transactionId: string;
   value: number;
+  date: number;
   paymentTypeId: number;
   createdAt: number;
   isOffline: number;
 }
 
-const describePayment = ({createdAt, isOffline, ...payment}: PaymentRow) => ({
+const describePayment = (payment: PaymentRow) => ({
   ...payment,
-  isOffline: Boolean(isOffline),
-  createdAt: new Date(createdAt).toISOString(),
+  isOffline: Boolean(payment.isOffline),
+  createdAt: new Date(payment.createdAt).toISOString(),
+  isEditable: isEditable(payment),
 });
 
 const columns = 'id, value, date, description, transactionId, userId, paymentTypeId, isOffline, createdAt';
@@ -42,10 +45,13 @@ const columns = 'id, value, date, description, transactionId, userId, paymentTyp
 const findPayment = (c: AppContext, id: string) =>
   c.var.backend.db.get<PaymentRow>(`SELECT ${columns} FROM payments WHERE id = :id`, {id});
 
+/** A payment goes by its own age, however old the sale or expense is. */
 function getEditablePayment(c: AppContext, id: string) {
   const payment = findPayment(c, id);
   if (!payment) throw refuse(404, 'There is no such payment');
-  return {payment, transaction: getEditableTransaction(c, payment.transactionId)};
+  const transaction = getOwnTransaction(c, payment.transactionId, 'MODIFY_OR_DELETE_SALES_AND_SPENCES');
+  if (!isEditable(payment)) throw refuseTooOld();
+  return {payment, transaction};
 }
 
 const refuseAbovePending = () => refuse(409, 'Less than this is pending', 'MORE_THAN_PENDING');

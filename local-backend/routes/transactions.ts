@@ -44,10 +44,12 @@ export function getOwnTransaction(c: AppContext, id: string, permission?: PERMIS
   return transaction;
 }
 
-export function getEditableTransaction(c: AppContext, id: string) {
+export const refuseTooOld = () => refuse(403, 'It is too old to be changed', 'TOO_OLD');
+
+function getEditableTransaction(c: AppContext, id: string) {
   const transaction = getOwnTransaction(c, id, 'MODIFY_OR_DELETE_SALES_AND_SPENCES');
   if (transaction.paymentTypeId === TERMINAL) throw refuse(409, 'What the card terminal charged stays as it is');
-  if (!isEditable(transaction.date)) throw refuse(403, 'It is too old to be changed', 'TOO_OLD');
+  if (!isEditable(transaction)) throw refuseTooOld();
   return transaction;
 }
 

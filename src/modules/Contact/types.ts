@@ -80,4 +80,6 @@ export interface TransactionPayment {
   paymentTypeId: number;
   isOffline: boolean;
   createdAt: Date;
+  /** Not too old to be changed; where a payment doesn't say so, it goes by its sale or expense. */
+  isEditable?: boolean;
 }

@@ -1,4 +1,4 @@
-import {failRequests, openShop, press, renderInApp} from '@/testing/renderInApp';
+import {failRequests, openShop, press, renderInApp, server} from '@/testing/renderInApp';
 import {act, fireEvent, screen, within} from '@testing-library/react-native';
 import type {ReactTestInstance} from 'react-test-renderer';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
@@ -167,14 +167,21 @@ describe('the buttons', () => {
     expect(screen.queryByRole('button', {name: /Editar|Registrar/})).toBeNull();
   });
 
-  it('leave old transactions alone', async () => {
+  it('leave an old transaction alone, but not a payment of today', async () => {
+    const {transactionId, paymentId} = await record(debt);
     const date = new Date().setFullYear(new Date().getFullYear() - 2);
-    const {transactionId} = await record({fields: {...SALE, value: 8, date}});
+    server.backend.db.update('transactions', transactionId, {date, createdAt: date});
     await renderInApp('TransactionDetail', {transactionId}, {shop});
     expect(screen.getByText(/más de 18 meses/)).toBeVisible();
     expect(screen.getByRole('button', {name: 'Editar'})).toBeDisabled();
     expect(screen.getByRole('button', {name: 'Eliminar'})).toBeDisabled();
     expect(screen.getByRole('button', {name: 'Comprobante'})).toBeEnabled();
+    screen.unmount();
+
+    await renderInApp('TransactionDetail', {transactionId, paymentId, isPayment: true}, {shop});
+    expect(screen.queryByText(/más de 18 meses/)).toBeNull();
+    expect(screen.getByRole('button', {name: 'Editar'})).toBeEnabled();
+    expect(screen.getByRole('button', {name: 'Eliminar'})).toBeEnabled();
   });
 
   it('leave what the card terminal charged alone, and say why', async () => {

@@ -4,6 +4,7 @@ import {useTranslation} from 'react-i18next';
 import {Accordion} from '@/modules/core/design/Accordion';
 import {Divider} from '@/modules/core/design/Divider';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useRefreshOnReturn} from '@/modules/core/query/useRefreshOnReturn';
 import {ProductCard} from '@/modules/Transactions/components/ProductCard';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
 import {TransactionPaymentType} from '@/modules/Transactions/transactionEnumerations';
@@ -18,6 +19,8 @@ import {TransactionSummary} from './TransactionSummary';
 import {useTransactionDetailAdapter} from './useTransactionDetailAdapter';
 import {useTransactionDetailTitle} from './useTransactionDetailTitle';
 
+const FAMILIES = ['get-transaction-detail', 'get-transaction-payment'];
+
 /** A recorded sale or expense, or one payment made on it. */
 export function TransactionDetail({route}: ScreenProps<'TransactionDetail'>) {
   const {transactionId, paymentId, isPayment} = route.params;
@@ -25,12 +28,14 @@ export function TransactionDetail({route}: ScreenProps<'TransactionDetail'>) {
   const {xs} = useTheme().theme.spacing;
   const detail = useGetTransactionDetail({transactionId, paymentId: isPayment ? paymentId : undefined});
   const {transaction, transactionProducts, payment, hasPayments, isLoading, isError, isGone} = detail;
-  const {id, canNotEdit, hasProducts, contactName, paymentTypeId} = transaction ?? {};
+  const {id, hasProducts, contactName, paymentTypeId} = transaction ?? {};
+  const canNotEdit = payment?.isEditable === undefined ? transaction?.canNotEdit : !payment.isEditable;
   const isByTerminal = paymentTypeId === TransactionPaymentType.M_POS;
   // Of a contact that was deleted the name is left.
   const contact = detail.contact ?? (contactName ? {name: contactName} : undefined);
 
   useTransactionDetailTitle({transaction, isPayment});
+  useRefreshOnReturn(FAMILIES);
   const {transactionSummary, products, payments} = useTransactionDetailAdapter({
     transaction,
     transactionProducts,
