@@ -1,3 +1,4 @@
+import {createCanvas} from '@napi-rs/canvas';
 import {mkdirSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {brotliDecompressSync} from 'node:zlib';
@@ -45,22 +46,23 @@ it("says where the demo's pictures are, whatever the port", async () => {
   expect((await server.app.request('/pictures/nobody.png')).status).toBe(404);
 });
 
-it('keeps pictures, and nothing that only claims to be one', async () => {
+it('keeps pictures, but none that are too large to draw, and nothing that only claims to be one', async () => {
   const {token} = await server.signIn(ANA);
-  const upload = async (content: string) => {
+  const upload = async (content: Buffer) => {
     const form = new FormData();
     form.append('fileName', 'picture.png');
-    form.append('file', new File([Buffer.from(content, 'latin1')], 'picture.png', {type: 'image/png'}));
+    form.append('file', new File([new Uint8Array(content)], 'picture.png', {type: 'image/png'}));
     const headers = {Authorization: `Bearer ${token}`, 'x-api-key': server.backend.settings.API_SECRET_KEY};
     return server.app.request('/core/assets/upload', {method: 'POST', body: form, headers});
   };
-  const {url} = (await (await upload('\x89PNG content')).json()) as {url: string};
+  const content = createCanvas(4, 3).toBuffer('image/png');
+  const {url} = (await (await upload(content)).json()) as {url: string};
   const picture = await server.app.request(url);
-  expect([picture.headers.get('content-type'), await picture.text()]).toEqual([
-    'image/png',
-    expect.stringContaining('PNG content'),
-  ]);
-  expect((await upload('<svg onload="steal()">')).status).toBe(400);
+  expect(picture.headers.get('content-type')).toBe('image/png');
+  expect(Buffer.from(await picture.arrayBuffer())).toEqual(content);
+
+  expect((await upload(createCanvas(9_000, 1).toBuffer('image/png'))).status).toBe(413);
+  expect((await upload(Buffer.from('<svg onload="steal()">'))).status).toBe(400);
 });
 
 it('tells a companion page who is signed in, by the token alone', async () => {

@@ -6,19 +6,11 @@ import {extname, join, parse} from 'node:path';
 import type {AppEnv} from '../backend';
 import {fold} from '../books/search';
 import {drawPicture} from '../data/pictures/pictures';
+import {pictureFormats, recognisePicture} from '../documents/pictureFormats';
 import {getUser, refuse, type AppContext} from '../http/access';
 
-/** Pictures are told by how they begin, since anybody can name a file as they like. */
-const pictures = [
-  {extension: 'jpg', type: 'image/jpeg', start: /^\xff\xd8\xff/},
-  {extension: 'png', type: 'image/png', start: /^\x89PNG/},
-  {extension: 'gif', type: 'image/gif', start: /^GIF8/},
-  {extension: 'webp', type: 'image/webp', start: /^RIFF[^]{4}WEBP/},
-  {extension: 'heic', type: 'image/heic', start: /^[^]{4}ftyp(heic|heix|mif1)/},
-];
-
 const types: Record<string, string> = {
-  ...Object.fromEntries(pictures.map(({extension, type}) => [extension, type])),
+  ...Object.fromEntries(pictureFormats.map(({extension, type}) => [extension, type])),
   pdf: 'application/pdf',
   xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
 };
@@ -72,8 +64,9 @@ export const fileRoutes = new Hono<AppEnv>()
     const {file} = await c.req.parseBody();
     if (!(file instanceof File)) throw refuse(400, 'The part "file" is missing');
     const content = Buffer.from(await file.arrayBuffer());
-    const picture = pictures.find(({start}) => start.test(content.toString('latin1', 0, 16)));
+    const picture = recognisePicture(content);
     if (!picture) throw refuse(400, 'This is no picture');
+    if (picture.isTooLarge) throw refuse(413, 'The picture has too many points');
     const key = storeFile(c, content, picture.extension);
     return c.json({url: new URL(`/files/${key}.${picture.extension}`, c.req.url).href}, 201);
   })

@@ -5,6 +5,7 @@ import type {AppEnv} from '../backend';
 import {describeReceipt} from '../documents/describeReceipt';
 import {drawReceiptPdf, drawReceiptPicture} from '../documents/drawReceipt';
 import {createFormats} from '../documents/formats';
+import {recognisePicture} from '../documents/pictureFormats';
 import {readBody} from '../http/requests';
 import {publishDocument, readPicture} from './files';
 import {getOwnTransaction} from './transactions';
@@ -23,8 +24,9 @@ export const receiptRoutes = new Hono<AppEnv>().post('/core/v1/transactions/:id/
   const receipt = describeReceipt(db, transaction, formats);
 
   const picture = await readPicture(c, formats.store.imageUrl);
+  const isDrawable = picture && recognisePicture(picture)?.isTooLarge === false;
   // Without a picture that can be drawn the receipt still stands.
-  const logo = picture ? await loadImage(picture).catch(() => undefined) : undefined;
+  const logo = isDrawable ? await loadImage(picture).catch(() => undefined) : undefined;
   const content = fileType === 'pdf' ? drawReceiptPdf(receipt, logo) : await drawReceiptPicture(receipt, logo);
   const {fileName} = formats.texts.app.commons.shareReceipt;
   return c.json({filePath: publishDocument(c, content, `${fileName} ${receipt.title}`, fileType)});
