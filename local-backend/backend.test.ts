@@ -1,5 +1,6 @@
-import {readdirSync, rmSync, truncateSync, writeFileSync} from 'node:fs';
+import {readdirSync, renameSync, rmSync, truncateSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
+import Libsql from 'libsql';
 import {ANA, startTestBackend} from './testClient';
 
 /** What a back end that was stopped has left. */
@@ -18,6 +19,29 @@ it.each([
   const {folder, file} = leaveRecords();
   harm(file);
   expect(() => startTestBackend('demo', folder)).toThrow(`The records in ${file} are damaged`);
+  rmSync(folder, {recursive: true});
+});
+
+it('goes on with the records of an older version, whatever is written into other files later', async () => {
+  const {folder, file} = leaveRecords();
+  const older = join(folder, 'tallimo-0a1b2c3d.db');
+  renameSync(file, older);
+  const records = new Libsql(older);
+  records.exec(`
+    PRAGMA user_version = 0; PRAGMA foreign_keys = OFF;
+    UPDATE stores SET name = 'Tienda Mar' WHERE name = 'Tienda Sol';
+    DROP TABLE surveys; DROP INDEX codesByPhone; ALTER TABLE codes DROP COLUMN askedFrom;`);
+  records.close();
+
+  const listStores = async () => {
+    const server = startTestBackend('demo', folder);
+    const {stores} = await server.signIn(ANA);
+    server.backend.db.close();
+    return stores.map(({name}) => name).sort();
+  };
+  expect(await listStores()).toEqual(['Café Luna', 'Tienda Mar']);
+  writeFileSync(join(folder, 'tallimo-4e5f6a7b.db'), '');
+  expect(await listStores()).toEqual(['Café Luna', 'Tienda Mar']);
   rmSync(folder, {recursive: true});
 });
 

@@ -1,9 +1,9 @@
 import type {HttpBindings} from '@hono/node-server';
-import {createHash, randomBytes} from 'node:crypto';
+import {randomBytes} from 'node:crypto';
 import {existsSync, mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {openDatabase, type Database} from './data/database';
-import {schema} from './data/schema';
+import {findRecords} from './data/findRecords';
 import {createTokens, type Account} from './http/tokens';
 import {createOutbox} from './services/outbox';
 import {createPushService} from './services/pushService';
@@ -13,9 +13,11 @@ import type {Settings} from './settings';
 /** `fill` writes the records that an empty back end starts with. */
 export function createBackend(settings: Settings, fill: (db: Database, seed: Settings['SEED']) => void) {
   mkdirSync(settings.DATA_DIR, {recursive: true});
-  // Other tables, another file: what an older version kept is left where it is.
-  const version = createHash('sha256').update(schema).digest('hex').slice(0, 8);
-  const db = openDatabase(join(settings.DATA_DIR, `tallimo-${version}.db`));
+  const file = findRecords(settings.DATA_DIR);
+  const db = openDatabase(file);
+  if (db.unused.length > 0) {
+    console.warn(`This version makes no use of ${db.unused.join(', ')}. What they hold stays in ${file}.`);
+  }
   const refill = () => {
     db.clear();
     fill(db, settings.SEED);

@@ -2,7 +2,7 @@ import {serve} from '@hono/node-server';
 import {writeEndedPeriods} from './alerts/writeAlerts';
 import {createApp} from './app';
 import {createBackend} from './backend';
-import {DamagedDatabase} from './data/database';
+import {UnusableRecords} from './data/database';
 import {seed} from './data/seed/seed';
 import {readSettings} from './settings';
 
@@ -29,7 +29,7 @@ function start() {
   try {
     return createBackend(settings, seed);
   } catch (error) {
-    if (!(error instanceof DamagedDatabase)) throw error;
+    if (!(error instanceof UnusableRecords)) throw error;
     console.error(error.message);
     process.exit(1);
   }

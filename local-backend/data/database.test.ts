@@ -92,3 +92,58 @@ it('leaves all records in the one file when it is closed', () => {
   expect(copy.all('SELECT id FROM codes')).toEqual([{id: 'a'}]);
   copy.close();
 });
+
+describe('an update of the tables', () => {
+  const sales = 'CREATE TABLE IF NOT EXISTS sales (id TEXT, shopId TEXT REFERENCES shops (id) ON DELETE CASCADE);';
+  const before = `CREATE TABLE IF NOT EXISTS shops (id TEXT PRIMARY KEY, name TEXT, slogan TEXT); ${sales}`;
+  const after = `
+    CREATE TABLE IF NOT EXISTS shops (id TEXT PRIMARY KEY, name TEXT NOT NULL, countryId INTEGER NOT NULL DEFAULT 1);
+    CREATE TABLE IF NOT EXISTS debts (id TEXT, value REAL);
+    CREATE UNIQUE INDEX IF NOT EXISTS shopsByName ON shops (name); ${sales}`;
+  let updated: string;
+  beforeEach(() => {
+    updated = join(mkdtempSync(join(folder, 'update-')), 'updated.db');
+  });
+
+  function open<T>(tables: string, work: (opened: ReturnType<typeof openDatabase>) => T) {
+    const opened = openDatabase(updated, tables);
+    try {
+      return work(opened);
+    } finally {
+      opened.close();
+    }
+  }
+  const listShops = () => open(after, ({all}) => all('SELECT * FROM shops ORDER BY id'));
+
+  it('keeps all records, also those that only the other version uses', () => {
+    open(before, ({insert}) => {
+      insert('shops', {id: 'a', name: 'Sol', slogan: 'Todo fresco'});
+      insert('sales', {id: 's', shopId: 'a'});
+    });
+    open(after, ({unused, insert, all}) => {
+      expect(unused).toEqual(['shops.slogan']);
+      insert('debts', {id: 'd', value: 5});
+      insert('shops', {id: 'b', name: 'Luna', countryId: 18});
+      expect(() => insert('shops', {id: 'c', name: 'Luna'})).toThrow('UNIQUE');
+      expect(() => insert('sales', {id: 't', shopId: 'none'})).toThrow('FOREIGN KEY');
+      expect(all('SELECT * FROM sales')).toEqual([{id: 's', shopId: 'a'}]);
+    });
+    open(before, ({unused, insert}) => {
+      expect(unused).toEqual(['debts', 'shops.countryId']);
+      insert('shops', {id: 'c', name: 'Mar'});
+    });
+    expect(listShops()).toEqual([
+      {id: 'a', name: 'Sol', countryId: 1, slogan: 'Todo fresco'},
+      {id: 'b', name: 'Luna', countryId: 18, slogan: null},
+      {id: 'c', name: 'Mar', countryId: 1, slogan: null},
+    ]);
+    expect(open(after, ({all}) => all('SELECT * FROM debts'))).toEqual([{id: 'd', value: 5}]);
+  });
+
+  it('changes nothing when records break a new rule', () => {
+    const shops = ['a', 'b'].map((id) => ({id, name: 'Sol', slogan: null}));
+    open(before, ({insertAll}) => insertAll('shops', shops));
+    expect(listShops).toThrow(`The records in ${updated} don't fit this version: UNIQUE constraint failed: shops.name`);
+    expect(open(before, ({all}) => all('SELECT * FROM shops'))).toEqual(shops);
+  });
+});

@@ -1,6 +1,7 @@
 import {AsyncLocalStorage} from 'node:async_hooks';
 import Libsql from 'libsql';
 import {schema} from './schema';
+import {updateTables} from './updateTables';
 
 type Row = Record<string, unknown>;
 
@@ -29,14 +30,8 @@ function bind(sql: string, values: Row) {
   return storableRecord(values);
 }
 
-export class DamagedDatabase extends Error {
-  constructor(file: string) {
-    super(
-      `The records in ${file} are damaged. Put a good copy in its place, or delete it to start afresh; ` +
-        'in both cases delete the files of the same name that end in "-wal" and "-shm", too.',
-    );
-  }
-}
+/** Says what whoever starts the back end can do. */
+export class UnusableRecords extends Error {}
 
 const DAMAGE = ['SQLITE_CORRUPT', 'SQLITE_NOTADB'];
 
@@ -57,13 +52,29 @@ function connectToSound(file: string) {
   } catch (error) {
     if (!DAMAGE.includes((error as {code: string}).code)) throw error;
   }
-  throw new DamagedDatabase(file);
+  throw new UnusableRecords(
+    `The records in ${file} are damaged. Put a good copy in its place, or delete it to start afresh; ` +
+      'in both cases delete the files of the same name that end in "-wal" and "-shm", too.',
+  );
+}
+
+function updateRecords(connection: Libsql.Database, file: string, tables: string) {
+  try {
+    return updateTables(connection, tables);
+  } catch (error) {
+    const {code, message} = error as Libsql.SqliteError;
+    if (!code?.startsWith('SQLITE_CONSTRAINT')) throw error;
+    throw new UnusableRecords(
+      `The records in ${file} don't fit this version: ${message}. They are as they were, so the version before can ` +
+        'still use them. To start afresh, set DATA_DIR to another folder.',
+    );
+  }
 }
 
 /** Columns carry the names that travel on the wire, so that rows can be answered as they are. */
-export function openDatabase(file: string) {
+export function openDatabase(file: string, tables = schema) {
   const reader = connectToSound(file);
-  reader.exec(schema);
+  const unused = updateRecords(reader, file, tables);
   const writer = connect(file);
 
   const writes = new AsyncLocalStorage<{isOpen: boolean}>();
@@ -74,7 +85,26 @@ export function openDatabase(file: string) {
   const run = (sql: string, values: Row = {}) => connection().prepare(sql).run(bind(sql, values)).changes;
   const all = <T = Row>(sql: string, values: Row = {}) => connection().prepare(sql).all(bind(sql, values)) as T[];
 
+  /** All or nothing. The work itself must not wait for anything. */
+  function transaction<T>(work: () => T): T {
+    const current = connection();
+    const [begin, commit, undo] = current.inTransaction
+      ? ['SAVEPOINT part', 'RELEASE part', 'ROLLBACK TO part; RELEASE part']
+      : ['BEGIN IMMEDIATE', 'COMMIT', 'ROLLBACK'];
+    current.exec(begin);
+    try {
+      const result = work();
+      current.exec(commit);
+      return result;
+    } catch (error) {
+      current.exec(undo);
+      throw error;
+    }
+  }
+
   return {
+    /** Tables and columns that only the version before had a use for. */
+    unused,
     run,
     all,
     get: <T = Row>(sql: string, values: Row = {}): T | undefined => all<T>(sql, values)[0],
@@ -98,22 +128,7 @@ export function openDatabase(file: string) {
       const assignments = names.map((name) => `${name} = :${name}`).join(', ');
       run(`UPDATE ${table} SET ${assignments} WHERE id = :rowId`, {...changes, rowId: id});
     },
-    /** All or nothing. The work itself must not wait for anything. */
-    transaction<T>(work: () => T): T {
-      const current = connection();
-      const [begin, commit, undo] = current.inTransaction
-        ? ['SAVEPOINT part', 'RELEASE part', 'ROLLBACK TO part; RELEASE part']
-        : ['BEGIN IMMEDIATE', 'COMMIT', 'ROLLBACK'];
-      current.exec(begin);
-      try {
-        const result = work();
-        current.exec(commit);
-        return result;
-      } catch (error) {
-        current.exec(undo);
-        throw error;
-      }
-    },
+    transaction,
     /**
      * All or nothing for work that waits. One such write goes after the other, and until it ends everybody else
      * reads what stood before it. What is stored outside of it fails while one runs.
@@ -138,9 +153,12 @@ export function openDatabase(file: string) {
       return write;
     },
     clear() {
-      // The last tables refer to the first ones.
-      const tables = all<{name: string}>("SELECT name FROM sqlite_master WHERE type = 'table' ORDER BY rowid DESC");
-      for (const {name} of tables) run(`DELETE FROM ${name}`);
+      const tables = all<{name: string}>("SELECT name FROM sqlite_master WHERE type = 'table'");
+      transaction(() => {
+        // Tables refer to each other.
+        run('PRAGMA defer_foreign_keys = ON');
+        for (const {name} of tables) run(`DELETE FROM ${name}`);
+      });
     },
     close() {
       if (writer.inTransaction) writer.exec('ROLLBACK');
