@@ -62,7 +62,7 @@ function updateRecords(connection: Libsql.Database, file: string, tables: string
   try {
     return updateTables(connection, tables);
   } catch (error) {
-    const {code, message} = error as Libsql.SqliteError;
+    const {code, message} = error as Error & {code?: string};
     if (!code?.startsWith('SQLITE_CONSTRAINT')) throw error;
     throw new UnusableRecords(
       `The records in ${file} don't fit this version: ${message}. They are as they were, so the version before can ` +
