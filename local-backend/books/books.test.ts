@@ -234,6 +234,15 @@ it('takes lines of the store alone, and none that would turn its stock around', 
   expect(await shop.record({value: 1}, {products: [line]})).not.toMatch('refused');
 });
 
+it('takes a thousand lines and no more, since everybody else waits until they are written', async () => {
+  const shop = await openStore();
+  const products = Array.from({length: 1_001}, (_, index) => ({name: `Pan ${index}`, price: 1}));
+  expect(await shop.record({value: 1_001}, {products})).toMatch('refused');
+  const sale = await shop.record({value: 1_000}, {products: products.slice(1)});
+  const {products: lines} = (await shop.get(`/core/transactions/${sale}`)).body;
+  expect([lines.length, lines[0].name, lines.at(-1).name]).toEqual([1_000, 'Pan 1', 'Pan 1000']);
+});
+
 it('moves stock with sales, purchases, changes and deletions', async () => {
   const shop = await openStore();
   const {id: productId} = await shop.addProduct({name: 'Arroz'});

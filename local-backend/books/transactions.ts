@@ -9,7 +9,7 @@ import type {TransactionFields} from '@/modules/Transactions/types';
 import type {Database} from '../data/database';
 import {refuse, type Member} from '../http/access';
 import {wasSchema} from '../http/mergeChanges';
-import type {FieldsOf} from '../http/requests';
+import {partsOf, type FieldsOf} from '../http/requests';
 import {amountSchema, LARGEST_AMOUNT, quantitySchema, toCents} from './money';
 import {moveStock} from './stock';
 
@@ -65,10 +65,10 @@ export const fieldsSchema = z.object({
 } satisfies FieldsOf<TransactionFields, 'transactionTypeId'>);
 
 const listsSchema = z.object({
-  products: z.array(lineSchema).optional(),
-  variants: z.array(lineSchema).optional(),
-  discounts: z.array(z.looseObject({id: z.string(), name: z.string(), value: z.number().min(0).max(1)})).optional(),
-  taxes: z.array(z.unknown()).nullish(),
+  products: partsOf(lineSchema).optional(),
+  variants: partsOf(lineSchema).optional(),
+  discounts: partsOf(z.looseObject({id: z.string(), name: z.string(), value: z.number().min(0).max(1)})).optional(),
+  taxes: partsOf(z.unknown()).nullish(),
   tip: valueRecord,
   deliveryCost: valueRecord,
 });
@@ -91,9 +91,9 @@ export const updateSchema = listsSchema.extend({
   was: z
     .looseObject({
       transaction: wasSchema,
-      products: z.array(lineSchema).nullish(),
-      variants: z.array(lineSchema).nullish(),
-      discounts: z.array(z.looseObject({value: z.number()})).nullish(),
+      products: partsOf(lineSchema).nullish(),
+      variants: partsOf(lineSchema).nullish(),
+      discounts: partsOf(z.looseObject({value: z.number()})).nullish(),
     })
     .nullish(),
 });
@@ -300,21 +300,13 @@ const toStockLine = (line: Line) => ({
 });
 
 function storeLines(db: Database, transactionId: string, lines: Line[]) {
-  lines.forEach((line, position) => {
+  const records = lines.map((line, position) => {
     const {id, name, price, cost, ...data} = line;
     const stockLine = toStockLine(line);
     if (Math.max(price, cost) * stockLine.amount > LARGEST_AMOUNT) throw refuse(400, 'A line comes to too much');
-    db.insert('transactionLines', {
-      id: randomUUID(),
-      transactionId,
-      position,
-      ...stockLine,
-      name: name ?? '',
-      price,
-      cost,
-      data,
-    });
+    return {id: randomUUID(), transactionId, position, ...stockLine, name: name ?? '', price, cost, data};
   });
+  db.insertAll('transactionLines', records);
 }
 
 function replaceLines(db: Database, {id, storeId, transactionTypeId}: TransactionRow, {products, variants}: Update) {

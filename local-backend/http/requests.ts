@@ -31,8 +31,11 @@ const isWithin = (levels: number, value: unknown): boolean =>
   value === null ||
   (levels > 0 && Object.values(value).every((member) => isWithin(levels - 1, member)));
 
-/** Records that are written together, no more than all others can wait for. */
-export const listOf = <Schema extends z.ZodType>(schema: Schema) => z.array(schema).min(1).max(1_000);
+/** What is written together, no more than all others can wait for. */
+export const partsOf = <Schema extends z.ZodType>(schema: Schema) => z.array(schema).max(1_000);
+
+/** Records of which there is at least one. */
+export const listOf = <Schema extends z.ZodType>(schema: Schema) => partsOf(schema).min(1);
 
 /** The query in the form that the schema asks for; lists are read with `readList`. */
 export const readQuery = <Schema extends z.ZodType>(c: AppContext, schema: Schema) => check(schema, c.req.query());
