@@ -9,8 +9,11 @@ import {PAID, SALE} from './transactions';
  * of what it cost and of what was sold, so that every sum made of this speaks of the money in the balance.
  */
 export const PAID_SALES = `(
-  SELECT sales.id AS saleId, sales.userId AS sellerId, sales.discounts, movements.paymentTypeId, movements.value,
+  SELECT sales.id AS saleId, movements.userId AS sellerId, sales.discounts, movements.paymentTypeId,
+    movements.value,
     min(coalesce(sales.tip ->> 'value', 0), sales.value) AS tip,
+    max(sales.value - coalesce(sales.tip ->> 'value', 0) - coalesce(sales.deliveryCost ->> 'value', 0), 0)
+      AS chargedForLines,
     CASE WHEN movements.isPartialPayment THEN movements.value
       / max(sales.value, (SELECT total(value) FROM payments WHERE transactionId = sales.id)) ELSE 1 END AS share
   FROM movements JOIN transactions AS sales ON sales.id = movements.transactionId

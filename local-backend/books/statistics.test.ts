@@ -35,7 +35,18 @@ async function openStore() {
     });
     return (await as.get(`/core/${path}/${store.id}?${query}`)).body;
   };
-  return {ana, store, record, read};
+  const hireLuis = async (role: number) => {
+    await ana.post(`/core/employees/create-employee/${store.id}`, {name: 'Luis Paz', phone: LUIS, role});
+    return server.signIn(LUIS);
+  };
+  const sellOnCredit = async (day: string, value: number, lists: object, as: typeof ana) => {
+    const marta = {name: 'Marta', phone: '300', countryId: 1, contactTypeId: 1};
+    const [{id: contactId}] = (await ana.post(`/core/contacts/${store.id}`, marta)).body;
+    const transactionId = await record(day, value, {transactionStatusId: 2, paymentTypeId: 6, contactId}, lists, as);
+    return (paidOn: string, amount: number) =>
+      ana.post('/core/payments', [{id: paidOn, transactionId, value: amount, date: at(paidOn), paymentTypeId: 1}]);
+  };
+  return {ana, store, record, read, hireLuis, sellOnCredit};
 }
 
 it.each([
@@ -100,6 +111,18 @@ it('spreads the discount of a sale over its products, and lists the best product
   });
 });
 
+it('shows what was charged for a product, not what the rounded fraction of its discount makes of it', async () => {
+  const {record, read} = await openStore();
+  const lists = {
+    products: [{name: 'coat', price: 15_000_000, amount: 1}],
+    discounts: [{id: 'discount', name: 'discount', value: 0.333333}],
+    tip: {value: 50},
+    deliveryCost: {value: 7},
+  };
+  await record('2026-03-11', 10_000_057, {}, lists);
+  expect(await read('stats/sales', 'today', '2026-03-11')).toMatchObject({soldProducts: [{totalSales: 10_000_000}]});
+});
+
 it('shares expenses out by category, largest first', async () => {
   const {record, read} = await openStore();
   const [rent, others] = ['74f46506-4706-516c-b6fb-125423226de2', '5a451d32-ef9b-5887-a4d0-bf4dd58d0223'];
@@ -118,10 +141,8 @@ it('shares expenses out by category, largest first', async () => {
 });
 
 it('shows what employees sold, and a seller only the own sales', async () => {
-  const {ana, store, record, read} = await openStore();
-  const luis = await server.signIn(LUIS);
-  const employee = {name: 'Luis Paz', phone: LUIS, role: ROLE.EMPLOYEE_LIMITED};
-  await ana.post(`/core/employees/create-employee/${store.id}`, employee);
+  const {record, read, hireLuis} = await openStore();
+  const luis = await hireLuis(ROLE.EMPLOYEE_LIMITED);
   await record('2026-03-11', 500, {}, {tip: {value: 50}});
   await record('2026-03-11', 80, {paymentTypeId: 13}, {tip: {value: 8}}, luis);
 
@@ -139,17 +160,32 @@ it('shows what employees sold, and a seller only the own sales', async () => {
   ]);
 });
 
+it("counts a sale on credit as its seller's, whoever takes the money", async () => {
+  const {store, record, read, hireLuis, sellOnCredit} = await openStore();
+  const luis = await hireLuis(ROLE.EMPLOYEE_LIMITED);
+  const day = '2026-03-11';
+  const pay = await sellOnCredit(day, 100, {products: [{name: 'bread', price: 100, cost: 60}]}, luis);
+  await pay(day, 50);
+  await record(day, 7);
+
+  expect(await read('stats/sales', 'today', day, undefined, luis)).toMatchObject({
+    totalSales: 50,
+    totalProfit: 20,
+    soldProducts: [{productName: 'bread', totalSales: 50}],
+  });
+  const employees = await read('stats/employees', 'today', day);
+  expect(employees).toMatchObject({salesDetail: [{name: 'Luis Paz', totalSales: 50}]});
+  expect(await read('stats/employees', 'today', day, undefined, luis)).toEqual(employees);
+  const {startDate, endDate} = range(day);
+  const balance = await luis.get(`/core/balance/${store.id}?startDate=${startDate}&endDate=${endDate}`);
+  expect(balance.body).toMatchObject({sales: 50});
+});
+
 it('counts a payment on its day as that share of its sale, without the tip where there is talk of profit', async () => {
-  const {ana, store, record, read} = await openStore();
-  const luis = await server.signIn(LUIS);
-  await ana.post(`/core/employees/create-employee/${store.id}`, {name: 'Luis Paz', phone: LUIS, role: ROLE.EMPLOYEE});
-  const marta = {name: 'Marta', phone: '300', countryId: 1, contactTypeId: 1};
-  const [{id: contactId}] = (await ana.post(`/core/contacts/${store.id}`, marta)).body;
+  const {ana, store, read, hireLuis, sellOnCredit} = await openStore();
+  const luis = await hireLuis(ROLE.EMPLOYEE);
   const lists = {products: [{name: 'bread', price: 50, cost: 30, amount: 2}], tip: {value: 10}};
-  const credit = {transactionStatusId: 2, paymentTypeId: 6, contactId};
-  const transactionId = await record('2026-03-10', 110, credit, lists, luis);
-  const pay = (day: string, value: number) =>
-    ana.post('/core/payments', [{id: day, transactionId, value, date: at(day), paymentTypeId: 1}]);
+  const pay = await sellOnCredit('2026-03-10', 110, lists, luis);
   await pay('2026-03-11', 33);
   await pay('2026-03-12', 77);
 

@@ -75,16 +75,20 @@ interface SoldProduct {
   sales: number;
 }
 
-/** What each product brought in, best first. A discount on the whole sale lowers each of its lines alike. */
+/**
+ * What each product brought in, best first. A discount on the whole sale lowers each of its lines alike, so that they
+ * come to what was charged: the discount itself is stored as a rounded fraction.
+ */
 export function listSoldProducts(db: Database, member: Member, range: Range) {
   const products = db.all<SoldProduct>(
     `SELECT sold.id AS productId, coalesce(products.name, sold.name) AS productName, imageUrl, quantitySold, totalSales,
        sales
      FROM (
        SELECT coalesce(productId, name) AS id, name, total(amount * share) AS quantitySold,
-         total(price * amount * share * undiscounted) AS totalSales, count(DISTINCT saleId) AS sales
+         total(price * amount * share * charged) AS totalSales, count(DISTINCT saleId) AS sales
        FROM (
-         SELECT saleId, share, 1 - (SELECT total(value ->> 'value') FROM json_each(discounts)) AS undiscounted
+         SELECT saleId, share, CASE discounts WHEN '[]' THEN 1 ELSE chargedForLines / (
+           SELECT total(price * amount) FROM transactionLines WHERE transactionId = saleId) END AS charged
          FROM ${PAID_SALES}
        ) JOIN transactionLines ON transactionId = saleId
        GROUP BY 1
@@ -177,7 +181,7 @@ export function getEmployees(db: Database, member: Member, range: Range) {
         `SELECT sellerId, total(value) AS amount,
            total(share * (SELECT total(amount) FROM transactionLines WHERE transactionId = saleId)) AS quantity
          FROM ${PAID_SALES} GROUP BY sellerId`,
-        {...withinReach({...member, isLimited: false}), ...range},
+        {...withinReach(member), ...range},
       )
       .map(({sellerId, ...sums}) => [sellerId, sums]),
   );
@@ -188,7 +192,6 @@ export function getEmployees(db: Database, member: Member, range: Range) {
        WHERE storeId = :storeId AND userId IS NOT NULL AND role <> ${ROLE.OWNER} GROUP BY userId`,
       {storeId: member.storeId},
     )
-    .filter(({userId}) => !member.isLimited || userId === member.userId)
     .map(({id, name, userId}) => ({
       id,
       name,
