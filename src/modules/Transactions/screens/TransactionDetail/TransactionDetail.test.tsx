@@ -114,12 +114,13 @@ it('shows what a sale earned to its owner alone', async () => {
 });
 
 it('shows a payment by itself, and leads on to what it was made on', async () => {
-  const debt = {fields: {...SALE, ...ON_CREDIT, value: 100, description: 'Mercado'}, paid: [30, 20]};
+  const fields = {...SALE, ...ON_CREDIT, value: 120, description: 'Mercado'};
+  const debt = {fields, lists: {products: [rice]}, paid: [30, 20]};
   const {transactionId, paymentId} = await record(debt);
   await renderInApp('TransactionDetail', {transactionId, paymentId, isPayment: true}, {shop});
   expect(screen.getByText('Detalle del abono')).toBeVisible();
   expect(readSummary()).toBe(
-    'Abono, $30, Pagada, Abonado, $50, Método de pago, Transferencia bancaria, Ver detalle de la venta',
+    'Abono, $30, Pagada, Abonado, $50, Ganancia, $10, Método de pago, Transferencia bancaria, Ver detalle de la venta',
   );
 
   const link = screen.getByRole('button', {name: 'Ver detalle de la venta'});

@@ -9,6 +9,8 @@ interface Recorded {
   totalPayments?: number;
   transactionProducts?: Lines;
   hasPayments?: boolean;
+  /** The one that is shown, if it is a payment. */
+  payment?: {value: number};
 }
 
 /** What a sale or an expense comes to, and what is still owed of it. */
@@ -17,17 +19,20 @@ export function calculateTransactionMetrics({
   totalPayments = 0,
   transactionProducts = [],
   hasPayments = false,
+  payment,
 }: Recorded) {
   const {value, isPaid = false, discount} = transaction ?? {};
   const debt = roundMoney((isPaid ? 0 : (value ?? 0)) - totalPayments);
+  // As in the statistics. Older payments may come to more than was owed.
+  const share = payment ? payment.value / Math.max(value ?? 0, totalPayments) : 1;
 
   return {
     debt,
     hasDebt: debt > 0,
-    profit: calculateProfit({products: transactionProducts, discount}),
+    profit: roundMoney(share * calculateProfit({products: transactionProducts, discount})),
     transactionValue: hasPayments && !isPaid ? debt : value,
   };
 }
 
 const calculateProfit = ({products, discount = 0}: {products: Lines; discount?: number}) =>
-  roundMoney(addUpLines('price', products) - addUpLines('cost', products) - discount);
+  addUpLines('price', products) - addUpLines('cost', products) - discount;

@@ -47,9 +47,9 @@ export function useTransactionDetailAdapter({
   const {country} = useStoreCountry();
   const {userType} = useSession();
   const paymentMethods = usePaymentMethodNames();
-  const {totalPayments, hasPayments} = loaded;
+  const {totalPayments, hasPayments, payment} = loaded;
 
-  const metrics = calculateTransactionMetrics({transaction, totalPayments, transactionProducts, hasPayments});
+  const metrics = calculateTransactionMetrics({transaction, totalPayments, transactionProducts, hasPayments, payment});
   const {hasDebt, profit, transactionValue} = metrics;
   const viewType = getTransactionDetailViewType({transaction, isPayment, hasDebt, hasPayments});
 
