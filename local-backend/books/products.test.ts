@@ -148,6 +148,22 @@ it('sorts and shows products at the prices of the options on sale', async () => 
   expect(await (await server.app.request('/menu/nueva')).text()).toMatch(/Camisa <b>\$\s*700 - \$\s*900<\/b>/);
 });
 
+it('takes no category that somebody else has deleted, and minds it only where one is chosen', async () => {
+  const {ana, storeId} = await openShop();
+  const [{id: storeCategoriesId}] = (
+    await ana.post('/orchestrator/categories/create', [{name: 'Aseo', store_id: storeId}])
+  ).body;
+  const {id} = (await ana.post('/core/v3/products', {storeId, name: 'Jabón', storeCategoriesId})).body;
+  await ana.delete('/orchestrator/categories/delete', [storeCategoriesId]);
+
+  const refusal = {status: 409, body: {code: 'CATEGORY_GONE'}};
+  expect(await ana.post('/core/v3/products', {storeId, name: 'Cloro', storeCategoriesId})).toMatchObject(refusal);
+  const change = (was: object) =>
+    ana.patch(`/core/v3/products/${id}`, {name: 'Jabón azul', storeCategoriesId, was: {name: 'Jabón', ...was}});
+  expect(await change({storeCategoriesId: null})).toMatchObject(refusal);
+  expect(await change({})).toMatchObject({status: 200, body: {name: 'Jabón azul', storeCategoriesId: null}});
+});
+
 it('keeps the names of categories apart, and what another phone has changed of one', async () => {
   const {ana, storeId} = await openShop();
   const create = (name: string) => ana.post('/orchestrator/categories/create', [{name, store_id: storeId}]);

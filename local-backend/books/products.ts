@@ -154,14 +154,17 @@ export function findTakenSku(db: Database, storeId: string, {sku, variants}: Cod
   )?.sku;
 }
 
-const categoryOf = (db: Database, storeId: string, id: string | null | undefined) =>
-  id && db.get('SELECT id FROM categories WHERE id = :id AND storeId = :storeId', {id, storeId}) ? id : null;
+function readCategory(db: Database, storeId: string, id: string | null | undefined) {
+  if (!id) return null;
+  if (db.get('SELECT id FROM categories WHERE id = :id AND storeId = :storeId', {id, storeId})) return id;
+  throw refuse(409, 'There is no such category any more', 'CATEGORY_GONE');
+}
 
 export function createProduct(db: Database, storeId: string, {variants, ...product}: ProductInput) {
   const id = randomUUID();
   const now = Date.now();
   db.transaction(() => {
-    const storeCategoriesId = categoryOf(db, storeId, product.storeCategoriesId);
+    const storeCategoriesId = readCategory(db, storeId, product.storeCategoriesId);
     db.insert('products', {id, storeId, ...product, storeCategoriesId, createdAt: now, updatedAt: now});
     replaceVariants(db, {id, storeId}, variants ?? []);
   });
@@ -172,7 +175,7 @@ export function updateProduct(db: Database, id: string, {variants, ...changes}: 
   const {storeId} = findProduct(db, id);
   db.transaction(() => {
     const {storeCategoriesId: category} = changes;
-    const storeCategoriesId = category === undefined ? undefined : categoryOf(db, storeId, category);
+    const storeCategoriesId = category === undefined ? undefined : readCategory(db, storeId, category);
     db.update('products', id, {...changes, storeCategoriesId, updatedAt: Date.now()});
     if (variants) replaceVariants(db, {id, storeId}, variants);
     else countCombinations(db, id);

@@ -77,9 +77,9 @@ export const contactRoutes = new Hono<AppEnv>()
   .patch('/core/contacts/:storeId/:id', async (c) => {
     const {db} = c.var.backend;
     const {was, ...body} = await readBody(c, contactSchema.extend({was: wasSchema}));
-    const {id} = c.req.param();
-    const {storeId} = getMember(c, c.req.param('storeId'), 'MODIFY_OR_DELETE_CLIENTS_AND_PROVIDERS');
+    const {storeId, id} = c.req.param();
     const stored = findContact(db, storeId, id);
+    getMember(c, storeId, 'MODIFY_OR_DELETE_CLIENTS_AND_PROVIDERS');
     const changes = mergeChanges(stored, body, was);
     const contact = {...stored, ...changes};
     checkUnique(db, storeId, contact, stored);

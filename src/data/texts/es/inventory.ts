@@ -107,6 +107,7 @@ export const inventory = {
         productNameExists: 'Ya tienes un producto con este nombre. Escribe otro',
         positiveNumberValue: 'No puedes ingresar un valor negativo en este campo',
         skuAlreadyExist: 'Ya tienes un producto con este código, haz otro intento.',
+        categoryGone: 'Alguien eliminó la categoría que elegiste. Escoge otra y guarda de nuevo.',
         imageErrorHint: 'El formato de la imagen no es compatible. Inténtalo\nnuevamente con imágenes en jpeg o png.',
         imageError: 'Inténtalo nuevamente',
       },

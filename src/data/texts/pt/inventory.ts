@@ -108,6 +108,7 @@ export const inventory: typeof Texts = {
         productNameExists: 'Você já tem um produto com este nome. Digite outro',
         positiveNumberValue: 'Você não pode inserir um valor negativo neste campo',
         skuAlreadyExist: 'Você já tem um produto com este código, tente outro.',
+        categoryGone: 'Alguém excluiu a categoria que você escolheu. Escolha outra e salve de novo.',
         imageErrorHint: 'O formato da imagem não é compatível. Tente\nnovamente com imagens em jpeg ou png.',
         imageError: 'Tente novamente',
       },

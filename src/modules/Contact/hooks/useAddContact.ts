@@ -24,7 +24,9 @@ export function useAddContact(contactTypeId: number, {onSaved}: {onSaved?: () =>
   const {write, isWriting, isSuccess, isError} = useWrite({
     async run(contact: NewContact, {create}) {
       const {id} = await create('contact', (key) => addContact(apiContactsRepository)(contact, store.id, key), {
-        change: (stored, key) => editContact(apiContactsRepository)({...contact, id: stored.id}, store.id, key),
+        body: contact,
+        change: (stored, key, was) =>
+          editContact(apiContactsRepository)({...contact, id: stored.id, was}, store.id, key),
       });
       return {...contact, id};
     },

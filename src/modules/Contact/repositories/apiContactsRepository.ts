@@ -35,7 +35,8 @@ export const apiContactsRepository = {
     return {id: data[0]!.id, contact};
   },
 
-  async editContact(contact: StoreContact, storeId: string, key: string) {
+  /** With what the changes replace; without it all of the contact counts as changed. */
+  async editContact(contact: StoreContact & {was?: object}, storeId: string, key: string) {
     // Left out, the stored type would stay.
     const body = {...contact, documentTypeId: contact.documentTypeId ?? null};
     const {data} = await coreApi

@@ -48,7 +48,8 @@ export const apiPaymentsRepository = {
     return data;
   },
 
-  async updatePayments(payments: UpdatePaymentDto[], key: string) {
+  /** With what the changes replace; without it all of a payment counts as changed. */
+  async updatePayments(payments: (UpdatePaymentDto & {was?: object})[], key: string) {
     const {data} = await coreApi.put<TransactionPaymentDto[]>(PAYMENT_PATH, payments, {key});
     return data;
   },

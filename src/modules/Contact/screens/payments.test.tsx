@@ -34,7 +34,11 @@ const pay = (transactionId: string, value: number) =>
   shop.post('/core/payments', [{id: `${transactionId}-${value}`, transactionId, value, date: 1, paymentTypeId: 1}]);
 
 const readPayments = async (transactionId: string) =>
-  (await shop.get(`/orchestrator/payment/by-transaction/${transactionId}`)).body as {id: string; value: number}[];
+  (await shop.get(`/orchestrator/payment/by-transaction/${transactionId}`)).body as {
+    id: string;
+    value: number;
+    date: number;
+  }[];
 
 async function typeAmount(keys: string) {
   fireEvent.press(screen.getByRole('button', {name: /^Valor/}));
@@ -99,7 +103,7 @@ it.each([
   {then: 'a corrected amount', corrected: '90', left: 10},
 ])('pays once when an answer is lost and $then is sent', async ({corrected, left}) => {
   const contactId = await addClient();
-  await owe(contactId, [100]);
+  const [debtId] = await owe(contactId, [100]);
   await renderInApp('CreateGlobalPayment', {contactId}, {shop});
   failRequests({method: 'POST', path: '/core/payments', status: 503, afterwards: true, times: 3});
 
@@ -112,9 +116,8 @@ it.each([
   await expectLeft();
   expect(await readDebts(contactId)).toEqual({'Venta 0': left});
   // A date that nobody picked is that of saving, and changes nothing in what was typed.
-  const [change] = sentTo('PUT /core/payments');
-  if (corrected) expect((change?.body as {date: number}[])[0]?.date).toBeGreaterThanOrEqual(pressedAt);
-  else expect(change).toBeUndefined();
+  const [payment] = await readPayments(debtId!);
+  expect(payment!.date >= pressedAt).toBe(Boolean(corrected));
 });
 
 it.each([

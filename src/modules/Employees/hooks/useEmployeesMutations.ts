@@ -24,13 +24,15 @@ export function useEmployeesMutations(options: MutationOptions) {
 
   const create = useWrite({
     async run(employee: StoreEmployee, steps) {
-      const {role} = await steps.create(
-        'employee',
-        (key) => createStoreEmployee(storeEmployeesRepository)(store.id, employee, key),
+      await steps.create('employee', (key) => createStoreEmployee(storeEmployeesRepository)(store.id, employee, key), {
+        body: employee,
+        change: ({id, phone}, key, was) =>
+          phone === employee.phone &&
+          updateStoreEmployee(storeEmployeesRepository)(store.id, {...employee, id, was}, key),
         // A number can't be changed, and a mistyped one would let a stranger in.
-        {remove: (stored, key) => deleteStoreEmployee(storeEmployeesRepository)(store.id, stored, key)},
-      );
-      createAnalyticsEvent({eventName: 'app_employee_created', params: {employee_type: getRoleLabel(role)}});
+        remove: (stored, key) => deleteStoreEmployee(storeEmployeesRepository)(store.id, stored, key),
+      });
+      createAnalyticsEvent({eventName: 'app_employee_created', params: {employee_type: getRoleLabel(employee.role)}});
     },
     ...common,
     successToast: t('successCreate'),

@@ -19,7 +19,8 @@ export const storeEmployeesRepository = {
     return employeeNormalizer({employee: data, enabled: true});
   },
 
-  async updateStoreEmployee(storeId: string, employee: StoreEmployee, key: string) {
+  /** With what the changes replace; without it all of the employee counts as changed. */
+  async updateStoreEmployee(storeId: string, employee: StoreEmployee & {was?: object}, key: string) {
     const path = `/employees/update-employee/${storeId}`;
     const {data} = await coreApi.post<StoreEmployee>(path, employee, {key});
     return employeeNormalizer({employee: data, enabled: true});

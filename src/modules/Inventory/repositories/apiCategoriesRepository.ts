@@ -33,10 +33,13 @@ export const categoryToUpdateCategoryDto = ({id, name, isVisible, was}: Category
   {id, name, is_visible: isVisible, was: was && {name: was.name, is_visible: was.isVisible}},
 ];
 
-const CATEGORY_ERRORS = {NAME_TAKEN: 'CATEGORY_EXISTS'} as const;
+const CATEGORY_ERRORS = {NAME_TAKEN: 'CATEGORY_EXISTS', GONE: 'CATEGORY_GONE'} as const;
 
 /** The store has another category of that name, which the device may not know yet. */
 export const isCategoryNameTaken = (error: unknown) => isRefusedFor(CATEGORY_ERRORS.NAME_TAKEN, error);
+
+/** Somebody else has deleted the category that was chosen for a product. */
+export const isCategoryGone = (error: unknown) => isRefusedFor(CATEGORY_ERRORS.GONE, error);
 
 export const apiCategoriesRepository = {
   async getCategories(storeId: string) {

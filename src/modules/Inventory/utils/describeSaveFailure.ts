@@ -1,4 +1,5 @@
 import {t} from 'i18next';
+import {isCategoryGone} from '@/modules/Inventory/repositories/apiCategoriesRepository';
 import {SkuAlreadyExist, VariantPriceRequiredError} from '@/modules/Inventory/repositories/saveProducts';
 import {isTooManyCombinations} from './isTooManyCombinations';
 
@@ -6,6 +7,7 @@ import {isTooManyCombinations} from './isTooManyCombinations';
 export function describeSaveFailure(error: unknown, isNew: boolean) {
   if (error instanceof VariantPriceRequiredError) return t('inventory.variantPriceError');
   if (isTooManyCombinations(error)) return t('inventory.variants.tooMany');
+  if (isCategoryGone(error)) return t('inventory.createProduct.createForm.errors.categoryGone');
   if (error instanceof SkuAlreadyExist) return t('inventory.createProduct.createForm.errors.skuAlreadyExist');
 
   const key = isNew ? 'inventory.createProduct.createProductError' : 'inventory.editProduct.editProductError';

@@ -7,6 +7,7 @@ import {useGetBalanceDebts} from '@/modules/Contact/screens/Debts/useGetBalanceD
 import {useGetPaginatedContactsDebts} from '@/modules/Contact/screens/Debts/useGetPaginatedContactsDebts';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {useDeleteTransaction} from '@/modules/Transactions/screens/DeleteTransaction/useDeleteTransaction';
+import {useNewExpenseLogicFormEdit} from '@/modules/Transactions/screens/EditExpense/useNewExpenseLogicFormEdit';
 import type {TransactionFields} from '@/modules/Transactions/types';
 import {failRequests, openShop, renderHookInApp, type Shop} from '@/testing/renderInApp';
 import {useDeleteTransactionPayment} from '../screens/DeleteTransaction/useDeleteTransactionPayment';
@@ -86,6 +87,24 @@ it('shows a changed sale also while the line is too weak to fetch it', async () 
       {variantId: 'M', amount: 1},
     ],
   });
+});
+
+it('says which products another phone has put into a purchase', async () => {
+  const {createTransaction} = open(useCreateTransaction).current;
+  const buyRice = (amount: number) => ({
+    transaction: {...sale, transactionTypeId: 2 as const, value: amount * 1_000, date: new Date()},
+    products: [{...rice, amount}],
+    variants: [],
+  });
+  const purchase = buyRice(2);
+  const transactionId = (await act(() => createTransaction({transactionData: purchase})))!;
+  const there = {transaction: {value: 2_900}, products: [rice], variants: [shirt]};
+  await shop.patch(`/core/transactions/${transactionId}`, there);
+
+  const {handleSubmitEdit} = open(() => useNewExpenseLogicFormEdit({transactionId})).current;
+  await act(() => handleSubmitEdit(buyRice(3), purchase));
+  expect((await shop.get(`/core/transactions/${transactionId}`)).body.transaction.value).toBe(2_900);
+  expect(useToastStore.getState().toast.description).toMatch(/^Ahora dice: 2 Arroz, 1 Camisa \(M\), \$2\.900\./);
 });
 
 async function addClient(name: string) {

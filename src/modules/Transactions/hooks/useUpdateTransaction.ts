@@ -10,6 +10,7 @@ import {
 import {updateTransaction} from '@/modules/Transactions/repositories/useCases';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 import type {TransactionDetailResponse, TransactionDiscount, TransactionFields} from '@/modules/Transactions/types';
+import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
 import {isLessThanPaid} from '@/modules/Transactions/utils/isLessThanPaid';
 import {useDescribeFields} from './useDescribeFields';
 
@@ -69,15 +70,19 @@ export function useUpdateTransaction() {
     async run({transactionId, transactionDetail, seen}: EditedTransaction, {change}) {
       const stored = getStored(transactionId);
       const transaction = layOver(stored, transactionDetail);
-      const versions = {
-        id: transactionId,
-        before: transactionToSaveTransactionDto(layOver(stored, seen)),
-        after: transactionToSaveTransactionDto(transaction),
-        describe: (fields: {transaction?: object}) => describeFields(fields.transaction),
-      };
       try {
-        await change('transaction', versions, ({was}, key) =>
-          updateTransaction(apiTransactionsRepository)({transactionId, transaction, was}, key),
+        await change(
+          'transaction',
+          {
+            id: transactionId,
+            before: transactionToSaveTransactionDto(layOver(stored, seen)),
+            after: transactionToSaveTransactionDto(transaction),
+            describe: ({transaction: fields, products = [], variants}) => [
+              generateProductDescription({products, variants}),
+              ...describeFields(fields),
+            ],
+          },
+          ({was}, key) => updateTransaction(apiTransactionsRepository)({transactionId, transaction, was}, key),
         );
       } catch (error) {
         // The form says how much it has to be, once it knows the payments that somebody else has recorded.

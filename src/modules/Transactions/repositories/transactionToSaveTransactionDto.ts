@@ -38,7 +38,7 @@ const writeDate = (date?: Date) => (isValid(date) ? date?.toISOString() : undefi
 
 const transactionToTransactionDto = (transaction: TransactionChanges['transaction']) => ({
   ...Object.fromEntries(SENT_FIELDS.map((name) => [name, transaction[name]])),
-  date: transaction.date && toMilliseconds(transaction.date),
+  date: transaction.date === undefined ? undefined : toMilliseconds(transaction.date),
   paymentsData: transaction.paymentsData ? JSON.stringify(transaction.paymentsData) : undefined,
   isOffline: Boolean(transaction.isOffline),
   createdAt: writeDate(transaction.createdAt),

@@ -1,34 +1,48 @@
 import {onSessionEnd} from '@/modules/core/session/onSessionEnd';
-import {isRecord, type Fields} from '@/modules/core/utils/isRecord';
+import {isRecord} from '@/modules/core/utils/isRecord';
 
-const toText = (value: unknown) => String(typeof value === 'boolean' ? Number(value) : (value ?? ''));
+interface OwnChange {
+  before: unknown;
+  after: unknown;
+  /** Without an answer nobody knows. */
+  isStored: boolean;
+}
 
-const changes = new Map<string, object[]>();
+const changes = new Map<string, OwnChange[]>();
 onSessionEnd(() => changes.clear());
 
 /** What this phone itself has changed. On a slow line its next form may open before it shows that. */
 export const ownChanges = {
-  /** `was` names the changed fields of the body. */
-  add(id: string | undefined, body: object, was: object) {
-    if (id) changes.set(id, [...(changes.get(id) ?? []), pickChanged(body as Fields, was as Fields)]);
+  /** `was` has the changed fields of the body, as they were before. */
+  add(id: string | undefined, {body, was, isStored}: {body: object; was: object; isStored: boolean}) {
+    if (id) changes.set(id, [...(changes.get(id) ?? []), {before: was, after: body, isStored}]);
   },
-  /** Whether all that these fields of a record say now comes from this phone. */
-  explain: (id: string | undefined, now: object) => areOwn(now as Fields, (id && changes.get(id)) || []),
+  /** Whether these changes alone have made what is stored `now` out of what the form has `seen`. */
+  explain: (id: string | undefined, seen: object, now: object) => leadTo(now, seen, (id && changes.get(id)) || []),
 };
 
-const pickChanged = (body: Fields, was: Fields): Fields =>
-  Object.fromEntries(
-    Object.entries(was).map(([name, old]) => {
-      const value = body[name];
-      return [name, isRecord(value) && isRecord(old) ? pickChanged(value, old) : value];
-    }),
-  );
+const read = (fields: unknown, name: string) => (isRecord(fields) ? fields[name] : undefined);
 
-const areOwn = (now: Fields, versions: unknown[]): boolean =>
-  Object.entries(now).every(([name, value]) => {
-    const own = versions.flatMap((version) => (isRecord(version) && name in version ? [version[name]] : []));
-    return isRecord(value) ? areOwn(value, own) : own.some((version) => isSame(value, version));
-  });
+const pickField =
+  (name: string) =>
+  ({before, after, isStored}: OwnChange) =>
+    isRecord(before) && name in before ? {before: before[name], after: read(after, name), isStored} : [];
+
+function leadTo(now: unknown, seen: unknown, own: OwnChange[]): boolean {
+  if (isRecord(now)) {
+    return Object.entries(now).every(([name, value]) => leadTo(value, read(seen, name), own.flatMap(pickField(name))));
+  }
+  let value = now;
+  for (const {before, after, isStored} of [...own].reverse()) {
+    if (isSame(value, after)) value = before;
+    // Somebody else has put there what came after it.
+    else if (isStored) return false;
+    if (isSame(value, seen)) return true;
+  }
+  return false;
+}
+
+const toText = (value: unknown) => String(typeof value === 'boolean' ? Number(value) : (value ?? ''));
 
 /** The items of a stored list may have more members than those that were sent. */
 function isSame(stored: unknown, sent: unknown): boolean {

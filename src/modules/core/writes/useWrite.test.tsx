@@ -104,31 +104,41 @@ it('takes each success for the end, so that the same can be stored again', async
   expect(await readValues()).toEqual([10, 10]);
 });
 
-it('stores a sale anew that somebody else has deleted before it was corrected', async () => {
-  const {press} = openSale();
+const openSharedSale = () =>
+  open({
+    run: (value: number, {create}) => {
+      const body = {transaction: {value, description: '', date: Date.now()}};
+      return create('sale', (key) => createSale(value, key), {
+        body,
+        change: (id, key, was) => coreApi.patch(`/transactions/${id}`, {...body, was}, {key}),
+      });
+    },
+  });
+
+it.each([{typed: 10}, {typed: 20}])('stores a sale anew that somebody else has deleted: $typed', async ({typed}) => {
+  const {press} = openSharedSale();
   fail(lost.answer);
   await press(10);
   const {id} = (await readSales())[0]!;
   await shop.delete(`/core/transactions/${id}`);
-  await press(20);
-  expect(await readValues()).toEqual([20]);
+  await press(typed);
+  expect(await readValues()).toEqual([typed]);
+
+  for (const request of [...sent]) await coreApi.instance.request(request).catch(() => {});
+  expect(await readValues()).toEqual([typed]);
 });
 
-it('corrects of a sale what was typed anew, and keeps what somebody else has changed of it', async () => {
-  const {press} = open({
-    run: (value: number, {create}) =>
-      create('sale', (key) => createSale(value, key), {
-        body: {transaction: {value, description: ''}},
-        change: (id, key, was) =>
-          coreApi.patch(`/transactions/${id}`, {transaction: {value, description: ''}, was}, {key}),
-      }),
-  });
+it.each([
+  {typed: 10, elsewhere: {value: 30}, stored: {value: 30}},
+  {typed: 20, elsewhere: {description: 'Mesa 7'}, stored: {value: 20, description: 'Mesa 7'}},
+])('corrects of a sale only what was typed anew: $stored', async ({typed, elsewhere, stored}) => {
+  const {press} = openSharedSale();
   fail(lost.answer);
   await press(10);
   const {id} = (await readSales())[0]!;
-  await shop.patch(`/core/transactions/${id}`, {transaction: {description: 'Mesa 7'}});
-  await press(20);
-  expect(await readSales()).toMatchObject([{value: 20, description: 'Mesa 7'}]);
+  await shop.patch(`/core/transactions/${id}`, {transaction: elsewhere});
+  await press(typed);
+  expect(await readSales()).toMatchObject([stored]);
 });
 
 it('says that the first version stands where it may not be changed', async () => {
@@ -364,6 +374,15 @@ describe('the change of a client whom another phone has open too', () => {
     await second.press({phone: '333', comments: 'Debe una caja'});
     expect(await readMarta()).toMatchObject({phone});
     expect(getToast()).toBe(toast);
+  });
+
+  it('says so when another phone goes back to what this one had saved before', async () => {
+    const {press} = openMarta();
+    for (const phone of ['322', '333']) await press({phone});
+    await changeElsewhere({phone: '322'});
+    await press({phone: '344'});
+    expect(await readMarta()).toMatchObject({phone: '322'});
+    expect(getToast()).toBe(CHANGED);
   });
 
   it('says that the client is gone', async () => {

@@ -12,11 +12,15 @@ type Send<Answer> = (key: string) => Promise<Answer>;
 
 interface CreateOptions<Stored> {
   /**
+   * The record as it is to be stored, for one that others can see by then: what they have changed stays, and what they
+   * have deleted is created anew.
+   */
+  body?: object;
+  /**
    * Brings what an earlier try has stored to the values of now; gives false when that can't be done. `was` has what this
    * replaces of the `body` of that try, as in the change of any other record.
    */
   change?: (stored: Stored, key: string, was?: object) => Promise<unknown> | false;
-  body?: object;
   /** Removes what an earlier try has stored, where it can't be changed, so that it is created anew. */
   remove?: (stored: Stored, key: string) => Promise<unknown>;
 }
@@ -166,16 +170,16 @@ export function createWriteMemory() {
       try {
         const answer = await sendBody({...after, was});
         newerVersions.set(name, {seen: before, now: {...known, ...after}});
-        ownChanges.add(id, after, was);
+        ownChanges.add(id, {body: after, was, isStored: true});
         return answer;
       } catch (error) {
         // Without an answer it may be stored all the same.
-        if (!isRefused(error)) ownChanges.add(id, after, was);
+        if (!isRefused(error)) ownChanges.add(id, {body: after, was, isStored: false});
         const now = readChangedMeanwhile(error);
         if (!now) throw error;
         const newer = overlay(known, now);
         newerVersions.set(name, {seen: before, now: newer});
-        if (isFirstTry && ownChanges.explain(id, now)) return sendOver(newer, false);
+        if (isFirstTry && ownChanges.explain(id, known, now)) return sendOver(newer, false);
         const values = describeFields(now as Partial<Body>);
         throw new ChangedMeanwhile(values.filter(Boolean) as string[], {cause: error});
       }
@@ -209,7 +213,8 @@ export function createWriteMemory() {
 
         if (step.open) await settle(step, step.open, values);
         const {stored} = step;
-        if (stored && stored.values !== values && change) await request((key) => change(stored, key));
+        // What has a body somebody else may have deleted since.
+        if (stored && change && (body || stored.values !== values)) await request((key) => change(stored, key));
         if (!step.stored) await request(async (key) => ({answer: await sendNew(key), values, body}));
         isFirstVersion ||= step.stored?.values !== values;
         return step.stored?.answer as Answer;
@@ -229,10 +234,18 @@ export function createWriteMemory() {
 
           async function changeStored(stored: Outcome, key: string) {
             const answer = stored.answer as Stored;
-            const was = body && stored.body && findReplaced(body, stored.body);
+            // The body also has what nobody typed, such as the time of this press.
+            const isCorrected = stored.values !== ownValues;
+            const replaced = body && stored.body && findReplaced(body, stored.body);
             try {
-              if (!change) return void (await remove?.(answer, key));
-              return (await change(answer, key, was)) === false ? stored : {answer, values: ownValues, body};
+              const changing = change?.(answer, key, isCorrected ? replaced : {});
+              if (changing) {
+                await changing;
+                return isCorrected ? {answer, values: ownValues, body} : stored;
+              }
+              if (!remove) return stored;
+              await remove(answer, key);
+              return undefined;
             } catch (error) {
               // Somebody else may have changed it first.
               if (readStatus(error) === 403 || readChangedMeanwhile(error)) return stored;

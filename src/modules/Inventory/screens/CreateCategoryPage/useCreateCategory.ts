@@ -22,8 +22,9 @@ export function useCreateCategory({onNameTaken}: {onNameTaken: () => void}) {
   const {write, isWriting, isSuccess, isError} = useWrite({
     async run(category: NewCategory, {create}) {
       const [created] = await create('category', (key) => saveCategory(apiCategoriesRepository)(category, key), {
-        change: ([stored], key) =>
-          stored ? updateCategory(apiCategoriesRepository)({...category, id: stored.id}, key) : false,
+        body: category,
+        change: ([stored], key, was) =>
+          stored ? updateCategory(apiCategoriesRepository)({...category, id: stored.id, was}, key) : false,
       });
       return created && {...created, name: category.name};
     },
