@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test';
+import type {Backend} from './backend';
 import {expect, test} from './fixtures';
 import {openWallet} from './openWallet';
 import {press} from './press';
@@ -83,11 +84,33 @@ test('a payout whose answer is lost is made once', async ({page, backend}) => {
   await expect(payouts).toHaveCount(before + 1);
 });
 
-test('an account that is added for the first payout leads to its confirmation', async ({page, backend}) => {
+/** Gives the id of the store whose wallet it is. */
+async function signInToWallet(page: Page, backend: Backend) {
   await signIn(page, backend, owner.phone);
   const view = page.waitForRequest(/wallet-rewards-sdui$/);
   await openWallet(page);
-  const {storeId} = (await view).postDataJSON();
+  return (await view).postDataJSON().storeId as string;
+}
+
+test('a payout that a recharge has made smaller is confirmed anew', async ({page, backend}) => {
+  const storeId = await signInToWallet(page, backend);
+  const sale = {value: 100_000};
+  const recharge = {value: 40_000, isNegative: true, origin: 'MY_EARNINGS'};
+  await backend.control('wallet', {storeId, entries: [sale]});
+  await press(page, /Envío rápido a mi cuenta/);
+  await press(page, 'Continuar');
+  await expect(shown(page, '$95.000,00')).toBeVisible();
+
+  await backend.control('wallet', {storeId, entries: [sale, recharge]});
+  await press(page, 'Confirmar envío');
+  await expect(page.getByRole('alert')).toContainText('una recarga usó una parte');
+  await expect(shown(page, '$55.000,00')).toBeVisible();
+  await press(page, 'Confirmar envío');
+  await expect(shown(page, 'Enviaste a tu cuenta $55.000,00')).toBeVisible();
+});
+
+test('an account that is added for the first payout leads to its confirmation', async ({page, backend}) => {
+  const storeId = await signInToWallet(page, backend);
   await backend.control('wallet', {storeId, bankAccount: null});
 
   await press(page, /Envío rápido a mi cuenta/);

@@ -4,10 +4,9 @@ import {
 } from '@/legacy-microfrontends/Wallet/enumerations';
 import {getNetAmount, readCardData, type CardData} from '../books/cardCharges';
 import {toCents} from '../books/money';
-import {getTimeZone} from '../books/stores';
 import {PAID, SALE, TERMINAL} from '../books/transactions';
 import type {Database} from '../data/database';
-import {createPayoutCalendar, type PayoutTimes} from './payoutCalendar';
+import {getPayout, type PayoutTimes} from './payoutCalendar';
 
 /** A card sale or a charge, on its way from the terminal to the store's account. */
 export interface Entry {
@@ -43,7 +42,6 @@ interface EntryRow extends Omit<Entry, 'id' | 'isNegative' | 'status'> {
 
 /** Everything the terminal brought in and the wallet charged, in the order in which it happened. */
 export function listEntries(db: Database, storeId: string, since: number, now = Date.now()): Entry[] {
-  const getPayout = createPayoutCalendar(getTimeZone(db, storeId));
   const readStatus = ({sentAt, arrivesAt}: PayoutTimes) => {
     if (now < sentAt) return STATUS.created;
     return now < arrivesAt ? STATUS.sent : STATUS.paid;

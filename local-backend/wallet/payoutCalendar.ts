@@ -2,6 +2,9 @@ import {addDays, startOfDay, toDay} from '../books/calendar';
 
 const HOUR = 60 * 60_000;
 
+/** Every terminal pays into a Colombian bank, wherever its store says that it is. */
+const TIME_ZONE = 'America/Bogota';
+
 /** When banks have entered a day's transfers. */
 const BANKS_CLOSE = 18 * HOUR;
 
@@ -20,23 +23,21 @@ function findWorkingDay(day: string) {
   return found;
 }
 
-/** Money of a working day, and of the free days before it, is sent when it ends and arrives the next one. */
-export function createPayoutCalendar(timeZone: string) {
-  const known = new Map<string, PayoutTimes>();
+const known = new Map<string, PayoutTimes>();
 
-  return (instant: number) => {
-    const day = toDay(instant, timeZone);
-    const times = known.get(day) ?? planPayout(findWorkingDay(day), timeZone);
-    known.set(day, times);
-    return times;
-  };
+/** Money of a working day, and of the free days before it, is sent when it ends and arrives the next one. */
+export function getPayout(instant: number) {
+  const day = toDay(instant, TIME_ZONE);
+  const times = known.get(day) ?? planPayout(findWorkingDay(day));
+  known.set(day, times);
+  return times;
 }
 
-function planPayout(workingDay: string, timeZone: string): PayoutTimes {
+function planPayout(workingDay: string): PayoutTimes {
   const next = addDays(workingDay, 1);
   return {
     id: workingDay.replaceAll('-', ''),
-    sentAt: startOfDay(next, timeZone),
-    arrivesAt: startOfDay(findWorkingDay(next), timeZone) + BANKS_CLOSE,
+    sentAt: startOfDay(next, TIME_ZONE),
+    arrivesAt: startOfDay(findWorkingDay(next), TIME_ZONE) + BANKS_CLOSE,
   };
 }

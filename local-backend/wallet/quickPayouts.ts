@@ -27,13 +27,23 @@ export function sendQuickPayout(db: Database, storeId: string, fee: number, now 
 /** To what somebody agrees who confirms a payout. */
 export interface PayoutTerms {
   fee: number;
-  /** How many payouts there were. With another one since, the money that was shown is gone. */
+  /** What would have been sent, before the fee. */
+  subtotal: number;
+  /** How many payouts there were. Another one since has taken the money that was shown. */
   payoutCount: number;
 }
 
-export function sendConfirmedPayout(db: Database, storeId: string, {fee, payoutCount}: PayoutTerms, now = Date.now()) {
-  if (openWallet(db, storeId, now).payouts.length !== payoutCount) {
-    throw refuse(409, 'This money has been sent meanwhile', 'ALREADY_SENT');
+/** Sends what is there by now, but never less than was confirmed. */
+export function sendConfirmedPayout(
+  db: Database,
+  storeId: string,
+  {fee, subtotal, payoutCount}: PayoutTerms,
+  now = Date.now(),
+) {
+  const {available, payouts} = openWallet(db, storeId, now);
+  if (available < subtotal) {
+    if (payouts.length !== payoutCount) throw refuse(409, 'This money has been sent meanwhile', 'ALREADY_SENT');
+    throw refuse(409, 'A recharge has taken some of this money', 'LESS_THAN_SHOWN');
   }
   return sendQuickPayout(db, storeId, fee, now);
 }

@@ -1,7 +1,8 @@
 import {VIEWS, type ViewName} from '@/legacy-microfrontends/Wallet/views/viewLanguage';
+import {COUNTRIES} from '@/modules/core/tables/countries';
 import {createTransaction, deleteTransaction, findTransaction} from '../books/transactions';
 import {ANA, LUIS, startTestBackend} from '../testClient';
-import {createPayoutCalendar} from './payoutCalendar';
+import {getPayout} from './payoutCalendar';
 import {sendConfirmedPayout} from './quickPayouts';
 import {addUpMoney} from './summary';
 import {checkView} from './views/checkView';
@@ -135,17 +136,25 @@ it('pays out what is there when it is asked, for the fee that was confirmed, and
       },
     });
   const takeBack = (id: string) => deleteTransaction(db, findTransaction(db, id));
-  const first = charge(20_000.3);
+  charge(10_000.2);
   await ana.post('/control/remote-config', {disbursement_on_demand_fee: 3_500.25});
   const confirm = findRequest((await ana.see('walletVerifyDisbursement')).body);
   await ana.post('/control/remote-config', {disbursement_on_demand_fee: 9_000});
-  charge(10_000.2);
-  takeBack(first);
   const late = charge(0.5);
 
   expect((await sendAs(confirm)).body).toEqual({subTotalDisbursement: 10_000.5, totalDisbursement: 6_500.25});
   takeBack(late);
   expect(openWallet(db, ana.storeId).quickPayouts[0]?.subtotal).toBe(10_000.5);
+});
+
+it('sends less than was confirmed only once the rest has been seen', async () => {
+  const ana = await openWith();
+  const confirm = findRequest((await ana.see('walletVerifyDisbursement')).body);
+  await sendAs(findRequest((await ana.see('walletMoneyFlow')).body), {amount: 4_000});
+  expect(await sendAs(confirm)).toMatchObject({status: 409, body: {code: 'LESS_THAN_SHOWN'}});
+
+  const confirmRest = findRequest((await ana.see('walletVerifyDisbursement')).body);
+  expect((await sendAs(confirmRest)).body).toEqual({subTotalDisbursement: 9_500, totalDisbursement: 4_500});
 });
 
 it('sends no small rest in place of what was confirmed and has gone at midnight', async () => {
@@ -155,12 +164,22 @@ it('sends no small rest in place of what was confirmed and has gone at midnight'
     {value: 6_000, date: lateSale},
   ]);
   const {db} = server.backend;
-  const terms = {fee: 5_000, payoutCount: openWallet(db, storeId, Date.parse(sale)).payouts.length};
+  const {available: subtotal, payouts} = openWallet(db, storeId, Date.parse(sale));
+  const terms = {fee: 5_000, subtotal, payoutCount: payouts.length};
   expect(() => sendConfirmedPayout(db, storeId, terms, Date.parse(lateSale))).toThrow('sent meanwhile');
 });
 
+it('brings no money back that has left, whatever country the store moves to', async () => {
+  const [friday, saturday] = ['2027-01-08T20:00-05:00', '2027-01-09T12:00-05:00'];
+  const ana = await openWith([{value: 90_000, date: friday}]);
+  for (const country_id of [COUNTRIES.COLOMBIA, COUNTRIES.ESPANA, COUNTRIES.MÉXICO]) {
+    expect((await ana.put('/orchestrator/store/update', [{id: ana.storeId, country_id}])).status).toBe(200);
+    const {available, payouts} = openWallet(server.backend.db, ana.storeId, Date.parse(saturday));
+    expect({available, payouts}).toMatchObject({available: 0, payouts: [{id: '20270108', total: 90_000}]});
+  }
+});
+
 it('sends the money of a working day when it ends, which arrives the next one', () => {
-  const getPayout = createPayoutCalendar('America/Bogota');
   const read = (time: string) => {
     const {id, sentAt, arrivesAt} = getPayout(Date.parse(`${time}-05:00`));
     return [id, new Date(sentAt).toISOString(), new Date(arrivesAt).toISOString()];

@@ -33,12 +33,19 @@ export async function walletVerifyDisbursement(context: ViewContext) {
   const confirm = await sendAction(context, 'quick-payout', {
     json: {},
     write: 'create',
-    terms: {fee, payoutCount: wallet.payouts.length} satisfies PayoutTerms,
+    terms: {fee, subtotal, payoutCount: wallet.payouts.length} satisfies PayoutTerms,
     onSuccess: [open(ROUTES.WALLET_HOME), act('openSuccessfulCreateDisbursement', arg('0'))],
     onError: [act('openErrorCreateDisbursement', {totalDisbursement: total, subTotalDisbursement: subtotal})],
     onErrorCode: {
       ALREADY_SENT: goHomeSaying('Este dinero ya se envió a tu cuenta'),
-      NOTHING_TO_SEND: goHomeSaying('Ya no tienes dinero por enviar'),
+      // The view comes anew, with what is left.
+      LESS_THAN_SHOWN: [
+        act('openAlert', {
+          type: 'warning',
+          message: 'No enviamos tu dinero: una recarga usó una parte. Revisa cuánto recibirás ahora.',
+          duration: 6000,
+        }),
+      ],
     },
   });
   return page(

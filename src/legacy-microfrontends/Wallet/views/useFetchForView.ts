@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {readStatus} from '@/modules/core/http/readStatus';
+import {isRefusedFor, readStatus} from '@/modules/core/http/readStatus';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {useWrite} from '@/modules/core/writes/useWrite';
 import {fetchForView, handleError, sendJson, type FetchOptions} from './fetchForView';
@@ -34,8 +34,8 @@ export function useFetchForView({isInFront, refetch}: ViewState) {
       return undefined;
     },
     failureToast(error) {
-      // Tickets run out.
-      if (readStatus(error) === 401) void refetch();
+      // Tickets run out, and sums may have changed since they were shown.
+      if (readStatus(error) === 401 || isRefusedFor('LESS_THAN_SHOWN', error)) void refetch();
       void handleError(pressed.current, error);
       return undefined;
     },
