@@ -30,6 +30,19 @@ async function sell(page: Page, product: string, price: string) {
   await press(page, 'Cerrar');
 }
 
+/** The browser says what a phone would: that the app is out of sight, and a minute later back again. */
+const pickUpAgain = (page: Page) =>
+  page.evaluate(() => {
+    const tell = (visibilityState: DocumentVisibilityState) => {
+      Object.defineProperty(document, 'visibilityState', {configurable: true, value: visibilityState});
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    tell('hidden');
+    const {now} = Date;
+    Date.now = () => now() + 60_000;
+    tell('visible');
+  });
+
 const summary = (page: Page) => page.getByTestId('transaction-summary').last();
 const changedMeanwhile = (page: Page) => page.getByText('Alguien más lo cambió mientras tanto');
 
@@ -107,4 +120,25 @@ test('two phones change one product, and what is sold meanwhile stays sold', asy
   await expect(counter.getByText('Mientras tanto hubo movimientos. Ahora hay 29.')).toBeVisible();
   await expect(card(counter, 'Aceite de girasol')).toContainText('29 disponibles');
   await expect(card(counter, 'Aceite de girasol')).toContainText('$13.000');
+});
+
+test('a phone that is picked up again shows what the other has recorded', async ({browser, backend}) => {
+  const [counter, own] = await openPhones(browser, backend);
+  await openBalance(own);
+  await sell(counter, 'Aceite 1 L', '11.900');
+  await pickUpAgain(own);
+  await row(own, '1 Aceite 1 L \\$').click();
+
+  await row(counter, '1 Aceite 1 L \\$').click();
+  await press(counter, 'Editar');
+  await typeConcept(counter, 'Mesa 7');
+  await press(counter, /Guardar/);
+  await expect(summary(counter)).toContainText('Mesa 7');
+  await pickUpAgain(own);
+  await expect(summary(own)).toContainText('Mesa 7');
+
+  await press(own, 'Editar');
+  await typeConcept(own, 'Mesa 8');
+  await pickUpAgain(own);
+  await expect(own.getByRole('textbox', {name: 'Concepto'}).last()).toHaveValue('Mesa 8');
 });

@@ -1,6 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useQueryClient, type Query} from '@tanstack/react-query';
 import {useCallback} from 'react';
+import {useAfterLongAbsence} from '@/modules/core/navigation/useOnReturn';
 
 const FAMILIES = ['get-products', 'get-products-summary'];
 
@@ -12,13 +13,11 @@ const isOutdated = ({queryKey: [family], state}: Query) =>
 export function useRefetchInventoryOnFocus() {
   const queryClient = useQueryClient();
 
-  useFocusEffect(
-    useCallback(() => {
-      void queryClient.invalidateQueries(
-        {predicate: isOutdated},
-        // What opening the screen has just asked for isn't asked again.
-        {cancelRefetch: false},
-      );
-    }, [queryClient]),
-  );
+  const refetch = useCallback(() => {
+    // What opening the screen has just asked for isn't asked again.
+    void queryClient.invalidateQueries({predicate: isOutdated}, {cancelRefetch: false});
+  }, [queryClient]);
+
+  useFocusEffect(refetch);
+  useAfterLongAbsence(refetch);
 }

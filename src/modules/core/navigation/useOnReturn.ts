@@ -1,5 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
+import {appState} from '@/platform/appState';
 
 /** Runs whenever something is shown again, but not when it opens. */
 export function useWhenShownAgain(isShown: boolean, run: () => void) {
@@ -14,3 +15,43 @@ export function useWhenShownAgain(isShown: boolean, run: () => void) {
 
 /** Runs whenever the screen is in front again. */
 export const useOnReturn = (run: () => void) => useWhenShownAgain(useIsFocused(), run);
+
+/** Somebody who only looks up a message finds the app as it was. */
+const LONG_ABSENCE = 30_000;
+
+function followLongAbsences(onEnd: () => void) {
+  let leftAt: number | undefined;
+
+  return appState.addListener((activity) => {
+    if (activity !== 'active') {
+      // An iPhone tells of two steps on the way out, and of one on the way back.
+      leftAt ??= Date.now();
+      return;
+    }
+    const isLong = leftAt !== undefined && Date.now() - leftAt >= LONG_ABSENCE;
+    leftAt = undefined;
+    if (isLong) onEnd();
+  });
+}
+
+/** Runs once the app is back from a long absence and the screen is in front, be it then or when a form above it closes. */
+export function useAfterLongAbsence(run: () => void) {
+  const isInFront = useIsFocused();
+  const isDue = useRef(false);
+
+  const runIfDue = useEffectEvent(() => {
+    if (!isDue.current || !isInFront) return;
+    isDue.current = false;
+    run();
+  });
+
+  useEffect(
+    () =>
+      followLongAbsences(() => {
+        isDue.current = true;
+        runIfDue();
+      }),
+    [],
+  );
+  useEffect(() => runIfDue(), [isInFront]);
+}

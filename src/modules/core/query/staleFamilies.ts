@@ -1,4 +1,4 @@
-import type {Query, QueryClient} from '@tanstack/react-query';
+import type {InvalidateOptions, Query, QueryClient} from '@tanstack/react-query';
 
 const movements = ['get-incomes', 'get-expenses', 'balance'];
 const debts = ['debts', 'balance-debts', 'balance-debts-by-contact', 'debts-group-by-contact', 'debts-search'];
@@ -40,8 +40,8 @@ const inFamilies = (families: string[]) => ({
 });
 
 /** Fetches again what is in view; the rest follows when it is opened. Nobody has to wait for it. */
-export const refreshFamilies = (families: string[], queryClient: QueryClient) =>
-  void queryClient.invalidateQueries(inFamilies(families));
+export const refreshFamilies = (families: string[], queryClient: QueryClient, options?: InvalidateOptions) =>
+  void queryClient.invalidateQueries(inFamilies(families), options);
 
 /** Finds the queries that a write makes stale. */
 export const staleAfter = (write: StaleAfter) => inFamilies(staleFamilies[write]);

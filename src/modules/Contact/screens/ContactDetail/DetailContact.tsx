@@ -7,12 +7,15 @@ import {readContactType} from '@/modules/Contact/utils/readContactType';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Layout} from '@/modules/core/design/Layout';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useRefreshOnReturn} from '@/modules/core/query/useRefreshOnReturn';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
 import {usePermissionsToast} from '@/modules/core/toast/usePermissionsToast';
 import {ContactDetailFooter} from './ContactDetailFooter';
 import {ContactInfo} from './ContactInfo';
 import {DebtList} from './DebtList';
 import {SummaryPanel} from './SummaryPanel';
+
+const FAMILIES = ['clients', 'providers', 'balance-debts-by-contact', 'debts-by-contact'];
 
 /** A client or supplier, and what is still owed between them and the store. */
 export function DetailContact({navigation, route}: ScreenProps<'ContactDetailV2'>) {
@@ -24,6 +27,7 @@ export function DetailContact({navigation, route}: ScreenProps<'ContactDetailV2'
   const {showPermissionDeniedToast} = usePermissionsToast();
   const {contact, ...status} = useStoreContact({contactId, contactTypeId});
   const {data: balance, isLoading, isError, refetch} = useGetBalanceContactDebts(contactId);
+  useRefreshOnReturn(FAMILIES);
   // All zeros also stand for a balance that isn't there yet.
   const isBalanceKnown = balance.debts !== 0 || (!isLoading && !isError && isConnected);
 

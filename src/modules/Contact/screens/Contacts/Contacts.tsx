@@ -11,9 +11,12 @@ import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {Offline} from '@/modules/core/design/states/Offline';
 import {useGlobalSearch} from '@/modules/core/design/topBar/useGlobalSearch';
+import {useRefreshOnReturn} from '@/modules/core/query/useRefreshOnReturn';
 import {CONTACT_TYPES, type CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
 import {ContactList} from './ContactList';
 import {ContactTotalCard} from './ContactTotalCard';
+
+const FAMILIES = ['clients', 'providers'];
 
 interface ContactsProps {
   contactTypeId: CONTACT_TYPE_ID;
@@ -26,6 +29,7 @@ export function Contacts({contactTypeId, query: {data, dataUpdatedAt, isError, r
   const {navigate} = useNavigation();
   const {isConnected} = useInternetConnection();
   const {searchText} = useGlobalSearch();
+  useRefreshOnReturn(FAMILIES);
   const contacts = findByName(data, searchText);
   // The list starts out empty, which is no answer yet.
   const isLoading = dataUpdatedAt === 0;

@@ -59,6 +59,8 @@ export function TransactionTap({movements, Row, onOpen, header, search, arrivals
         <Row transaction={transaction} paymentMethod={methodNames.get(transaction.paymentTypeId)} onOpen={onOpen} />
       )}
       loadMore={loadMoreTransactions}
+      // New sales push no row from under the finger. Browsers see to that themselves.
+      maintainVisibleContentPosition={{minIndexForVisible: 0, autoscrollToTopThreshold: 80}}
       contentContainerStyle={style.rows}
       ListHeaderComponent={header}
       ListFooterComponent={<ListEnd pages={movements} />}
