@@ -43,18 +43,48 @@ describe('one-time codes', () => {
     expect((await server.confirm('authentication/signin-otp', code)).body.error).toBe('Max check attempts reached');
   });
 
-  it('are sent six times a day, whatever somebody else has asked for', async () => {
-    const askFrom = (remoteAddress: string) => {
+  describe('from many addresses', () => {
+    const HOME = '10.0.0.1';
+    const askFrom = async (remoteAddress: string) => {
       const env = {incoming: {socket: {remoteAddress}}};
       const {send} = createClient((path, init) => server.app.request(path, init, env));
-      return send('POST', '/core/v1/otp/send', {phoneNumber: ANA, source: 'signinOtp', channel: 'sms'});
+      return (await send('POST', '/core/v1/otp/send', {phoneNumber: ANA, source: 'signinOtp', channel: 'sms'})).body;
     };
-    const answers = [];
-    for (let count = 0; count < 7; count++) answers.push((await askFrom('10.0.0.66')).body);
+    const strangers = Array.from({length: 7}, (_, index) => `10.0.1.${index}`);
+    const REFUSED = {error: 'Max send attempts reached'};
+    const signInAtHome = async () => {
+      const {sid} = await askFrom(HOME);
+      const {code} = server.backend.outbox.list()[0]!;
+      const {body} = await server.confirm('authentication/signin-otp', {phoneNumber: ANA, sid, code});
+      expect(body.valid).toBe(true);
+    };
+    afterEach(() => jest.restoreAllMocks());
 
-    expect(answers.map(({remainingAttempts}) => remainingAttempts)).toEqual([5, 4, 3, 2, 1, 0, 0]);
-    expect(answers[6]).toEqual({remainingAttempts: 0, blockedByAttempts: true});
-    expect((await askFrom('10.0.0.1')).body).toMatchObject({remainingAttempts: 5, blockedByAttempts: false});
+    it('are sent six times in all, then every ten minutes for one guess', async () => {
+      const answers = [];
+      for (const address of strangers) answers.push(await askFrom(address));
+      expect(answers.map(({remainingAttempts}) => remainingAttempts)).toEqual([5, 4, 3, 2, 1, 1, undefined]);
+      expect(answers[6]).toMatchObject(REFUSED);
+
+      jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
+      const {sid} = await askFrom('10.0.2.1');
+      expect(await askFrom('10.0.2.2')).toMatchObject(REFUSED);
+      const guess = () => server.confirm('authentication/signin-otp', {phoneNumber: ANA, sid, code: 'wrong'});
+      expect([(await guess()).body.valid, (await guess()).status]).toEqual([false, 429]);
+    });
+
+    it('are sent six times a day to where one was confirmed lately, whatever strangers ask for', async () => {
+      await signInAtHome();
+      for (const address of strangers) await askFrom(address);
+      const answers = [];
+      for (let count = 0; count < 7; count++) answers.push(await askFrom(HOME));
+      expect(answers.map(({remainingAttempts}) => remainingAttempts)).toEqual([5, 4, 3, 2, 1, 0, 0]);
+      expect(answers[6]).toEqual({remainingAttempts: 0, blockedByAttempts: true});
+
+      server.backend.db.run('UPDATE codes SET sentAt = sentAt - :days', {days: 90 * 24 * 60 * 60_000});
+      for (const address of strangers) await askFrom(address);
+      expect(await askFrom(HOME)).toMatchObject(REFUSED);
+    });
   });
 
   it.each([

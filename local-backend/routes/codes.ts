@@ -12,6 +12,7 @@ const MOST_SENDS_A_DAY = 6;
 const MOST_WRONG_TRIES = 5;
 const TEN_MINUTES = 10 * 60_000;
 const DAY = 24 * 60 * 60_000;
+const PROOF_LASTS = 90 * DAY;
 
 // The app tells its errors apart by these texts.
 const PHONE_TAKEN = 'The user with the provided phone number already exists.';
@@ -32,9 +33,11 @@ const messages = {
 
 interface Code {
   id: string;
+  askedFrom: string | null;
   code: string;
   wrongTries: number;
   state: 'open' | 'used';
+  sentAt: number;
 }
 
 export const codeRoutes = new Hono<AppEnv>()
@@ -46,19 +49,17 @@ export const codeRoutes = new Hono<AppEnv>()
       throw refuse(400, PHONE_UNKNOWN);
     }
 
-    // Counted for each address that asks, or anybody could lock the owner of a number out. A confirmed code ends the
-    // count, so that somebody who signs in often is never locked out either.
-    const askedFrom = c.env.incoming?.socket.remoteAddress;
-    const {sends} = db.get<{sends: number}>(
-      `SELECT count(*) AS sends FROM codes WHERE phoneNumber = :phoneNumber AND askedFrom IS :askedFrom AND sentAt > max(:yesterday, (
-         SELECT coalesce(max(sentAt), 0) FROM codes WHERE phoneNumber = :phoneNumber AND state = 'used'))`,
-      {phoneNumber, askedFrom, yesterday: Date.now() - DAY},
-    )!;
-    if (sends >= MOST_SENDS_A_DAY) return c.json({remainingAttempts: 0, blockedByAttempts: true});
+    const askedFrom = c.env.incoming?.socket.remoteAddress ?? null;
+    const {isProven, sends, lastSentAt} = countSends(c.var.backend, phoneNumber, askedFrom);
+    const isAboveLimit = sends >= MOST_SENDS_A_DAY;
+    if (isAboveLimit && isProven) return c.json({remainingAttempts: 0, blockedByAttempts: true});
+    if (isAboveLimit && Date.now() - lastSentAt < TEN_MINUTES) throw refuse(429, 'Max send attempts reached');
 
     const sid = randomUUID();
     const code = String(randomInt(1_000_000)).padStart(6, '0');
-    db.insert('codes', {id: sid, phoneNumber, askedFrom, code, sentAt: Date.now()});
+    // Codes that go on without end would add up to many guesses.
+    const wrongTries = isAboveLimit ? MOST_WRONG_TRIES - 1 : 0;
+    db.insert('codes', {id: sid, phoneNumber, askedFrom, code, wrongTries, sentAt: Date.now()});
     outbox.add({
       kind: 'code',
       to: phoneNumber,
@@ -66,7 +67,8 @@ export const codeRoutes = new Hono<AppEnv>()
       text: messages[getLanguage(phoneNumber)](code),
       data: {channel},
     });
-    return c.json({sid, remainingAttempts: MOST_SENDS_A_DAY - sends - 1, blockedByAttempts: false});
+    const remainingAttempts = Math.max(isProven ? 0 : 1, MOST_SENDS_A_DAY - sends - 1);
+    return c.json({sid, remainingAttempts, blockedByAttempts: false});
   })
 
   .post('/orchestrator/authentication/signin-otp', async (c) => {
@@ -111,6 +113,27 @@ const getLanguage = (phoneNumber: string) => {
   const country = COUNTRIES_V2.find(({code}) => phoneNumber.startsWith(code));
   return readLanguage(country?.locale);
 };
+
+/**
+ * An address that is proven, since a code for this number was confirmed there lately, has a count of its own, so that
+ * nobody can lock the owner out. All others share one, so that a hundred of them can send and guess no more than one.
+ */
+function countSends({db}: Backend, phoneNumber: string, askedFrom: string | null) {
+  const now = Date.now();
+  const codes = db.all<Code>('SELECT * FROM codes WHERE phoneNumber = :phoneNumber AND sentAt > :oldest', {
+    phoneNumber,
+    oldest: now - PROOF_LASTS,
+  });
+  const used = codes.filter(({state}) => state === 'used');
+  const proven = new Set(used.map((code) => code.askedFrom));
+  const isProven = proven.has(askedFrom);
+  // A confirmed code ends the count, so that somebody who signs in often is never locked out either.
+  const start = Math.max(now - DAY, ...(isProven ? used.map(({sentAt}) => sentAt) : []));
+  const sent = codes.filter(
+    (code) => code.sentAt > start && (isProven ? code.askedFrom === askedFrom : !proven.has(code.askedFrom)),
+  );
+  return {isProven, sends: sent.length, lastSentAt: Math.max(...sent.map(({sentAt}) => sentAt))};
+}
 
 /**
  * Whether the code is right. It belongs to one phone and one request and holds for ten minutes; a check whose
