@@ -50,6 +50,7 @@ describe('the key of a write', () => {
   beforeEach(server.backend.reset);
 
   const WRITE_CLOSED = {status: 409, body: {code: 'WRITE_CLOSED'}};
+  const KEY_TAKEN = {status: 409, body: {code: 'KEY_TAKEN'}};
 
   async function openShop() {
     const [ana, luis] = [await server.signIn(ANA), await server.signIn(LUIS)];
@@ -96,10 +97,36 @@ describe('the key of a write', () => {
     expect((await closing).body).toEqual({stored: true, answer: (await selling).body});
   });
 
-  it('belongs to one request', async () => {
+  it('belongs to one path', async () => {
     const {ana, sell, headers, storeId} = await openShop();
     await sell();
     const answer = await ana.post('/orchestrator/categories/create', [{name: 'Other', store_id: storeId}], headers);
-    expect(answer).toMatchObject({status: 409, body: {code: 'KEY_TAKEN'}});
+    expect(answer).toMatchObject(KEY_TAKEN);
+  });
+
+  it('belongs to one store, whatever else the next try brings', async () => {
+    const ana = await server.signIn(ANA);
+    const openDebt = async ({id: storeId}: {id: string}) => {
+      const [{id: contactId}] = (await ana.post(`/core/contacts/${storeId}`, {name: 'Eva', contactTypeId: 1})).body;
+      const {transaction} = sale(storeId);
+      const debt = {...transaction, transactionStatusId: 2, paymentTypeId: 6, contactId};
+      return {storeId, transactionId: (await ana.post('/core/transactions', {transaction: debt})).body.id};
+    };
+    const [own, other] = [await openDebt(ana.stores[0]), await openDebt(ana.stores[1])];
+
+    type Debt = typeof own;
+    const payment = ({transactionId}: Debt) => {
+      return [{id: crypto.randomUUID(), transactionId, value: 4, date: Date.now(), paymentTypeId: 1}];
+    };
+    for (const [path, write] of [
+      ['/core/payments', payment],
+      ['/core/transactions', ({storeId}: Debt) => sale(storeId, crypto.randomUUID())],
+    ] as const) {
+      const key = server.newKey();
+      const {status, body} = await ana.post(path, write(own), key);
+      expect(status).toBe(201);
+      expect(await ana.post(path, write(own), key)).toMatchObject({status, body});
+      expect(await ana.post(path, write(other), key)).toMatchObject(KEY_TAKEN);
+    }
   });
 });

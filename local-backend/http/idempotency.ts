@@ -3,7 +3,7 @@ import {createMiddleware} from 'hono/factory';
 import {z} from 'zod';
 import type {AppEnv} from '../backend';
 import type {Database} from '../data/database';
-import {getAccount, refuse} from './access';
+import {getAccount, refuse, type AppContext} from './access';
 import {readBody} from './requests';
 
 const WEEK = 7 * 24 * 60 * 60_000;
@@ -28,31 +28,48 @@ function remember(db: Database, answer: Write & {request?: string; status: numbe
   db.insert('answeredWrites', {...answer, answeredAt: Date.now()});
 }
 
+const IDS = /[\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12}/g;
+
+/**
+ * What a key stands for: the path, and the stores that are named, be it by a sale of theirs. The rest may be another at
+ * the next try.
+ */
+function describeRequest(c: AppContext, body: ArrayBuffer) {
+  const {method, path, url} = c.req;
+  const text = [url, c.var.ticket?.storeId, Buffer.from(body).toString('latin1')].join(' ');
+  const stores = c.var.backend.db.all<{id: string}>(
+    `WITH named AS (SELECT value FROM json_each(:ids))
+     SELECT id FROM stores WHERE id IN named UNION SELECT storeId FROM transactions WHERE id IN named ORDER BY id`,
+    {ids: text.match(IDS) ?? []},
+  );
+  return [method, path, ...stores.map(({id}) => id)].join(' ');
+}
+
 /**
  * Carries a write out once, however often it is sent. Write and answer are stored together or not at all, and a
  * refusal leaves nothing behind: the next try may bring a fresh token.
  */
 export const writeOnce = createMiddleware<AppEnv>(async (c, next) => {
-  const {method, path} = c.req;
-  if (['GET', 'HEAD', 'OPTIONS'].includes(method)) return next();
+  if (['GET', 'HEAD', 'OPTIONS'].includes(c.req.method)) return next();
 
   const {db} = c.var.backend;
   const uid = c.var.account?.uid;
   const key = c.req.header('idempotency-key');
   const write = uid && key ? {uid, key} : undefined;
-  const request = `${method} ${path}`;
 
   // A body that comes in slowly must not hold up the writes of others. Whoever reads it meets its errors.
-  await c.req.arrayBuffer().catch(() => {});
+  const sent = await c.req.arrayBuffer().catch(() => new ArrayBuffer());
   await db.write(
     async () => {
-      const earlier = write && findAnswer(db, write);
+      if (!write) return next();
+      const request = describeRequest(c, sent);
+      const earlier = findAnswer(db, write);
       if (earlier) {
         c.res = replay(earlier, request);
         return;
       }
       await next();
-      if (!write || !c.res.ok) return;
+      if (!c.res.ok) return;
       const {status, headers} = c.res;
       const body = Buffer.from(await c.res.clone().arrayBuffer());
       remember(db, {...write, request, status, contentType: headers.get('content-type') ?? '', body});
