@@ -1,3 +1,4 @@
+import {LONGEST_NAME} from '@/modules/core/forms/textLengths';
 import type {Database} from '../data/database';
 
 export interface Option {
@@ -19,7 +20,11 @@ export const getCombinationKey = ({attributes, name}: Combination) =>
     .sort()
     .join() || name;
 
-export const nameCombination = (options: Option[]) => options.map(({value}) => value).join(' / ');
+export const nameCombination = (options: Option[]) =>
+  options
+    .map(({value}) => value)
+    .join(' / ')
+    .slice(0, LONGEST_NAME);
 
 /** Gives a combination the present names of its options. One that has them comes back as it was. */
 export function renameOptions<Known extends Combination>(combination: Known, options: Option[]): Known {

@@ -1,10 +1,11 @@
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
+import {LONGEST_NAME} from '@/modules/core/forms/textLengths';
 import type {Product, ProductVariant} from '@/modules/Inventory/types';
 import type {Database} from '../data/database';
 import {refuse} from '../http/access';
 import {mergeChanges} from '../http/mergeChanges';
-import type {FieldsOf} from '../http/requests';
+import {partsOf, type FieldsOf} from '../http/requests';
 import {getCombinationKey, renameInProducts} from './combinations';
 import {LARGEST_AMOUNT, money, quantitySchema} from './money';
 import {byName} from './search';
@@ -58,7 +59,7 @@ export const productSchema = z.object({
   storeCategoriesId: z.string().nullish(),
   isVisible: z.coerce.boolean().optional(),
   originId: z.number().int().optional(),
-  variants: z.array(variantSchema).nullish(),
+  variants: partsOf(variantSchema).nullish(),
 } satisfies FieldsOf<Product, MadeOfProduct>);
 
 export const productChangeSchema = productSchema.extend({
@@ -190,7 +191,8 @@ function replaceVariants(db: Database, {id: productId, storeId}: {id: string; st
   );
   db.run('DELETE FROM variants WHERE productId = :productId', {productId});
   variants.forEach(({id, name, price, cost, stock, stockMin, sku, status, attributes}, position) => {
-    const values = {name, price, cost, stock, stockMin, sku, status, attributes, position};
+    const shortName = name.slice(0, LONGEST_NAME);
+    const values = {name: shortName, price, cost, stock, stockMin, sku, status, attributes, position};
     db.insert('variants', {id: id && known.delete(id) ? id : randomUUID(), productId, ...values});
   });
   // Somebody else may have renamed options since the product's form was opened.

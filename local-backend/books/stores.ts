@@ -1,4 +1,5 @@
 import {randomUUID} from 'node:crypto';
+import {LONGEST_NAME} from '@/modules/core/forms/textLengths';
 import {COUNTRIES_V2} from '@/modules/core/tables/countries';
 import {ROLE} from '@/modules/core/tables/roles';
 import type {Database} from '../data/database';
@@ -46,7 +47,7 @@ export const getTimeZone = (db: Database, storeId: string, wanted?: string) =>
   wanted && isTimeZone(wanted) ? wanted : getCountry(db, storeId).timeZone;
 
 export const getFullName = ({firstName, lastName}: Pick<User, 'firstName' | 'lastName'>) =>
-  [firstName, lastName].filter(Boolean).join(' ');
+  [firstName, lastName].filter(Boolean).join(' ').slice(0, LONGEST_NAME);
 
 /** A new store belongs to whoever opens it. */
 export function createStore(db: Database, owner: User, store: Record<string, unknown>) {

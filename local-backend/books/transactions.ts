@@ -1,5 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
+import {LONGEST_TEXT} from '@/modules/core/forms/textLengths';
 import {
   TransactionPaymentType,
   TransactionStatus,
@@ -33,7 +34,7 @@ export const NOT_BY_HAND = 'Only the terminal or the link records this';
 const lineSchema = z.looseObject({
   productId: z.string().nullish(),
   variantId: z.string().nullish(),
-  name: z.string().nullish(),
+  name: z.string().max(LONGEST_TEXT).nullish(),
   price: quantitySchema.default(0),
   cost: quantitySchema.default(0),
   amount: quantitySchema.optional(),

@@ -1,6 +1,7 @@
 import {AsyncLocalStorage} from 'node:async_hooks';
 import Libsql from 'libsql';
 import {schema} from './schema';
+import {checkTexts} from './textLimits';
 import {updateTables} from './updateTables';
 
 type Row = Record<string, unknown>;
@@ -110,6 +111,7 @@ export function openDatabase(file: string, tables = schema) {
     get: <T = Row>(sql: string, values: Row = {}): T | undefined => all<T>(sql, values)[0],
     /** Members that are undefined take the column's default. */
     insert(table: string, record: Row) {
+      checkTexts(record);
       const names = Object.keys(record).filter((name) => record[name] !== undefined);
       run(`INSERT INTO ${table} (${names.join(', ')}) VALUES (${names.map((name) => `:${name}`).join(', ')})`, record);
     },
@@ -125,6 +127,7 @@ export function openDatabase(file: string, tables = schema) {
     update(table: string, id: string, changes: Row) {
       const names = Object.keys(changes).filter((name) => changes[name] !== undefined);
       if (names.length === 0) return;
+      checkTexts(changes, () => all(`SELECT * FROM ${table} WHERE id = :id`, {id})[0]);
       const assignments = names.map((name) => `${name} = :${name}`).join(', ');
       run(`UPDATE ${table} SET ${assignments} WHERE id = :rowId`, {...changes, rowId: id});
     },

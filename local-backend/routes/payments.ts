@@ -1,6 +1,7 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
 import type {NewPayment} from '@/modules/Contact/repositories/apiPaymentsRepository';
+import {LONGEST_NAME} from '@/modules/core/forms/textLengths';
 import type {AppEnv} from '../backend';
 import {amountSchema, toCents} from '../books/money';
 import {isEditable} from '../books/transactionAnswers';
@@ -11,7 +12,7 @@ import {listOf, readBody, type FieldsOf} from '../http/requests';
 import {getOwnTransaction, refuseTooOld} from './transactions';
 
 const paymentSchema = z.object({
-  id: z.string().min(1),
+  id: z.string().min(1).max(LONGEST_NAME),
   transactionId: z.string(),
   value: amountSchema.refine((value) => value > 0, 'This pays nothing'),
   date: dateSchema,

@@ -9,4 +9,6 @@ export const writes = {
   pressAgain: 'Revisa cómo quedó. Si guardas otra vez, queda lo tuyo.',
   gone: 'Ya no existe',
   deletedMeanwhile: 'Alguien lo eliminó mientras tanto.',
+  tooLong: 'Hay un texto demasiado largo',
+  shorten: 'Acórtalo y guarda otra vez.',
 };

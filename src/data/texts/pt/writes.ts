@@ -10,4 +10,6 @@ export const writes: typeof Texts = {
   pressAgain: 'Confira como ficou. Se salvar de novo, fica a sua versão.',
   gone: 'Não existe mais',
   deletedMeanwhile: 'Alguém excluiu agora há pouco.',
+  tooLong: 'Há um texto longo demais',
+  shorten: 'Encurte-o e salve de novo.',
 };

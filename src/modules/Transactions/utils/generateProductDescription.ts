@@ -1,3 +1,5 @@
+import {LONGEST_TEXT} from '@/modules/core/forms/textLengths';
+
 interface Lines {
   products: {name?: string | null; amount?: number}[];
   variants?: {name?: string | null; productName?: unknown; quantity?: number}[];
@@ -12,5 +14,6 @@ export function generateProductDescription({products, variants = []}: Lines) {
   return lines
     .filter(({name}) => name)
     .map(({name, count}) => `${count ?? 1} ${name}`)
-    .join(', ');
+    .join(', ')
+    .slice(0, LONGEST_TEXT);
 }

@@ -1,6 +1,7 @@
 import {InputV2, resPx} from 'native-ui-kit';
 import type {InputV2Props} from 'native-ui-kit/fields/InputV2';
 import type {FieldValues} from 'react-hook-form';
+import {LONGEST_NAME, LONGEST_TEXT} from './textLengths';
 import {useField, type FieldOf} from './useField';
 
 interface TextFieldProps extends Omit<InputV2Props, 'ref' | 'value' | 'onChangeText' | 'onBlur'> {
@@ -10,6 +11,7 @@ interface TextFieldProps extends Omit<InputV2Props, 'ref' | 'value' | 'onChangeT
   clean?: (text: string) => string;
 }
 
+const NAMES = ['name', 'firstName', 'lastName'];
 const FOUR_LINES = {numberOfLines: 4, heightInput: resPx(112), textAlignVertical: 'top'} as const;
 
 /** A text of a form, with what is wrong with it. With `multiline` there is room for a few sentences. */
@@ -25,6 +27,7 @@ export function TextField<Values extends FieldValues, Output>({
   return (
     <InputV2
       clearTextOnFocus={false}
+      maxLength={NAMES.includes(name) ? LONGEST_NAME : LONGEST_TEXT}
       {...(inputProps.multiline && FOUR_LINES)}
       {...inputProps}
       ref={ref}

@@ -1,7 +1,7 @@
 import {useMutation, useQueryClient, type MutationKey} from '@tanstack/react-query';
 import {t} from 'i18next';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {isGone, isRefused, isRightMissing} from '@/modules/core/http/readStatus';
+import {isGone, isRefused, isRefusedFor, isRightMissing} from '@/modules/core/http/readStatus';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {showInLists, type ListedRecord} from '@/modules/core/query/showInLists';
 import {refreshAfter, type StaleAfter} from '@/modules/core/query/staleFamilies';
@@ -47,10 +47,11 @@ function showToast(type: ToastType, message?: Message) {
   return useToastStore.getState().toast;
 }
 
-/** What is said alike in all forms, because it isn't about what was typed. */
+/** What is said alike in all forms. */
 function describeRefusal(error: unknown): Message | undefined {
   if (isRightMissing(error)) return describeMissingRight();
   if (isGone(error)) return {title: t('writes.gone'), description: t('writes.deletedMeanwhile')};
+  if (isRefusedFor('TOO_LONG', error)) return {title: t('writes.tooLong'), description: t('writes.shorten')};
   if (!(error instanceof ChangedMeanwhile)) return undefined;
   const values = error.values.join(', ');
   const description = values ? t('writes.nowSays', {values}) : t('writes.pressAgain');

@@ -1,6 +1,7 @@
 import {InputV2} from 'native-ui-kit';
 import type {Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
+import {LONGEST_NAME} from '@/modules/core/forms/textLengths';
 import {useField} from '@/modules/core/forms/useField';
 import type {AttributeFormValues} from './useAttributeForm';
 
@@ -34,6 +35,7 @@ export function AttributeNameInput({control, onFocus, onBlur, onTyped}: Attribut
       label={t('name')}
       placeholder={t('nameInputPlaceholder')}
       clearTextOnFocus={false}
+      maxLength={LONGEST_NAME}
       autoComplete="off"
       value={value}
       error={error?.message}

@@ -1,6 +1,7 @@
 import type {Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {TextField} from '@/modules/core/forms/TextField';
+import {LONGEST_NAME} from '@/modules/core/forms/textLengths';
 import type {AttributeFormValues} from './useAttributeForm';
 
 interface AttributeOptionInputProps {
@@ -20,6 +21,7 @@ export function AttributeOptionInput({control, index, isDuplicate}: AttributeOpt
       accessibilityLabel={`${t('options')} ${index + 1}`}
       placeholder={t('optionInputPlaceholder')}
       autoComplete="off"
+      maxLength={LONGEST_NAME}
       error={isDuplicate ? t('duplicateOption') : undefined}
       containerStyle={{flex: 1}}
       testID={`variant-option-input-${index}`}

@@ -1,0 +1,30 @@
+import {LONGEST_NAME, LONGEST_TEXT} from '@/modules/core/forms/textLengths';
+import {refuse} from '../http/access';
+
+/** The texts that lists answer with, many records at once. */
+const LIMITS: Record<string, number> = {
+  name: LONGEST_NAME,
+  firstName: LONGEST_NAME,
+  lastName: LONGEST_NAME,
+  // Of an option, such as a size.
+  value: LONGEST_NAME,
+  spendCategoryId: LONGEST_NAME,
+  source: LONGEST_NAME,
+  description: LONGEST_TEXT,
+  comments: LONGEST_TEXT,
+  notes: LONGEST_TEXT,
+  orderAddress: LONGEST_TEXT,
+};
+
+type Texts = Record<string, unknown>;
+
+/** Refuses texts that are too long, but for those that a record has had since before the limits. */
+export function checkTexts(changes: Texts, readStored: () => Texts | undefined = () => undefined) {
+  const tooLong = Object.entries(changes).filter(
+    ([name, text]) => typeof text === 'string' && text.length > (LIMITS[name] ?? Infinity),
+  );
+  if (tooLong.length === 0) return;
+  const stored = readStored();
+  const changed = tooLong.find(([name, text]) => text !== stored?.[name]);
+  if (changed) throw refuse(400, `The ${changed[0]} has more than ${LIMITS[changed[0]]} letters`, 'TOO_LONG');
+}
