@@ -16,30 +16,37 @@ it('gives all products without a limit, and page by page with one', async () => 
   expect((await list('&limit=10&page=2')).ids).toEqual(ids.slice(10, 20));
 });
 
-it('sorts products by how many were sold', async () => {
+it('sorts products by how many were sold, also after a sale was changed or deleted', async () => {
   const ana = await server.signIn(ANA);
   const storeId = ana.stores[0].id;
   const list = async (order: string) =>
-    (await ana.get(`/core/v3/products/summary?storeId=${storeId}&sort=sales&order=${order}&limit=1`)).body.data[0];
-  const record = (transactionTypeId: number, {id, name}: {id: string; name: string}, amount: number) =>
-    ana.post('/core/transactions', {
-      transaction: {
-        storeId,
-        transactionTypeId,
-        transactionStatusId: 1,
-        paymentTypeId: 1,
-        value: 1,
-        date: Date.now(),
-        description: '',
-      },
-      products: [{productId: id, name, amount}],
-    });
-  const least = await list('asc');
+    (await ana.get(`/core/v3/products/summary?storeId=${storeId}&sort=sales&order=${order}`)).body.data;
+  const record = async (transactionTypeId: number, {id, name}: {id: string; name: string}, amount: number) => {
+    const transaction = {
+      storeId,
+      transactionTypeId,
+      transactionStatusId: 1,
+      paymentTypeId: 1,
+      value: 1,
+      date: Date.now(),
+    };
+    return (await ana.post('/core/transactions', {transaction, products: [{productId: id, name, amount}]})).body.id;
+  };
+  const [best] = await list('desc');
+  const [least] = await list('asc');
+  const combined = (await list('desc')).find(({hasVariants}: {hasVariants: boolean}) => hasVariants);
   const {body: bought} = await ana.post('/core/v3/products', {storeId, name: 'Café en grano', variants: []});
-  await record(1, least, 100_000);
+  const sale = await record(1, least, 100_000);
   await record(2, bought, 200_000);
+  expect((await list('desc'))[0].id).toBe(least.id);
 
-  expect((await list('desc')).id).toBe(least.id);
+  const [option] = combined.variants;
+  const line = {productId: combined.id, variantId: option.id, name: option.name, quantity: 50_000};
+  await ana.patch(`/core/transactions/${sale}`, {products: [], variants: [line]});
+  expect((await list('desc'))[0].id).toBe(combined.id);
+  await ana.delete(`/core/transactions/${sale}`);
+  expect((await list('desc'))[0].id).toBe(best.id);
+
   const filters = (await ana.get('/core/v3/products/filters?locale=es')).body;
   expect(filters.map(({field}: {field: string}) => field)).toContain('sales');
 });

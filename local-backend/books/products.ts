@@ -81,14 +81,10 @@ interface ProductRow {
   updatedAt: number;
 }
 
-const productColumns = `products.*, categories.name AS categories,
-  (SELECT count(*) FROM transactionLines WHERE productId = products.id) AS transactions,
-  EXISTS (SELECT 1 FROM variants WHERE productId = products.id AND status = 'enabled') AS hasVariants`;
+type StoredRow = ProductRow & {deletedAt?: unknown; unitsSold?: unknown};
 
-const productTables = 'products LEFT JOIN categories ON categories.id = products.storeCategoriesId';
-
-function describeProduct(db: Database, {createdAt, updatedAt, ...row}: ProductRow & {deletedAt?: unknown}) {
-  const {deletedAt, ...product} = row;
+function describeProduct(db: Database, {createdAt, updatedAt, ...row}: StoredRow) {
+  const {deletedAt, unitsSold, ...product} = row;
   return {
     ...product,
     isVisible: Boolean(row.isVisible),
@@ -110,7 +106,15 @@ const listVariants = (db: Database, productId: string) =>
 /** Products under a condition, written as they travel. */
 export const listProducts = (db: Database, condition: string, values: Record<string, unknown>) =>
   db
-    .all<ProductRow>(`SELECT ${productColumns} FROM ${productTables} WHERE ${condition}`, values)
+    .all<StoredRow>(
+      `SELECT *, (SELECT count(*) FROM transactionLines WHERE productId = listed.id) AS transactions,
+         EXISTS (SELECT 1 FROM variants WHERE productId = listed.id AND status = 'enabled') AS hasVariants
+       FROM (
+         SELECT products.*, categories.name AS categories
+         FROM products LEFT JOIN categories ON categories.id = products.storeCategoriesId WHERE ${condition}
+       ) AS listed`,
+      values,
+    )
     .map((row) => describeProduct(db, row));
 
 export function findProduct(db: Database, id: string) {

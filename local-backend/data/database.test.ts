@@ -106,7 +106,7 @@ describe('an update of the tables', () => {
   });
 
   function open<T>(tables: string, work: (opened: ReturnType<typeof openDatabase>) => T) {
-    const opened = openDatabase(updated, tables);
+    const opened = openDatabase(updated, {tables, counts: ''});
     try {
       return work(opened);
     } finally {
@@ -137,7 +137,10 @@ describe('an update of the tables', () => {
       {id: 'b', name: 'Luna', countryId: 18, slogan: null},
       {id: 'c', name: 'Mar', countryId: 1, slogan: null},
     ]);
-    expect(open(after, ({all}) => all('SELECT * FROM debts'))).toEqual([{id: 'd', value: 5}]);
+    open(after, ({unused, all}) => {
+      expect(unused).toEqual([]);
+      expect(all('SELECT * FROM debts')).toEqual([{id: 'd', value: 5}]);
+    });
   });
 
   it('changes nothing when records break a new rule', () => {

@@ -1,6 +1,6 @@
 import {AsyncLocalStorage} from 'node:async_hooks';
 import Libsql from 'libsql';
-import {schema} from './schema';
+import {schema as presentSchema, type Schema} from './schema';
 import {checkTexts} from './textLimits';
 import {updateTables} from './updateTables';
 
@@ -59,9 +59,9 @@ function connectToSound(file: string) {
   );
 }
 
-function updateRecords(connection: Libsql.Database, file: string, tables: string) {
+function updateRecords(connection: Libsql.Database, file: string, schema: Schema) {
   try {
-    return updateTables(connection, tables);
+    return updateTables(connection, schema);
   } catch (error) {
     const {code, message} = error as Error & {code?: string};
     if (!code?.startsWith('SQLITE_CONSTRAINT')) throw error;
@@ -73,9 +73,9 @@ function updateRecords(connection: Libsql.Database, file: string, tables: string
 }
 
 /** Columns carry the names that travel on the wire, so that rows can be answered as they are. */
-export function openDatabase(file: string, tables = schema) {
+export function openDatabase(file: string, schema: Schema = presentSchema) {
   const reader = connectToSound(file);
-  const unused = updateRecords(reader, file, tables);
+  const unused = updateRecords(reader, file, schema);
   const writer = connect(file);
 
   const writes = new AsyncLocalStorage<{isOpen: boolean}>();
@@ -156,9 +156,9 @@ export function openDatabase(file: string, tables = schema) {
       return write;
     },
     clear() {
-      const tables = all<{name: string}>("SELECT name FROM sqlite_master WHERE type = 'table'");
+      const tables = all<{name: string}>("SELECT name FROM sqlite_master WHERE type = 'table' ORDER BY rowid DESC");
       transaction(() => {
-        // Tables refer to each other.
+        // The last tables refer to the first ones, but an update may have changed their order.
         run('PRAGMA defer_foreign_keys = ON');
         for (const {name} of tables) run(`DELETE FROM ${name}`);
       });

@@ -1,5 +1,7 @@
+import {byName} from '../books/search';
+
 /** Instants are milliseconds since 1970, amounts of money decimal numbers in the store's currency. */
-export const schema = `
+const tables = `
 CREATE TABLE IF NOT EXISTS accounts (
   uid TEXT PRIMARY KEY,
   provider TEXT NOT NULL,
@@ -169,11 +171,12 @@ CREATE TABLE IF NOT EXISTS products (
   originId INTEGER NOT NULL DEFAULT 1,
   isComposition INTEGER NOT NULL DEFAULT 0,
   isProductAndCommodity INTEGER NOT NULL DEFAULT 0,
+  unitsSold REAL NOT NULL DEFAULT 0,
   createdAt INTEGER NOT NULL,
   updatedAt INTEGER NOT NULL,
   deletedAt INTEGER
 );
-CREATE INDEX IF NOT EXISTS productsByStore ON products (storeId, name);
+CREATE INDEX IF NOT EXISTS productsByName ON products (storeId, ${byName('name')}, id) WHERE deletedAt IS NULL;
 
 CREATE TABLE IF NOT EXISTS attributes (
   id TEXT PRIMARY KEY,
@@ -236,7 +239,9 @@ CREATE TABLE IF NOT EXISTS transactions (
   deletedAt INTEGER
 );
 CREATE INDEX IF NOT EXISTS transactionsByDate ON transactions (storeId, date);
-CREATE INDEX IF NOT EXISTS transactionsByContact ON transactions (contactId);
+CREATE INDEX IF NOT EXISTS transactionsByContact ON transactions (storeId, contactId);
+CREATE INDEX IF NOT EXISTS openDebts ON transactions (storeId, contactId)
+WHERE paymentTypeId = 6 AND transactionStatusId = 2 AND deletedAt IS NULL;
 
 -- The fields that sums are made of are columns; the line as the app sent it stands in data.
 CREATE TABLE IF NOT EXISTS transactionLines (
@@ -343,3 +348,31 @@ CREATE TABLE IF NOT EXISTS answeredWrites (
 );
 CREATE INDEX IF NOT EXISTS writesByAge ON answeredWrites (answeredAt);
 `;
+
+/** Units sold are kept with the product, whoever writes, so that an inventory sorted by them needs no sums. */
+const counts = `
+UPDATE products SET unitsSold = (
+  SELECT round(total(amount), 4) FROM transactionLines JOIN transactions ON transactions.id = transactionId
+  WHERE productId = products.id AND transactionTypeId = 1 AND deletedAt IS NULL
+);
+
+CREATE TRIGGER countAddedLine AFTER INSERT ON transactionLines
+WHEN (SELECT transactionTypeId = 1 AND deletedAt IS NULL FROM transactions WHERE id = NEW.transactionId) BEGIN
+  UPDATE products SET unitsSold = round(unitsSold + NEW.amount, 4) WHERE id = NEW.productId;
+END;
+
+CREATE TRIGGER countRemovedLine AFTER DELETE ON transactionLines
+WHEN (SELECT transactionTypeId = 1 AND deletedAt IS NULL FROM transactions WHERE id = OLD.transactionId) BEGIN
+  UPDATE products SET unitsSold = round(unitsSold - OLD.amount, 4) WHERE id = OLD.productId;
+END;
+
+CREATE TRIGGER countDeletedSale AFTER UPDATE OF deletedAt ON transactions
+WHEN NEW.transactionTypeId = 1 AND OLD.deletedAt IS NULL AND NEW.deletedAt IS NOT NULL BEGIN
+  UPDATE products SET unitsSold = round(unitsSold - sold.amount, 4)
+  FROM (SELECT productId, total(amount) AS amount FROM transactionLines WHERE transactionId = NEW.id GROUP BY 1) AS sold
+  WHERE products.id = sold.productId;
+END;
+`;
+
+export const schema = {tables, counts};
+export type Schema = typeof schema;

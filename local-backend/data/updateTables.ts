@@ -1,5 +1,6 @@
 import {createHash} from 'node:crypto';
 import Libsql from 'libsql';
+import type {Schema} from './schema';
 
 interface Definition {
   type: string;
@@ -22,14 +23,21 @@ const listDefinitions = (db: Libsql.Database) =>
 const listColumns = (db: Libsql.Database, table: string) => db.prepare(`PRAGMA table_info(${table})`).all() as Column[];
 
 /** Zero, unless this or a later version has seen to the tables. */
-export const readVersion = (db: Libsql.Database) => db.pragma('user_version', {simple: true}) as number;
+export function readVersion(db: Libsql.Database) {
+  const [row] = db.pragma('user_version') as {user_version: number}[];
+  return row!.user_version;
+}
 
 /**
  * Gives the records of any other version the tables of this one, all at once or not at all. What only the other
  * version uses stays beside the rest, and its names are returned.
  */
-export function updateTables(db: Libsql.Database, schema: string) {
-  const version = createHash('sha256').update(schema).digest().readUInt32BE() >>> 1;
+export function updateTables(db: Libsql.Database, schema: Schema) {
+  const version =
+    createHash('sha256')
+      .update(schema.tables + schema.counts)
+      .digest()
+      .readUInt32BE() >>> 1;
   // What refers to a replaced table must neither follow its old rows nor end with them.
   db.exec('PRAGMA foreign_keys = OFF; PRAGMA legacy_alter_table = ON; BEGIN IMMEDIATE');
   try {
@@ -44,21 +52,24 @@ export function updateTables(db: Libsql.Database, schema: string) {
   }
 }
 
-function replaceTables(db: Libsql.Database, schema: string) {
+function replaceTables(db: Libsql.Database, {tables, counts}: Schema) {
   const model = new Libsql(':memory:');
-  model.exec(schema);
+  model.exec(tables);
   const wanted = new Map(listDefinitions(model).map(({name, sql}) => [name, sql]));
   model.close();
 
   const present = listDefinitions(db);
-  const tables = present.filter(({type}) => type === 'table');
-  const changed = tables.filter(({name, sql}) => wanted.has(name) && wanted.get(name) !== sql);
+  const presentTables = present.filter(({type}) => type === 'table');
+  const changed = presentTables.filter(({name, sql}) => wanted.has(name) && wanted.get(name) !== sql);
   for (const {type, name} of present) if (type !== 'table') db.exec(`DROP ${type} ${name}`);
   for (const {name} of changed) db.exec(`ALTER TABLE ${name} RENAME TO old_${name}`);
-  db.exec(schema);
+  db.exec(tables);
 
-  const unusedTables = tables.filter(({name}) => !wanted.has(name)).map(({name}) => name);
-  return [...unusedTables, ...changed.flatMap(({name}) => takeOverRows(db, name))];
+  const unusedColumns = changed.flatMap(({name}) => takeOverRows(db, name));
+  db.exec(counts);
+
+  const unusedTables = presentTables.filter(({name}) => !wanted.has(name)).map(({name}) => name);
+  return [...unusedTables, ...unusedColumns];
 }
 
 /** Gives the names of the columns that only the old table had. */

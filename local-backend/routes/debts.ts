@@ -78,11 +78,12 @@ export const debtRoutes = new Hono<AppEnv>()
   })
 
   .get('/core/transactions/stores/:storeId/debts', (c) => {
+    // Without the plus SQLite goes through all dates in search of one contact's.
     const rows = c.var.backend.db.all<{value: number; paid: number}>(
       `SELECT id, id AS transactionId, transactionTypeId, date, description, spendCategoryId, value, paymentTypeId, paid
        FROM ${DEBTS}
        WHERE transactionStatusId = ${PENDING} AND contactId IN (SELECT value FROM json_each(:contactIds))
-       ORDER BY date DESC, id LIMIT ${PAGE_SIZE} OFFSET :offset`,
+       ORDER BY +date DESC, id LIMIT ${PAGE_SIZE} OFFSET :offset`,
       {...withinReach(getMember(c, c.req.param('storeId'))), ...readPage(c)},
     );
     return c.json(

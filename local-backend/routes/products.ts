@@ -14,7 +14,6 @@ import {
   type ProductInput,
 } from '../books/products';
 import {byName, toNamePattern} from '../books/search';
-import {SALE} from '../books/transactions';
 import {getMember, refuse} from '../http/access';
 import {listOf, readBody, readQuery} from '../http/requests';
 
@@ -23,9 +22,7 @@ const sortColumns = {
   price: `coalesce(
     (SELECT min(price) FROM variants WHERE productId = products.id AND status = 'enabled'), products.price)`,
   stock: 'products.stock',
-  sales: `(
-    SELECT total(amount) FROM transactionLines JOIN transactions ON transactions.id = transactionId
-    WHERE productId = products.id AND transactionTypeId = ${SALE} AND transactions.deletedAt IS NULL)`,
+  sales: 'products.unitsSold',
   createdAt: 'products.createdAt',
 } as const;
 
