@@ -1,4 +1,4 @@
-import {Hono, type Context} from 'hono';
+import {Hono} from 'hono';
 import {streamSSE} from 'hono/streaming';
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
@@ -6,7 +6,7 @@ import type {AppEnv} from '../backend';
 import {listPaymentMethods} from '../books/paymentMethods';
 import {getPermissionSections, grantableRoles} from '../books/rolePermissions';
 import {isRestaurant} from '../books/storeTypes';
-import {getMember, refuse} from '../http/access';
+import {getMember, refuse, type AppContext} from '../http/access';
 import {readBody, readJson, readQuery} from '../http/requests';
 
 const eventSchema = z.looseObject({
@@ -53,7 +53,7 @@ export const serviceRoutes = new Hono<AppEnv>()
   .post('/collector/product-analytics', async (c) => {
     const {events} = await readBody(c, productEventsSchema);
     for (const {event_type: name, event_properties: data} of events) {
-      c.var.backend.outbox.add({kind: 'event', to: 'product-analytics', text: name, data});
+      reportEvent(c, 'product-analytics', name, data);
     }
     return c.json({code: 200});
   })
@@ -72,7 +72,7 @@ export const serviceRoutes = new Hono<AppEnv>()
   .post('/collector/:tracker{app-analytics|engagement|attribution|crash-log}', async (c) => {
     const {name, parameters, ...rest} = await readBody(c, eventSchema);
     const data = parameters ?? (Object.keys(rest).length > 0 ? rest : undefined);
-    c.var.backend.outbox.add({kind: 'event', to: c.req.param('tracker'), text: name, data});
+    reportEvent(c, c.req.param('tracker'), name, data);
     return c.body(null, 204);
   })
 
@@ -122,14 +122,27 @@ export const serviceRoutes = new Hono<AppEnv>()
     return c.json({permissions: member.permissions});
   });
 
-async function receiveCrashReport(c: Context<AppEnv>) {
+const LONGEST_EVENT = 4_000;
+
+/** Anybody can send events, so no more is kept of one than somebody would read. */
+function reportEvent(c: AppContext, to: string, name: string, data: unknown) {
+  const text = JSON.stringify(data) ?? '';
+  c.var.backend.outbox.add({
+    kind: 'event',
+    to,
+    text: name.slice(0, LONGEST_EVENT),
+    data: text.length > LONGEST_EVENT ? `${text.slice(0, LONGEST_EVENT)} …` : data,
+  });
+}
+
+async function receiveCrashReport(c: AppContext) {
   const [, ...lines] = (await c.req.text()).split('\n').filter(Boolean);
   for (let index = 0; index + 1 < lines.length; index += 2) {
     const {type} = readJson(lines[index]!, z.object({type: z.string()}));
     if (type !== 'event') continue;
     const report = readJson(lines[index + 1]!, crashSchema);
     const text = report.exception?.values?.at(-1)?.value ?? report.message ?? 'Crash report';
-    c.var.backend.outbox.add({kind: 'event', to: 'crash-reporter', text, data: report});
+    reportEvent(c, 'crash-reporter', text, report);
   }
   return c.json({id: randomUUID()});
 }
