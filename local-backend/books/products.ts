@@ -103,7 +103,7 @@ const listVariants = (db: Database, productId: string) =>
     .all<{attributes: string}>('SELECT * FROM variants WHERE productId = :productId ORDER BY position', {productId})
     .map(({attributes, ...variant}) => ({...variant, attributes: JSON.parse(attributes)}) as Variant);
 
-/** Products under a condition, written as they travel. */
+/** Products under a condition, written as they travel. Only what is listed is looked up elsewhere. */
 export const listProducts = (db: Database, condition: string, values: Record<string, unknown>) =>
   db
     .all<StoredRow>(
