@@ -1,6 +1,7 @@
 import {Hono} from 'hono';
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
+import {LONGEST_NAME} from '@/modules/core/forms/textLengths';
 import type {PERMISSIONS} from '@/modules/core/tables/permissions';
 import {TransactionOrigin} from '@/modules/Transactions/transactionEnumerations';
 import type {AppEnv} from '../backend';
@@ -16,6 +17,7 @@ import {
   findTransaction,
   IN_PROGRESS,
   PAID,
+  REJECTED,
   SALE,
   sumPayments,
   TERMINAL,
@@ -31,7 +33,7 @@ const terminalSaleSchema = z.object({
   storeId: z.string(),
   value: z.coerce.number().positive().pipe(amountSchema),
   description: z.string().default(''),
-  terminalId: z.union([z.string(), z.number()]).optional(),
+  terminalId: z.union([z.string().max(LONGEST_NAME), z.number()]).optional(),
 });
 
 const cancellationSchema = z.object({transaction_id: z.string()});
@@ -46,8 +48,10 @@ export function getOwnTransaction(c: AppContext, id: string, permission?: PERMIS
 
 export const refuseTooOld = () => refuse(403, 'It is too old to be changed', 'TOO_OLD');
 
-function getEditableTransaction(c: AppContext, id: string) {
+function getEditableTransaction(c: AppContext, id: string, {isToGo = false} = {}) {
   const transaction = getOwnTransaction(c, id, 'MODIFY_OR_DELETE_SALES_AND_SPENCES');
+  // Nobody has charged what was cancelled.
+  if (isToGo && transaction.transactionStatusId === CANCELED) return transaction;
   if (transaction.paymentTypeId === TERMINAL) throw refuse(409, 'What the card terminal charged stays as it is');
   if (!isEditable(transaction)) throw refuseTooOld();
   return transaction;
@@ -91,7 +95,7 @@ export const transactionRoutes = new Hono<AppEnv>()
   .delete('/core/transactions/:id', (c) => {
     const {db} = c.var.backend;
     const {paid} = readQuery(c, z.object({paid: z.coerce.number().optional()}));
-    const transaction = getEditableTransaction(c, c.req.param('id'));
+    const transaction = getEditableTransaction(c, c.req.param('id'), {isToGo: true});
     if (paid !== undefined && toCents(paid) !== toCents(sumPayments(db, transaction.id))) {
       throw refuse(409, 'Its payments have changed meanwhile', 'PAID_MEANWHILE');
     }
@@ -140,7 +144,9 @@ export const transactionRoutes = new Hono<AppEnv>()
   .post('/orchestrator/transaction-pos/cancel-transaction-pos', async (c) => {
     const {transaction_id: id} = await readBody(c, cancellationSchema);
     const {paymentTypeId, transactionStatusId} = getOwnTransaction(c, id, 'CREATE_SALES_AND_SPENCES');
-    if (paymentTypeId !== TERMINAL || transactionStatusId === PAID) throw refuse(409, 'It is paid already');
+    if (paymentTypeId !== TERMINAL || transactionStatusId === PAID || transactionStatusId === REJECTED) {
+      throw refuse(409, 'The terminal is done with it');
+    }
     c.var.backend.db.update('transactions', id, {transactionStatusId: CANCELED, updatedAt: Date.now()});
     return c.json({id});
   });
