@@ -35,11 +35,12 @@ const readWebp: ReadSides = (content) => {
   return [(sides & 0x3fff) + 1, ((sides >>> 14) & 0x3fff) + 1];
 };
 
-/** It may hold several pictures, each with its size. */
+/** It may hold several pictures, whose sizes stand near its beginning. */
 const readHeic: ReadSides = (content) => {
+  const header = content.subarray(0, 65_536);
   const sides: number[] = [];
-  for (let place = content.indexOf('ispe'); place >= 0; place = content.indexOf('ispe', place + 4)) {
-    sides.push(content.readUInt32BE(place + 8), content.readUInt32BE(place + 12));
+  for (let place = header.indexOf('ispe'); place >= 0; place = header.indexOf('ispe', place + 4)) {
+    sides.push(header.readUInt32BE(place + 8), header.readUInt32BE(place + 12));
   }
   return sides;
 };
