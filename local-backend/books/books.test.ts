@@ -359,6 +359,28 @@ describe('money by terminal or link', () => {
     expect((await shop.get(path)).body).toMatchObject({isEditable: false, transaction: {transactionStatusId: 3}});
   });
 
+  it('can be deleted by the owner when its charge was cancelled, but not by who made it', async () => {
+    const [ana, luis] = [await server.signIn(ANA), await server.signIn(LUIS)];
+    const charge = {storeId: luis.stores[0].id, value: 900};
+    const {id} = (await luis.post('/orchestrator/transaction-pos/create-transaction-pos', charge)).body;
+    const remove = async (who: typeof ana) => (await who.delete(`/core/transactions/${id}`)).status;
+    const cancel = async (transaction_id: string) =>
+      (await ana.post('/orchestrator/transaction-pos/cancel-transaction-pos', {transaction_id})).status;
+
+    expect(await remove(ana)).toBe(409);
+    expect(await cancel(id)).toBe(200);
+    expect([await remove(luis), await remove(ana), await remove(ana)]).toEqual([403, 200, 404]);
+
+    const store = {id: charge.storeId};
+    for (const transactionStatusId of [1, 6]) {
+      const ended = server.recordCharge(
+        {store, userId: luis.userId},
+        {...running, transactionStatusId, paymentTypeId: 12},
+      );
+      expect(await cancel(ended)).toBe(409);
+    }
+  });
+
   it('keeps its status when it came by link, until it was paid another way', async () => {
     const shop = await openStore();
     const path = `/core/transactions/${server.recordCharge(shop, {...running, paymentTypeId: 7})}`;

@@ -23,6 +23,7 @@ import {
   TERMINAL,
   updateSchema,
   updateTransaction,
+  type TransactionRow,
 } from '../books/transactions';
 import {getMember, getUser, refuse, type AppContext} from '../http/access';
 import {readBody, readQuery} from '../http/requests';
@@ -48,13 +49,12 @@ export function getOwnTransaction(c: AppContext, id: string, permission?: PERMIS
 
 export const refuseTooOld = () => refuse(403, 'It is too old to be changed', 'TOO_OLD');
 
-function getEditableTransaction(c: AppContext, id: string, {isToGo = false} = {}) {
-  const transaction = getOwnTransaction(c, id, 'MODIFY_OR_DELETE_SALES_AND_SPENCES');
-  // Nobody has charged what was cancelled.
-  if (isToGo && transaction.transactionStatusId === CANCELED) return transaction;
+const getOwnToChange = (c: AppContext) =>
+  getOwnTransaction(c, c.req.param('id')!, 'MODIFY_OR_DELETE_SALES_AND_SPENCES');
+
+function checkEditable(transaction: TransactionRow) {
   if (transaction.paymentTypeId === TERMINAL) throw refuse(409, 'What the card terminal charged stays as it is');
   if (!isEditable(transaction)) throw refuseTooOld();
-  return transaction;
 }
 
 export const transactionRoutes = new Hono<AppEnv>()
@@ -86,7 +86,8 @@ export const transactionRoutes = new Hono<AppEnv>()
   .patch('/core/transactions/:id', async (c) => {
     const {db} = c.var.backend;
     const body = await readBody(c, updateSchema);
-    const transaction = getEditableTransaction(c, c.req.param('id'));
+    const transaction = getOwnToChange(c);
+    checkEditable(transaction);
     updateTransaction(db, transaction, mergeUpdate(db, transaction, body));
     return c.json({id: transaction.id});
   })
@@ -95,7 +96,9 @@ export const transactionRoutes = new Hono<AppEnv>()
   .delete('/core/transactions/:id', (c) => {
     const {db} = c.var.backend;
     const {paid} = readQuery(c, z.object({paid: z.coerce.number().optional()}));
-    const transaction = getEditableTransaction(c, c.req.param('id'), {isToGo: true});
+    const transaction = getOwnToChange(c);
+    // What was cancelled has never been charged.
+    if (transaction.transactionStatusId !== CANCELED) checkEditable(transaction);
     if (paid !== undefined && toCents(paid) !== toCents(sumPayments(db, transaction.id))) {
       throw refuse(409, 'Its payments have changed meanwhile', 'PAID_MEANWHILE');
     }
