@@ -1,4 +1,4 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {ThemeProvider} from '../theme/ThemeProvider';
 import {QuantityInput} from './QuantityInput';
@@ -6,17 +6,7 @@ import {QuantityInput} from './QuantityInput';
 /** Takes over each key, as the stock rows do. */
 function FollowedQuantity({start, onLeave}: {start: number; onLeave: (quantity: number) => void}) {
   const [quantity, setQuantity] = useState(start);
-  const follow = (text: string) => {
-    const typed = Number(text.replace(',', '.'));
-    if (!Number.isNaN(typed)) setQuantity(typed);
-  };
-  return (
-    <QuantityInput
-      defaultValue={quantity}
-      onChange={({nativeEvent}) => follow(nativeEvent.text)}
-      onChangeQuantity={onLeave}
-    />
-  );
+  return <QuantityInput defaultValue={quantity} onTypeQuantity={setQuantity} onChangeQuantity={onLeave} />;
 }
 
 it.each([
@@ -34,10 +24,7 @@ it.each([
     isWholeSelected = key === 'all';
     if (isWholeSelected) continue;
     const text = key === 'back' ? shown.slice(0, -1) : shown + key;
-    act(() => {
-      fireEvent(field, 'change', {nativeEvent: {text}});
-      fireEvent.changeText(field, text);
-    });
+    fireEvent.changeText(field, text);
   }
   fireEvent(field, 'blur');
   expect(onLeave).toHaveBeenLastCalledWith(quantity);

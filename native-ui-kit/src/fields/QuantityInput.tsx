@@ -33,6 +33,8 @@ interface QuantityInputProps extends Omit<InputProps, 'defaultValue' | 'onFocus'
   customNumberInputStyle?: StyleProp<ViewStyle>;
   customInputStyle?: StyleProp<TextStyle>;
   onChangeQuantity?: (quantity: number) => void;
+  /** Gets the quantity at each key; an empty field is 0. */
+  onTypeQuantity?: (quantity: number) => void;
   onAddButton?: () => void;
   onSubstractButton?: () => void;
   onDelete?: () => void;
@@ -63,6 +65,7 @@ export function QuantityInput({
   customNumberInputStyle,
   customInputStyle,
   onChangeQuantity,
+  onTypeQuantity,
   onAddButton,
   onSubstractButton,
   onDelete,
@@ -107,7 +110,10 @@ export function QuantityInput({
 
   const type = (typed: string) => {
     const cleaned = readTyped(typed);
-    if (cleaned !== undefined) setText(cleaned);
+    if (cleaned !== undefined) {
+      setText(cleaned);
+      onTypeQuantity?.(Number(cleaned));
+    }
     reportThreshold(cleaned === undefined ? NaN : Number(typed));
   };
 

@@ -3,6 +3,7 @@ import {readTyped, stepQuantity} from './quantity';
 it.each([
   {typed: '2,5', text: '2.5'},
   {typed: '-3', text: '3'},
+  {typed: '12 500 ', text: '12500'},
   {typed: '007.', text: '007.'},
   {typed: '', text: ''},
   {typed: ',', text: '0.'},

@@ -18,7 +18,7 @@ interface QuantityInputProps extends Omit<StepperProps, 'defaultValue' | 'trashI
   quantity?: number;
   /** Takes over each step and each key. */
   onChangeQuantity: (quantity: number) => void;
-  /** Holds a typed number back until the field is left, as the "0" of "0,5" may mean that nothing is wanted. */
+  /** Holds a typed 0 back until the field is left: it may be that of "0,5", or mean that nothing is wanted. */
   isReportedAtEnd?: boolean;
   /** For a line that is taken away by a button of its own: the steps end at 1. */
   showTrashIcon?: boolean;
@@ -42,18 +42,13 @@ export function QuantityInput({
     isLong: String(quantity).length > 3,
   });
 
-  const readKey = (text: string) => {
-    const typed = Number(text.replaceAll('-', '').replace(',', '.'));
-    if (!Number.isNaN(typed)) onChangeQuantity(typed);
-  };
-
   return (
     <Stepper
       defaultValue={quantity}
       decimalMark={getSeparators(country.locale).decimal}
       handleChangeQuantity
       onChangeQuantity={onChangeQuantity}
-      onChange={isReportedAtEnd ? undefined : ({nativeEvent}) => readKey(nativeEvent.text)}
+      onTypeQuantity={(typed) => (typed > 0 || !isReportedAtEnd) && onChangeQuantity(typed)}
       trashIcon={showTrashIcon}
       maxLength={15}
       keyboardType="decimal-pad"

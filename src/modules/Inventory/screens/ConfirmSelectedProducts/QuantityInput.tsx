@@ -11,6 +11,7 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {getSeparators} from '@/modules/core/format/getSeparators';
+import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 
 interface QuantityInputProps {
@@ -49,7 +50,8 @@ export function QuantityInput({quantity, onChangeQuantity, onSubtract}: Quantity
         </Typography>
       </View>
       <Stepper
-        defaultValue={quantity}
+        // More decimals than these are shown only to who is typing them.
+        defaultValue={isFocused ? quantity : roundMoney(quantity)}
         decimalMark={getSeparators(country.locale).decimal}
         minValue={SMALLEST_QUANTITY}
         itemReferenceId={raisedCount}
@@ -57,6 +59,7 @@ export function QuantityInput({quantity, onChangeQuantity, onSubtract}: Quantity
         trashIcon
         handleChangeQuantity
         onChangeQuantity={changeQuantity}
+        onTypeQuantity={(typed) => typed >= SMALLEST_QUANTITY && changeQuantity(typed)}
         onSubstractButton={onSubtract}
         handleOnFocus={setIsFocused}
         maxLength={13}

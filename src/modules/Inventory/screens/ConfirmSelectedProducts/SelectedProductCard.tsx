@@ -51,7 +51,7 @@ export function SelectedProductCard({line, isSale}: SelectedProductCardProps) {
         </Pressable>
       </View>
       <View style={style.fields}>
-        <QuantityInput quantity={quantity} onChangeQuantity={line.onChangeQuantity} onSubtract={line.onSubtract} />
+        <QuantityInput quantity={line.quantity} onChangeQuantity={line.onChangeQuantity} onSubtract={line.onSubtract} />
         <AmountInput
           label={t(isSale ? 'saleInputLabel' : 'costInputLabel')}
           value={unitValue}
@@ -91,6 +91,7 @@ function AmountInput({label, value, onChange}: AmountInputProps) {
       keyboardType="decimal-pad"
       returnKeyType="done"
       clearTextOnFocus={false}
+      selectTextOnFocus
       containerStyle={{flex: 1}}
       value={formattedValue}
       onChangeText={input.onChange}
