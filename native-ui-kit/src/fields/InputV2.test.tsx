@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {ThemeProvider} from '../theme/ThemeProvider';
 import {InputV2} from './InputV2';
 import {TextField as BrowserTextField} from './TextField.web';
@@ -20,6 +20,26 @@ it('opens a chooser from the text and from its icon, once each', () => {
   fireEvent(screen.getByTestId('role'), 'pressIn');
   fireEvent.press(screen.getByTestId('role-right-icon'));
   expect(open).toHaveBeenCalledTimes(2);
+});
+
+it('selects the number that a field writes on focus, until the user types or places the cursor', () => {
+  const price = (value: string) => <InputV2 label="Precio" clearTextOnFocus={false} selectTextOnFocus value={value} />;
+  const {rerender} = render(price('$ 11.900'), {wrapper: ThemeProvider});
+  const field = screen.getByLabelText('Precio');
+
+  fireEvent(field, 'focus');
+  rerender(price('11900'));
+  expect(field).toHaveProp('selection', {start: 0, end: 5});
+  fireEvent(field, 'selectionChange');
+  expect(field.props.selection).toBeUndefined();
+
+  fireEvent(field, 'blur');
+  // On a busy phone the first key is heard together with the focus.
+  act(() => {
+    fireEvent(field, 'focus');
+    fireEvent(field, 'change');
+  });
+  expect(field.props.selection).toBeUndefined();
 });
 
 it('leaves the text in a browser, where clearing it would go unreported', () => {

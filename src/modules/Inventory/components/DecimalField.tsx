@@ -62,6 +62,7 @@ export function DecimalField<Values extends FieldValues, Output>({
       keyboardType="decimal-pad"
       returnKeyType="done"
       clearTextOnFocus={false}
+      selectTextOnFocus
       value={formattedValue}
       error={errorMessage ?? error?.message}
       onChangeText={input.onChange}

@@ -1,6 +1,7 @@
+import {TextField} from 'native-ui-kit/fields/TextField';
 import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
 import type {Ref} from 'react';
-import {TextInput, type TextInputProps} from 'react-native';
+import type {TextInput, TextInputProps} from 'react-native';
 import {resolveBoxProps, type BoxTokens} from './boxStyle';
 
 type BoxLook = Pick<BoxTokens, 'radius' | 'height' | 'padding' | 'background' | 'border' | 'paddingNormalization'>;
@@ -11,5 +12,5 @@ export interface InputProps extends BoxLook, TextInputProps {
 
 /** Its text is its value; phones refuse a field that has children as well. */
 export function Input({style, children: _children, ...props}: InputProps) {
-  return <TextInput allowFontScaling={false} {...resolveBoxProps({...props, style: [noFocusRing, style]})} />;
+  return <TextField {...resolveBoxProps({...props, style: [noFocusRing, style]})} />;
 }

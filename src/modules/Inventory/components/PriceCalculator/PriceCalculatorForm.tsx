@@ -70,5 +70,5 @@ type NumberInputProps = Pick<InputV2Props, 'label' | 'accessibilityLabel' | 'pla
 
 /** Keeps the number as it was typed. */
 const NumberInput = (props: NumberInputProps) => (
-  <TextField {...props} keyboardType="decimal-pad" returnKeyType="done" autoComplete="off" />
+  <TextField {...props} keyboardType="decimal-pad" returnKeyType="done" autoComplete="off" selectTextOnFocus />
 );
