@@ -39,6 +39,7 @@ function openField(start: number | undefined, countryId: number = COUNTRIES.COLO
 it.each([
   {countryId: COUNTRIES.COLOMBIA, typed: '12345,5', value: 12345.5, shown: '$ 12.345,5'},
   {countryId: COUNTRIES.COLOMBIA, typed: '20.000', value: 20_000, shown: '$ 20.000'},
+  {countryId: COUNTRIES.CHILE, typed: '20,000', value: 20_000, shown: '$ 20.000'},
   {countryId: COUNTRIES.BRASIL, typed: '12345,5', value: 12345.5, shown: 'R$ 12.345,5'},
   {countryId: COUNTRIES.MÉXICO, typed: '12345.5', value: 12345.5, shown: '$ 12,345.5'},
   {countryId: COUNTRIES.COSTA_RICA, typed: '12345,5', value: 12345.5, shown: '₡ 12 345,5'},
@@ -88,6 +89,18 @@ it('keeps the last value while there are too many decimals', () => {
   expect(field.shows).toEqual(['1,259', 1.25]);
   field.blur();
   expect(field.shows).toEqual(['1,26', 1.259]);
+});
+
+it('reads at once what is pasted over an old price, and decimals of quantities where money has none', () => {
+  const price = openField(5, COUNTRIES.MÉXICO);
+  price.focus();
+  price.type('25.500000');
+  expect(price.shows).toEqual(['25.500000', 25.5]);
+
+  const stock = openField(5, COUNTRIES.COLOMBIA, {showCurrency: false});
+  stock.focus();
+  stock.type('1,250');
+  expect(stock.shows).toEqual(['1,250', 1.25]);
 });
 
 it('takes no minus sign where none is allowed, and can be emptied', () => {

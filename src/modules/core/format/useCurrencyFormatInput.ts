@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {formatCurrencyValue} from './formatCurrencyValue';
 import {getSeparators} from './getSeparators';
 import {readMoney, removeCurrencySymbols} from './readMoney';
+import {dropDust} from './roundMoney';
 import {useStoreCountry} from './useStoreCountry';
 
 interface CurrencyFormatInputOptions {
@@ -16,13 +17,18 @@ interface CurrencyFormatInputOptions {
   onChange?: (value?: string) => void;
 }
 
-/** What the field holds while it has the focus. */
-interface Typing {
+interface TypedText {
   text: string;
-  textAtFocus: string;
   /** The text got its point from us, so it stands before the decimals even where points divide thousands. */
   hasOwnPoint: boolean;
 }
+
+/** What the field holds while it has the focus. */
+interface Typing extends TypedText {
+  textAtFocus: string;
+}
+
+const cutDecimals = (amount: number, count: number) => Math.trunc(dropDust(amount * 10 ** count)) / 10 ** count;
 
 const isEmpty = (text: string) => !/[\d.,-]/.test(text);
 
@@ -57,7 +63,13 @@ export function useCurrencyFormatInput({
     setFormatted(externalText ?? '');
   }
 
-  const withCountryMark = ({text, hasOwnPoint}: Typing) => (hasOwnPoint ? text.replace('.', decimal) : text);
+  const withCountryMark = ({text, hasOwnPoint}: TypedText) => (hasOwnPoint ? text.replace('.', decimal) : text);
+
+  const read = (typed: TypedText) => {
+    // Old amounts, quantities and percentages have decimals anywhere.
+    const hasDecimals = country.decimals || !showCurrency || typed.hasOwnPoint;
+    return readMoney(withCountryMark(typed), {locale: country.locale, decimals: hasDecimals});
+  };
 
   const clear = () => {
     setFormatted('');
@@ -73,7 +85,7 @@ export function useCurrencyFormatInput({
     if (!allowNegative && text.includes('-')) return;
 
     if (!typing) {
-      const amount = readMoney(text, country.locale);
+      const amount = read({text, hasOwnPoint: false});
       return amount === undefined ? clear() : accept(amount);
     }
 
@@ -81,10 +93,9 @@ export function useCurrencyFormatInput({
     setTyping(next);
     if (isEmpty(text)) return clear();
 
-    const typedText = withCountryMark(next);
-    const decimals = typedText.split(decimal)[1] ?? '';
-    const amount = decimals.length > numberOfDecimals ? undefined : readMoney(typedText, country.locale);
-    if (amount !== undefined) onChange(String(amount));
+    const amount = read(next);
+    // Further decimals count once the field is left.
+    if (amount !== undefined) onChange(String(cutDecimals(amount, numberOfDecimals)));
   };
 
   const handleFocus = () => {
@@ -100,7 +111,7 @@ export function useCurrencyFormatInput({
 
     const typedText = withCountryMark(typing);
     const isUnfinished = typedText.indexOf(decimal) === typedText.length - 1;
-    const amount = isUnfinished ? undefined : readMoney(typedText, country.locale);
+    const amount = isUnfinished ? undefined : read(typing);
     if (amount === undefined) setFormatted(typing.text);
     else accept(amount);
   };

@@ -1,19 +1,48 @@
+import {useState} from 'react';
+import type {BlurEvent} from 'react-native';
+import {readMoney} from '@/modules/core/format/readMoney';
 import {formatCurrency} from '../../utils/formatCurrency';
+import {call} from '../foundations/serverValues';
 import {FormTextField, type FormTextFieldProps} from './FormTextField';
 
-/** An amount without decimals. Its text carries the currency sign and stays editable from the end. */
-export function FormCurrencyField(props: FormTextFieldProps) {
+/** An amount without decimals, which gets its currency sign and its points while it is typed. */
+export function FormCurrencyField({onBlur, ...props}: FormTextFieldProps) {
+  // Written anew, a text that is corrected in the middle would lose its cursor, and typed cents would become pesos.
+  const [textAsTyped, setTextAsTyped] = useState('');
+
+  const write = (amount: unknown) => (readPesos(textAsTyped) === amount ? textAsTyped : formatPesos(amount));
+  const read = (typed: string, shown: string) => {
+    const text = typed === `${shown}.` ? `${shown},` : typed;
+    const isAtEnd = text.startsWith(shown) || shown.startsWith(text);
+    const staysAsTyped = OWN_TEXT.test(text) && (text.includes(',') || !isAtEnd);
+    setTextAsTyped(staysAsTyped ? text : '');
+    return readPesos(text);
+  };
+  const reportBlur = (event: BlurEvent) => {
+    setTextAsTyped('');
+    call(onBlur, event);
+  };
+
   return (
-    <FormTextField keyboardType="number-pad" formatter={defaultFormatter} transformer={defaultTransformer} {...props} />
+    <FormTextField
+      keyboardType="number-pad"
+      selectTextOnFocus
+      formatter={write}
+      transformer={read}
+      {...props}
+      onBlur={reportBlur}
+    />
   );
 }
 
-const defaultFormatter = (amount: unknown) => formatCurrency(amount, {decimals: 0, whitespace: false});
+/** Ours, with what was typed into it or taken out: "$1.234", "$5.00", "$1.234,5". */
+const OWN_TEXT = /^\$[\d.]*(,\d{0,2})?$/;
 
-function defaultTransformer(text: string) {
+const formatPesos = (amount: unknown) => formatCurrency(amount, {decimals: 0, whitespace: false});
+
+function readPesos(text: string) {
   // For a field without a value the form would take its default again, so an empty one holds null.
   if (text === '' || text === '$') return null;
-  // Only a pasted amount has a comma, and may end in cents: "$1.234,50" or "1,234.50".
-  const whole = text.includes(',') ? text.replace(/[.,]\d\d\s*$/, '') : text;
-  return Number(whole.replace(/\D/g, ''));
+  if (OWN_TEXT.test(text)) return Number(text.replace(/,.*/, '').replace(/\D/g, ''));
+  return Math.trunc(readMoney(text, {locale: 'es-CO', decimals: false}) ?? 0);
 }

@@ -11,8 +11,8 @@ export interface FormTextFieldProps extends FormFieldProps, InputProps {
   defaultValue?: unknown;
   /** From the stored value to the text that is shown. */
   formatter?: (value: unknown) => string;
-  /** From the typed text to the value that is stored. */
-  transformer?: (text: string) => unknown;
+  /** From the typed text, and the one that was shown before, to the value that is stored. */
+  transformer?: (text: string, shownText: string) => unknown;
   /** Takes a number that was pasted in groups: "0560 0012-3456". */
   dropsSeparators?: boolean;
 }
@@ -24,14 +24,16 @@ export const FormTextField = inForm(function FormTextField({
   formatter,
   dropsSeparators = false,
   transformer = dropsSeparators ? dropSeparators : undefined,
-  value,
+  value: givenValue,
   error,
   onBlur,
   onChangeText,
   ...inputProps
 }: FormTextFieldProps) {
-  const field = useFormField({name, rules, defaultValue, value, error});
-  const text = typeof formatter === 'function' ? formatter(field.value) : field.value;
+  const field = useFormField({name, rules, defaultValue, value: givenValue, error});
+  const value = typeof formatter === 'function' ? formatter(field.value) : field.value;
+  // Without a text the input would keep showing what was typed before a reset.
+  const text = value === undefined || value === null ? '' : String(value);
 
   const reportBlur = (event: BlurEvent) => {
     call(onBlur, event);
@@ -39,17 +41,8 @@ export const FormTextField = inForm(function FormTextField({
   };
   const changeText = (typed: string) => {
     call(onChangeText, typed);
-    field.change(typeof transformer === 'function' ? transformer(typed) : typed);
+    field.change(typeof transformer === 'function' ? transformer(typed, text) : typed);
   };
 
-  return (
-    <TextInput
-      // Without a text the input would keep showing what was typed before a reset.
-      value={text === undefined || text === null ? '' : String(text)}
-      error={field.error}
-      onBlur={reportBlur}
-      onChangeText={changeText}
-      {...inputProps}
-    />
-  );
+  return <TextInput value={text} error={field.error} onBlur={reportBlur} onChangeText={changeText} {...inputProps} />;
 });

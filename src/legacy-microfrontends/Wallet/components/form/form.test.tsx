@@ -73,9 +73,10 @@ it.each([
   {typed: '1', shown: '$1', stored: 1},
   {typed: '$1234', shown: '$1.234', stored: 1234},
   {typed: '$5.00', shown: '$500', stored: 500},
-  {typed: '5a0,0', shown: '$500', stored: 500},
+  {typed: '5a0,0', shown: '$50', stored: 50},
   {typed: '$ 1.234,50', shown: '$1.234', stored: 1234},
   {typed: '1,234.50', shown: '$1.234', stored: 1234},
+  {typed: '12500.50', shown: '$12.500', stored: 12_500},
   {typed: '$', shown: '', stored: null},
   {typed: '', shown: '', stored: null},
   {typed: 'x', shown: '$0', stored: 0},
@@ -83,7 +84,24 @@ it.each([
   await renderForm(<FormCurrencyField name="amount" label="Valor" defaultValue={9000} />);
   expect(field('Valor').props.value).toBe('$9.000');
   await type('Valor', typed);
+  await settle(() => fireEvent(field('Valor'), 'blur'));
   expect(field('Valor').props.value).toBe(shown);
+  await press('button', 'Enviar');
+  expect(onSubmit).toHaveBeenCalledWith({amount: stored});
+});
+
+it.each([
+  {does: 'groups what is typed', texts: {'$90.000': '$90.000', '$90.0005': '$900.005'}, stored: 900_005},
+  {does: 'groups what is left by deleting', texts: {'$9.00': '$900', $90: '$90'}, stored: 90},
+  {does: 'leaves a correction alone', texts: {'$.000': '$.000', '$5.000': '$5.000'}, stored: 5000},
+  {does: 'drops cents', texts: {'$9.000,': '$9.000,', '$9.000,50': '$9.000,50'}, stored: 9000},
+  {does: 'drops cents behind a point', texts: {'$9.000.': '$9.000,', '$9.000,5': '$9.000,5'}, stored: 9000},
+])('$does while an amount is typed', async ({texts, stored}) => {
+  await renderForm(<FormCurrencyField name="amount" label="Valor" defaultValue={9000} />);
+  for (const [typed, shown] of Object.entries(texts)) {
+    await type('Valor', typed);
+    expect(field('Valor').props.value).toBe(shown);
+  }
   await press('button', 'Enviar');
   expect(onSubmit).toHaveBeenCalledWith({amount: stored});
 });

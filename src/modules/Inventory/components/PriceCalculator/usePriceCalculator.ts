@@ -15,19 +15,20 @@ export interface CalculatorTexts {
 export function usePriceCalculator(onApply: (price: number, cost: number) => void) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.priceCalculator.validation'});
   const {country} = useStoreCountry();
-  const read = (text: string) => (/\d/.test(text) ? (readMoney(text, country.locale) ?? NaN) : NaN);
+  const readCost = (text: string) => readNumber(text, country);
+  const readMargin = (text: string) => readNumber(text, {locale: country.locale});
 
   const schema = z.object({
     cost: z
       .string()
       .trim()
       .min(1, {error: t('costRequired'), abort: true})
-      .refine((cost) => read(cost) > 0, t('costPositive')),
+      .refine((cost) => readCost(cost) > 0, t('costPositive')),
     margin: z
       .string()
       .trim()
       .min(1, {error: t('marginRequired'), abort: true})
-      .refine((margin) => read(margin) >= 0, t('marginNonNegative')),
+      .refine((margin) => readMargin(margin) >= 0, t('marginNonNegative')),
   });
   const {control, formState, handleSubmit} = useForm<CalculatorTexts>({
     mode: 'onTouched',
@@ -36,8 +37,8 @@ export function usePriceCalculator(onApply: (price: number, cost: number) => voi
   });
 
   const calculate = (texts: CalculatorTexts) => {
-    const cost = read(texts.cost) || 0;
-    return roundMoney(cost + (cost * (read(texts.margin) || 0)) / 100);
+    const cost = readCost(texts.cost) || 0;
+    return roundMoney(cost + (cost * (readMargin(texts.margin) || 0)) / 100);
   };
   const [cost, margin] = useWatch({control, name: ['cost', 'margin']});
 
@@ -45,6 +46,9 @@ export function usePriceCalculator(onApply: (price: number, cost: number) => voi
     control,
     isValid: formState.isValid,
     suggestedPrice: calculate({cost, margin}),
-    submit: handleSubmit((texts) => onApply(calculate(texts), read(texts.cost))),
+    submit: handleSubmit((texts) => onApply(calculate(texts), readCost(texts.cost))),
   };
 }
+
+const readNumber = (text: string, marks: Parameters<typeof readMoney>[1]) =>
+  /\d/.test(text) ? (readMoney(text, marks) ?? NaN) : NaN;

@@ -80,7 +80,7 @@ function DiscountField({label, value = NaN, onChange, isPercentage = false, isDi
   const typePercentage = (text: string) => {
     // Up to 100 there are no thousands, so either mark stands before the decimals.
     const percentage = text.replaceAll('%', '').replace(/[.,]/, getSeparators(country.locale).decimal);
-    if (Number(readMoney(percentage, country.locale)) <= 100) input.onChange(percentage);
+    if (Number(readMoney(percentage, {locale: country.locale})) <= 100) input.onChange(percentage);
   };
 
   const unit = isPercentage && !isFocused && input.formattedValue ? '%' : '';
