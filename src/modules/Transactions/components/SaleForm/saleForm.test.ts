@@ -46,7 +46,7 @@ it.each([
     fraction: 0.1,
   },
   {does: 'forgets the money', changes: [amount(100), percentage(10), discount()], value: 100},
-  {does: 'forgets the percentage', changes: [amount(100), percentage(10), percentage()], value: 90, fraction: 0.1},
+  {does: 'forgets the percentage', changes: [amount(100), percentage(10), percentage()], value: 100},
   {does: 'gives everything away', changes: [amount(100), percentage(100)], value: 0, fraction: 1},
 ])('saves what its button shows when it $does', async ({changes, value, fraction}) => {
   const form = openForm();

@@ -35,8 +35,8 @@ export function useDiscountCalculations({
     calculateDiscountFromPercentage(percentage?: number) {
       typedDiscount.current = 'share';
       setValue('discountPercentage', percentage, AS_TYPED);
-      if (percentage === undefined) return;
-      setValue('discountAmount', roundMoney((getValues().amount * percentage) / 100), AS_TYPED);
+      const discount = percentage === undefined ? undefined : roundMoney((getValues().amount * percentage) / 100);
+      setValue('discountAmount', discount, AS_TYPED);
     },
     calculatePercentageFromDiscount(typedAmount?: number) {
       typedDiscount.current = 'money';
