@@ -1,13 +1,18 @@
-import {useState, type ReactNode} from 'react';
-import {StyleSheet, View, type NativeSyntheticEvent, type ViewProps} from 'react-native';
+import {use, useState, type ReactNode} from 'react';
+import {StyleSheet, View, type ViewProps} from 'react-native';
 import {BottomOffCanvasModal} from '../overlays/BottomOffCanvasModal';
 import {resPx} from '../theme/sizes';
+import type {TallimoTheme} from '../theme/theme';
+import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
 import {useAnnouncement} from '../typography/useAnnouncement';
 import {CalculatorInput, type CalculatorDisplay} from './CalculatorInput';
 import {CalculatorKeyboard} from './CalculatorKeyboard';
 import {FittingText} from './FittingText';
+import type {KeyPress} from './KeyPress';
+import {LastPressCover} from './secondPress';
 import {typeKey} from './typeKey';
 import type {CalculatorMethods} from './useCalculator';
+import {useSingleEnter} from './useSingleEnter';
 
 interface CalculatorProps extends CalculatorDisplay {
   methods: CalculatorMethods;
@@ -15,10 +20,10 @@ interface CalculatorProps extends CalculatorDisplay {
   /** Takes the place of the amount field; the keyboard then opens through `showKeyboard`. */
   customInput?: ReactNode;
   showKeyboard?: boolean;
+  /** For who opens the keyboard through `showKeyboard`. */
+  onOpen?: () => void;
   onClose?: () => void;
 }
-
-type KeyPress = NativeSyntheticEvent<{key: string; ctrlKey?: boolean; metaKey?: boolean; altKey?: boolean}>;
 
 /** An amount field that opens a calculator. */
 export function Calculator({
@@ -26,11 +31,16 @@ export function Calculator({
   testID = 'calculator',
   customInput,
   showKeyboard = false,
+  onOpen,
   onClose,
   ...display
 }: CalculatorProps) {
   const [isOpen, setIsOpen] = useState(false);
   const isVisible = isOpen || showKeyboard;
+  const coverLastPress = use(LastPressCover);
+  const skipSecondEnter = useSingleEnter(isVisible);
+
+  const open = onOpen ?? (() => setIsOpen(true));
 
   const close = () => {
     setIsOpen(false);
@@ -38,8 +48,15 @@ export function Calculator({
     onClose?.();
   };
 
+  const pressEqual = () => {
+    // The page's main button lies below that key.
+    coverLastPress();
+    close();
+  };
+
   // Hears the keyboard's keys too, whose modal belongs to this view.
   const keyProps = {
+    onKeyDownCapture: skipSecondEnter,
     onKeyDown: (event: KeyPress) => {
       const {key, ctrlKey, metaKey, altKey} = event.nativeEvent;
       // The closed field opens with the first digit.
@@ -47,13 +64,13 @@ export function Calculator({
       if (ctrlKey || metaKey || altKey) return;
       if (!typeKey(key, methods, close)) return;
       event.preventDefault();
-      if (!isVisible) setIsOpen(true);
+      if (!isVisible) open();
     },
   } as ViewProps;
 
   return (
     <View testID={testID} {...keyProps}>
-      {customInput ?? <CalculatorInput {...display} selected={isVisible} openModal={() => setIsOpen(!isOpen)} />}
+      {customInput ?? <CalculatorInput {...display} selected={isVisible} openModal={open} />}
       {isVisible && (
         <BottomOffCanvasModal
           hasHeader={false}
@@ -64,19 +81,31 @@ export function Calculator({
           customContainerStyles={styles.sheet}
           testID={`modal-keyboard-${testID}`}
         >
-          <Expression text={display.numberText} />
-          <CalculatorKeyboard {...methods} btnEqual={close} />
+          <Expression text={display.numberText} isSelected={methods.startsAnew} />
+          <CalculatorKeyboard {...methods} btnEqual={pressEqual} />
         </BottomOffCanvasModal>
       )}
     </View>
   );
 }
 
+interface ExpressionProps {
+  text?: string;
+  isSelected: boolean;
+}
+
 /** Shown again here, as the keyboard may cover the field. */
-function Expression({text}: {text?: string}) {
+function Expression({text, isSelected}: ExpressionProps) {
+  const {style} = useThemedStyleAdapter(createStyles);
+
   return (
-    <View {...useAnnouncement(text, {onlyChanges: true})} style={styles.expression}>
-      <FittingText variant="xl" fontWeight="800">
+    <View {...useAnnouncement(text, {onlyChanges: true})} style={style.expression}>
+      <FittingText
+        variant="xl"
+        fontWeight="800"
+        accessibilityState={{selected: isSelected}}
+        textStyle={isSelected && style.selected}
+      >
         {text}
       </FittingText>
     </View>
@@ -86,5 +115,10 @@ function Expression({text}: {text?: string}) {
 const styles = StyleSheet.create({
   // Without a dimmed page behind it, the shadow sets the keyboard apart.
   sheet: {flexShrink: 1, padding: 0, boxShadow: '0px -2px 16px rgba(26, 39, 50, 0.12)'},
-  expression: {alignItems: 'flex-end', paddingTop: resPx(16), paddingHorizontal: resPx(24)},
 });
+
+const createStyles = ({colors}: TallimoTheme) =>
+  StyleSheet.create({
+    expression: {alignItems: 'flex-end', paddingTop: resPx(16), paddingHorizontal: resPx(24)},
+    selected: {backgroundColor: colors.secondary.secondary_200},
+  });

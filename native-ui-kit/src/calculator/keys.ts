@@ -1,8 +1,11 @@
+import {settleNumber} from './marks';
+
 /** What each key makes of the expression. A percentage ("50/100", without blanks) counts as one piece. */
 const PERCENTAGE = '/100';
 
 const endsInPercentage = (text: string) => /[\d.,]\/100$/.test(text);
 const endsInOperator = (text: string) => /[-+*/]\s*$/.test(text);
+export const dropLooseOperator = (text: string) => text.replace(/\s*[-+*/]?\s*$/, '');
 /** Deleting an operator key by key can leave the blank before it. */
 const dropLooseBlank = (text: string) => (endsInOperator(text) ? text : text.trimEnd());
 
@@ -11,7 +14,10 @@ export function typeDigit(shownText: string, key: string, decimalSeparator: stri
   if (endsInPercentage(text)) return text;
 
   const typedNumber = text.split(/[-+*/\s]/).at(-1) ?? '';
-  if (key === decimalSeparator) return typedNumber.includes(decimalSeparator) ? text : text + key;
+  if (key === decimalSeparator) {
+    if (!typedNumber) return `${text}0${key}`;
+    return settleNumber(typedNumber, key, true).includes(key) ? text : text + key;
+  }
 
   return text === '0' || text === '000' ? key : text + key;
 }

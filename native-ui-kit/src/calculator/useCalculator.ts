@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {evaluate} from './evaluate';
-import {deleteLast, typeDigit, typeOperator, typePercentage} from './keys';
+import {deleteLast, dropLooseOperator, typeDigit, typeOperator, typePercentage} from './keys';
+import {normalize, settleMarks} from './marks';
 
 export interface CalculatorMethods {
   generateNumber: (key: string) => void;
@@ -11,6 +12,8 @@ export interface CalculatorMethods {
   btnEqual: () => void;
   calculate: () => void;
   decimalSeparator: string;
+  /** The next digit begins a new amount; all other keys go on from the one that is there. */
+  startsAnew: boolean;
 }
 
 interface CalculatorOptions {
@@ -19,6 +22,7 @@ interface CalculatorOptions {
   prevResult?: string;
   decimalSeparator?: string;
   thousandSeparator?: string;
+  hasCents?: boolean;
   /** Receives not-a-number when the expression has no value. */
   handleValueChange?: (value: number) => void;
 }
@@ -28,37 +32,53 @@ export function useCalculator({
   prevResult = '0',
   decimalSeparator = '.',
   thousandSeparator = ',',
+  hasCents = true,
   handleValueChange,
 }: CalculatorOptions = {}) {
-  const [numberText, setNumberText] = useState(prevNumber);
+  const [{typedText, startsAnew}, setEntry] = useState({typedText: prevNumber, startsAnew: true});
   const [result, setResult] = useState<string | number>(prevResult);
+  const marks = {decimalSeparator, thousandSeparator, hasCents};
+  const numberText = settleMarks(typedText, marks);
+
+  const type = (change: (text: string) => string) =>
+    setEntry((entry) => ({typedText: change(entry.typedText), startsAnew: false}));
+
+  const typeNumber = (key: string) =>
+    setEntry((entry) => {
+      // Nobody begins an amount with a mark or three zeros.
+      const text = entry.startsAnew && /^\d$/.test(key) ? '0' : entry.typedText;
+      return {typedText: typeDigit(text, key, decimalSeparator), startsAnew: false};
+    });
+
+  /** Takes the place of what was typed. */
+  const startFrom = (text: string) => setEntry({typedText: text, startsAnew: true});
 
   const calculate = () => {
-    const expression = numberText
-      .replace(/\s/g, '')
-      .replaceAll(thousandSeparator, '')
-      .replaceAll(decimalSeparator, '.');
+    const text = dropLooseOperator(numberText);
+    const expression = normalize(text, marks);
     const value = evaluate(expression);
+    startFrom(text);
     setResult(value ?? expression);
     handleValueChange?.(value ?? NaN);
   };
 
   const clear = () => {
-    setNumberText('0');
+    type(() => '0');
     setResult('0');
     handleValueChange?.(0);
   };
 
   const methods: CalculatorMethods = {
-    generateNumber: (key) => setNumberText((text) => typeDigit(text, key, decimalSeparator)),
-    btnAction: (operator) => setNumberText((text) => typeOperator(text, operator)),
-    btnPercentage: () => setNumberText(typePercentage),
-    btnDelete: () => setNumberText(deleteLast),
+    generateNumber: typeNumber,
+    btnAction: (operator) => type((text) => typeOperator(text, operator)),
+    btnPercentage: () => type(typePercentage),
+    btnDelete: () => type(deleteLast),
     btnClear: clear,
     btnEqual: calculate,
     calculate,
     decimalSeparator,
+    startsAnew,
   };
 
-  return {numberText, result, methods};
+  return {numberText, result, methods, startFrom};
 }

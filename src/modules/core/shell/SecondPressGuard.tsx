@@ -1,14 +1,18 @@
+import {DOUBLE_PRESS_MS, LastPressCover} from 'native-ui-kit/calculator/secondPress';
 import {useEffect, useRef, useState, type ReactNode} from 'react';
-import {StyleSheet, View, type GestureResponderEvent} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {navigationRef} from '../navigation/navigationRef';
 
-const DOUBLE_PRESS_MS = 500;
 /** A thumb doesn't meet the same point twice. */
 const SPOT_SIZE = 64;
 
 interface Spot {
   left: number;
   top: number;
+}
+
+interface Press {
+  nativeEvent: {pageX: number; pageY: number};
 }
 
 /**
@@ -19,16 +23,18 @@ export function SecondPressGuard({children}: {children: ReactNode}) {
   const lastPress = useRef<Spot>(undefined);
   const [spot, setSpot] = useState<Spot>();
 
-  const remember = ({nativeEvent: {pageX, pageY}}: GestureResponderEvent) => {
+  const remember = ({nativeEvent: {pageX, pageY}}: Press) => {
     lastPress.current = {left: pageX - SPOT_SIZE / 2, top: pageY - SPOT_SIZE / 2};
     return false;
   };
+
+  const coverLastPress = () => setSpot(lastPress.current && {...lastPress.current});
 
   useEffect(() => {
     let page = navigationRef.getCurrentRoute()?.key;
     return navigationRef.addListener('state', () => {
       const newPage = navigationRef.getCurrentRoute()?.key;
-      if (newPage !== page) setSpot(lastPress.current && {...lastPress.current});
+      if (newPage !== page) coverLastPress();
       page = newPage;
     });
   }, []);
@@ -45,8 +51,9 @@ export function SecondPressGuard({children}: {children: ReactNode}) {
   };
 
   return (
-    <View style={styles.app} onStartShouldSetResponderCapture={remember}>
-      {children}
+    // A browser tells of presses in a modal only by the second event, phones of none by it.
+    <View style={styles.app} onStartShouldSetResponderCapture={remember} onPointerDown={remember}>
+      <LastPressCover value={coverLastPress}>{children}</LastPressCover>
       {spot && <View style={[styles.cover, spot]} onStartShouldSetResponder={coverLonger} />}
     </View>
   );

@@ -1,11 +1,15 @@
+import {useNavigation} from '@react-navigation/native';
 import {Calculator, useCalculator, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {decimalText} from 'native-ui-kit/money/decimalText';
-import {useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
+import {getSeparators} from '@/modules/core/format/getSeparators';
 import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 
 export interface AmountCalculatorProps {
   label: string;
@@ -20,42 +24,53 @@ export interface AmountCalculatorProps {
 }
 
 /** An amount of money that is typed on a calculator. */
-export function AmountCalculator({value = 0, onChange, ...props}: AmountCalculatorProps) {
-  const [known, setKnown] = useState({value, change: 0});
-  // The keypad keeps what was typed, such as "1500 + 20", until the amount is set from elsewhere.
-  if (!Object.is(value, known.value)) setKnown({value, change: known.change + 1});
-
-  const report = (amount: number) => {
-    setKnown({...known, value: amount});
-    onChange(amount);
-  };
-
-  return <Keypad key={known.change} {...props} value={value} onChange={report} />;
-}
-
-function Keypad({
+export function AmountCalculator({
   label,
   resultLabel,
-  value,
+  value = 0,
   onChange,
   onBlur,
   defaultValue = 0,
   error,
-}: AmountCalculatorProps & {value: number}) {
+}: AmountCalculatorProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.validations'});
   const {formatCurrency} = useFormatCurrency();
+  const {country} = useStoreCountry();
+  const {decimal, thousand} = getSeparators(country.locale);
   const isTooHigh = value > LARGEST_AMOUNT;
   const {color} = useThemedStyleAdapter(createStyles, {hasError: isTooHigh || Boolean(error)}).style.text;
 
-  const {numberText, methods} = useCalculator({
-    prevNumber: decimalText(value).replace('.', ','),
-    decimalSeparator: ',',
-    thousandSeparator: '.',
+  const writeAmount = (amount: number) => decimalText(roundMoney(amount)).replace('.', decimal);
+
+  /** What the text on the keypad comes to. */
+  const [typedAmount, setTypedAmount] = useState(value);
+  const {numberText, methods, startFrom} = useCalculator({
+    prevNumber: writeAmount(value),
+    decimalSeparator: decimal,
+    thousandSeparator: thousand,
+    hasCents: country.decimals,
     handleValueChange(result) {
       const amount = roundMoney(result) || defaultValue;
+      setTypedAmount(roundMoney(result));
       // Opening and closing the keypad changes nothing, also where an old amount has more decimals.
       if (amount !== roundMoney(value)) onChange(amount);
     },
+  });
+
+  // A text such as "1500 + 20" stays until the amount is set from elsewhere, which lets those who are typing go on.
+  if (methods.startsAnew && !Object.is(value, typedAmount)) {
+    setTypedAmount(value);
+    startFrom(writeAmount(value));
+  }
+
+  const [isOpen, setIsOpen] = useState(false);
+  const handleClose = () => {
+    setIsOpen(false);
+    onBlur?.();
+  };
+  useStepBack(isOpen, () => {
+    methods.calculate();
+    handleClose();
   });
 
   return (
@@ -70,9 +85,24 @@ function Keypad({
       inputResultColor={color}
       labelResultColor={color}
       inputTextInfoColor={color}
-      onClose={onBlur}
+      showKeyboard={isOpen}
+      onOpen={() => setIsOpen(true)}
+      onClose={handleClose}
     />
   );
+}
+
+/** Lets a step back in the browser's history close what is open, as the back button of a phone does. */
+function useStepBack(isOpen: boolean, close: () => void) {
+  const navigation = useNavigation();
+
+  const handleLeave = useEffectEvent((event: {preventDefault: () => void}) => {
+    if (programmaticNavigation.isActive || !isOpen) return;
+    event.preventDefault();
+    close();
+  });
+
+  useEffect(() => navigation.addListener('beforeRemove', (event) => handleLeave(event)), [navigation]);
 }
 
 const createStyles = ({colors, hasError}: TallimoTheme & {hasError: boolean}) =>

@@ -1,0 +1,47 @@
+import {evaluate} from './evaluate';
+
+export interface Marks {
+  decimalSeparator: string;
+  thousandSeparator: string;
+  hasCents: boolean;
+}
+
+/** Where money has no cents. */
+const LOWEST_PRICE = 100;
+
+/** As it can be evaluated: without blanks, and with points before the decimals. */
+export const normalize = (text: string, {decimalSeparator, thousandSeparator}: Marks) =>
+  text.replace(/\s/g, '').replaceAll(thousandSeparator, '').replaceAll(decimalSeparator, '.');
+
+/**
+ * The keypad has one mark. Before three digits it divides thousands, as no amount has three decimals, and is left out
+ * here. But what a price is multiplied or divided by may be a weight, such as 1,250 kilos.
+ */
+export const settleMarks = (text: string, marks: Marks) =>
+  text
+    .split(/([-+])/)
+    .map((term) => settleProduct(term, marks))
+    .join('');
+
+function settleProduct(text: string, marks: Marks) {
+  // A percentage has no blank before its "/100", and stays with its number.
+  const factors = text.split(/(\s[*/])/);
+  const isQuantity = (factor: string) => (evaluate(normalize(factor, marks)) ?? Infinity) < LOWEST_PRICE;
+
+  // Each sees what became of those before it, as a product has one price: 12,500 * 1,250 is 12500 * 1,250.
+  for (const [index, factor] of factors.entries()) {
+    const others = factors.filter((other, place) => place !== index && /\d/.test(other));
+    const isAmount = others.length === 0 || (!marks.hasCents && others.every(isQuantity));
+    factors[index] = factor.replace(/[\d.,]+/, (number) => settleNumber(number, marks.decimalSeparator, isAmount));
+  }
+  return factors.join('');
+}
+
+export function settleNumber(number: string, mark: string, isAmount: boolean) {
+  const groups = number.split(mark);
+  const last = groups.pop()!;
+  // Only thousands are followed by a second mark.
+  const isGrouped = groups.length > 1 || (isAmount && Number(groups[0]) > 0);
+  const isWhole = groups.length === 0 || (isGrouped && last.length >= 3);
+  return groups.join('') + (isWhole ? '' : mark) + last;
+}
