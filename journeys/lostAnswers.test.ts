@@ -1,8 +1,9 @@
 import type {Backend} from './backend';
 import {openBalance, readExpenses, readSales, row} from './balanceTab';
 import {expect, test} from './fixtures';
+import {openTab, press} from './press';
 import {nextCreation, openFreeSale, readList, typeAmount, typeConcept} from './recording';
-import {owner, seller, signIn} from './signIn';
+import {openPhone, owner, seller, signIn} from './signIn';
 
 /** Until the failure is taken back, whatever the app tries. */
 const lose = (backend: Backend, what: 'request' | 'answer', path: string) =>
@@ -50,9 +51,69 @@ test('a seller whose first version was stored is told that it stands', async ({p
 
   await typeAmount(page, '+5000');
   await page.getByRole('button', {name: /^Crear venta/}).click();
-  await expect(page.getByText('Quedó la primera versión')).toBeVisible();
+  await expect(page.getByText('Quedó sin tus últimos cambios')).toBeVisible();
   await expect(row(page, 'Mesa 8')).toHaveCount(1);
   await expect(row(page, 'Mesa 8')).toContainText('$20.000');
+});
+
+test('a sale that another phone deletes after a lost answer is recorded anew by the next press', async ({
+  page,
+  browser,
+  backend,
+}) => {
+  await signIn(page, backend, owner.phone);
+  await openBalance(page);
+  await openFreeSale(page);
+  await typeAmount(page, '20000');
+  await typeConcept(page, 'Mesa 7');
+  await lose(backend, 'answer', '/core/transactions');
+  const save = page.getByRole('button', {name: /^Crear venta/});
+  await save.click();
+  await expect(page.getByText('Ocurrió un error al crear la transacción')).toBeVisible();
+  await backend.stopFailing();
+
+  const other = await openPhone(browser);
+  await signIn(other, backend, owner.phone);
+  await openBalance(other);
+  await row(other, 'Mesa 7').click();
+  await press(other, 'Eliminar');
+  await press(other, 'Sí, eliminar');
+  await expect(row(other, 'Mesa 7')).toBeHidden();
+
+  await save.click();
+  await press(page, 'Cerrar');
+  await expect(row(page, 'Mesa 7')).toHaveCount(1);
+});
+
+test('a payment that another phone corrects after a lost answer stays as corrected', async ({
+  page,
+  browser,
+  backend,
+}) => {
+  const other = await openPhone(browser);
+  for (const phone of [page, other]) {
+    await signIn(phone, backend, owner.phone);
+    await openTab(phone, 'Deudas');
+    await press(phone, /^Doña Rosa Peña \$41\.500/);
+  }
+  await press(page, 'Registrar abono');
+  await typeAmount(page, '1500');
+  await lose(backend, 'answer', '/core/payments');
+  await press(page, 'Registrar abono');
+  await expect(page.getByText('Ocurrió un error al cargar la información')).toBeVisible();
+  await backend.stopFailing();
+
+  await openTab(other, 'Abonos');
+  await press(other, /^Abono.*\$1\.500/);
+  await press(other, 'Editar');
+  await typeAmount(other, '+1000');
+  await press(other, 'Guardar cambios');
+  await expect(other.getByText('Cambios guardados con éxito')).toBeVisible();
+
+  await typeConcept(page, 'Quincena');
+  await press(page, 'Registrar abono');
+  await openTab(page, 'Abonos');
+  await expect(row(page, 'Quincena')).toContainText('$2.500');
 });
 
 test('an expense that is corrected after a lost answer stands once in list and balance', async ({page, backend}) => {

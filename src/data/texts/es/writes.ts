@@ -1,7 +1,7 @@
 /** What became of something that the app had reported as failed. */
 export const writes = {
   firstVersion: 'Ya estaba guardado',
-  changesMissing: 'Quedó la primera versión, sin tus últimos cambios.',
+  changesMissing: 'Quedó sin tus últimos cambios. Revísalo.',
   doneAfterAll: 'Tu último intento sí funcionó',
   lookFirst: 'Revísalo antes de hacerlo otra vez.',
   changedMeanwhile: 'Alguien más lo cambió mientras tanto',

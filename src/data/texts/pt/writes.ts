@@ -2,7 +2,7 @@ import type {writes as Texts} from '../es/writes';
 
 export const writes: typeof Texts = {
   firstVersion: 'Já estava salvo',
-  changesMissing: 'Ficou a primeira versão, sem as suas últimas alterações.',
+  changesMissing: 'Ficou sem as suas últimas alterações. Confira.',
   doneAfterAll: 'Sua última tentativa deu certo',
   lookFirst: 'Confira antes de fazer de novo.',
   changedMeanwhile: 'Outra pessoa alterou isto agora há pouco',

@@ -88,7 +88,7 @@ describe('a new contact', () => {
     await screen.findByLabelText(NAME);
   }
 
-  it('is stored once with what was typed last, though the first answer was lost', async () => {
+  it('is stored once with what was typed last here and elsewhere, though the first answer was lost', async () => {
     const shop = await openShop();
     await openForm(shop);
     expect(screen.getByRole('button', {name: 'Crear cliente'})).toBeDisabled();
@@ -100,6 +100,8 @@ describe('a new contact', () => {
     press('Crear cliente');
     await expectToast('Error al crear el cliente');
 
+    const [{id}] = (await readContacts(shop)) as [StoreContact];
+    await shop.patch(`/core/contacts/${shop.store.id}/${id}`, {name: 'Marta Ruiz', contactTypeId: 1});
     type(PHONE, '3002');
     await waitFor(() => expect(screen.getByRole('button', {name: 'Crear cliente'})).toBeEnabled());
     press('Crear cliente');
@@ -108,7 +110,7 @@ describe('a new contact', () => {
     await expectRoute('ContactV2');
 
     const stored = await readContacts(shop);
-    expect(stored).toMatchObject([{name: 'Marta', phone: '3002', countryId: 1, contactTypeId: 1, document: null}]);
+    expect(stored).toMatchObject([{name: 'Marta Ruiz', phone: '3002', countryId: 1, contactTypeId: 1, document: null}]);
     expect(transactionStore.getState().contact).toMatchObject({id: stored[0]!.id, name: 'Marta'});
   });
 

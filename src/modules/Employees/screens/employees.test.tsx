@@ -57,6 +57,9 @@ it('adds a seller with the rights that are ticked, after a failure with all that
   await press('Confirmar');
   await waitFor(() => expect(sentTo(`POST /core/employees/create-employee/${shop.store.id}`)).toHaveLength(4));
   await waitFor(() => expect(screen.getByRole('button', {name: 'Confirmar'})).toBeEnabled());
+  // The first try was stored, and another phone deletes it.
+  const [{id}] = (await readEmployees()) as [StoreEmployee];
+  await shop.post(`/core/employees/delete-employee/${shop.store.id}`, {id});
   await press('Confirmar');
   await expectRoute('employees');
 

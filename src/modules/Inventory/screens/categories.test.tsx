@@ -36,7 +36,7 @@ async function save(button = 'save-category-button') {
   });
 }
 
-it('creates a category once, though the first answer was lost', async () => {
+it('creates a category once and keeps what another phone has made of it, though the first answer was lost', async () => {
   await storeCategory('Bebidas');
   await renderInApp('CategoriesPage', undefined, {shop});
   fireEvent.press(screen.getByRole('button', {name: 'Crear nueva categoría'}));
@@ -48,14 +48,16 @@ it('creates a category once, though the first answer was lost', async () => {
   failRequests({method: 'POST', path: '/orchestrator/categories', status: 'drop', afterwards: true, times: 3});
   await save();
   await expectToast('Ocurrió un error al crear la categoría.');
-  typeName('Aseo y hogar');
+  const [{id}] = (await shop.get(`/orchestrator/categories/${shop.store.id}`)).body;
+  await shop.put('/orchestrator/categories/update', [{id, name: 'Aseo y hogar'}]);
+  typeName('Limpieza');
   typeName('Aseo');
   await save();
 
   await expectToast('Categoría creada con éxito');
   await expectRoute('CategoriesPage');
-  expect(await screen.findByText('Aseo')).toBeVisible();
-  expect(await readNames()).toEqual(['Aseo', 'Bebidas']);
+  expect(await screen.findByText('Aseo y hogar')).toBeVisible();
+  expect(await readNames()).toEqual(['Aseo y hogar', 'Bebidas']);
 });
 
 it('refuses a name that another phone has just given', async () => {

@@ -45,6 +45,8 @@ export function CategorySelectorModal({
     >
       {categories.length > 0 ? (
         <RadioButtonContainer
+          // It marks a position, which another category takes when one is deleted.
+          key={categories.map(({id}) => id).join()}
           data={categories}
           activeIndex={categories.findIndex(({id}) => id === activeCategoryId)}
           backgroundColor={colors.neutrals.white}
