@@ -89,7 +89,10 @@ test('signing out ends on the welcome screen without a connection, and leaves no
 
   await context.setOffline(true);
   await page.getByRole('button', {name: 'Cerrar sesión'}).click();
+  // After a second without a change the next one is written to the device at once.
+  await page.waitForTimeout(1200);
   await page.getByRole('button', {name: 'Sí'}).click();
   await expect(page.getByRole('button', {name: 'Ya tengo una cuenta'})).toBeVisible();
-  await expect.poll(stored).not.toMatch(/Ruiz|Tienda Sol|3001234567/);
+  // The app may be closed right here.
+  expect(await stored()).not.toMatch(/Ruiz|Tienda Sol|3001234567/);
 });

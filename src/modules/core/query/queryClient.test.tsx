@@ -1,10 +1,16 @@
-import {dehydrate, hydrate, QueryClient, QueryClientProvider, useQuery} from '@tanstack/react-query';
+import {dehydrate, hydrate, QueryClient, QueryClientProvider, useIsRestoring, useQuery} from '@tanstack/react-query';
 import {persistQueryClientRestore, persistQueryClientSave} from '@tanstack/react-query-persist-client';
 import {renderHook, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {keyValueStorage} from '@/platform/keyValueStorage';
-import {asyncStoragePersister, fetchOncePerStart, queryClient} from './queryClient';
+import {signIn} from '@/testing/identity';
+import {asyncStoragePersister, fetchOncePerStart, getKeptCacheMark, queryClient} from './queryClient';
 import {QueryClientProviderV4} from './QueryClientProviderV4';
+
+beforeEach(async () => {
+  signIn('ana');
+  await keyValueStorage.clear();
+});
 
 const oldSale = {id: 'old', date: new Date(Date.now() - 3_600_000)};
 const newSale = {id: 'new', date: new Date()};
@@ -44,6 +50,21 @@ it.each([
   queryClient.clear();
 });
 
+it.each([null, 'luis'])('shows nothing of what ana has left when %s opens the app', async (next) => {
+  queryClient.setQueryData(['sales'], [oldSale]);
+  await persistQueryClientSave({queryClient, persister: asyncStoragePersister});
+  const readKept = () => keyValueStorage.getItem('REACT_QUERY_OFFLINE_CACHE');
+  await waitFor(async () => expect(await readKept()).toContain('old'), {timeout: 3000});
+  queryClient.clear();
+
+  signIn(next);
+  const app = renderHook(useIsRestoring, {wrapper: QueryClientProviderV4});
+  await waitFor(() => expect(app.result.current).toBe(false));
+  expect(queryClient.getQueryData(['sales'])).toBeUndefined();
+  expect(await readKept()).toBeNull();
+  app.unmount();
+});
+
 it('leaves the last answer also after refreshes that failed, unless it was refused', async () => {
   const refused = Object.assign(new Error(), {isAxiosError: true, response: {status: 403}});
   for (const [name, failure] of [
@@ -60,7 +81,7 @@ it('leaves the last answer also after refreshes that failed, unless it was refus
   const readNames = async () =>
     (await asyncStoragePersister.restoreClient())?.clientState.queries.map((q) => q.queryKey);
   await waitFor(async () => expect(await readNames()).toEqual([['clients']]), {timeout: 3000});
-  await persistQueryClientRestore({queryClient, persister: asyncStoragePersister});
+  await persistQueryClientRestore({queryClient, persister: asyncStoragePersister, buster: getKeptCacheMark()});
   expect(queryClient.getQueryState(['clients'])).toMatchObject({status: 'success', error: null, data: [newSale]});
   queryClient.clear();
 });

@@ -1,8 +1,9 @@
 import {createAsyncStoragePersister} from '@tanstack/query-async-storage-persister';
 import {MutationCache, QueryCache, QueryClient, type InfiniteData, type Query} from '@tanstack/react-query';
-import type {PersistedClient} from '@tanstack/react-query-persist-client';
+import type {PersistedClient, Persister} from '@tanstack/react-query-persist-client';
 import {isRefused, isShutOut} from '@/modules/core/http/readStatus';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
+import {identity} from '@/platform/identity';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {cacheText} from './cacheText';
 import {writeKeptCache} from './writeKeptCache';
@@ -76,17 +77,28 @@ export const queryClient: QueryClient = new QueryClient({
     hydrate: {queries: {gcTime: Infinity}},
     dehydrate: {
       serializeData: keepFirstPages,
-      shouldDehydrateQuery: (query: Query) => query.meta?.persist !== false && holdsAnswer(query),
+      // A sign-out empties the cache query by query, and each of these steps would still write the others.
+      shouldDehydrateQuery: (query: Query) =>
+        identity.currentAccount() !== null && query.meta?.persist !== false && holdsAnswer(query),
     },
   },
 });
 
-export const asyncStoragePersister = createAsyncStoragePersister({
+const persister = createAsyncStoragePersister({
   storage: keyValueStorage,
   key: STORAGE_KEYS.queryCache,
   serialize: (client) => writeKeptCache(mapStates(client, forgetFailure)),
   deserialize: (text) => mapStates(cacheText.read(text), dateBeforeStart),
 });
+
+/** Marks whose books the device keeps, so that a start with another account, or without one, discards them. */
+export const getKeptCacheMark = () => identity.currentAccount()?.uid ?? 'nobody';
+
+export const asyncStoragePersister: Persister = {
+  ...persister,
+  // The provider knows only who was there when the app started.
+  persistClient: (client) => persister.persistClient({...client, buster: getKeptCacheMark()}),
+};
 
 /** Whether a query has nothing newer than what the last run left. */
 export const isOfLastRun = ({state}: {state: {dataUpdatedAt: number}}) => state.dataUpdatedAt < startedAt;

@@ -1,5 +1,6 @@
+import {persistQueryClientSubscribe} from '@tanstack/react-query-persist-client';
 import {TOKEN_KEY} from '@/modules/core/http/tokenStorage';
-import {queryClient} from '@/modules/core/query/queryClient';
+import {asyncStoragePersister, queryClient} from '@/modules/core/query/queryClient';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {crashLog} from '@/platform/crashLog';
 import {identity} from '@/platform/identity';
@@ -7,6 +8,7 @@ import {keyValueStorage} from '@/platform/keyValueStorage';
 import {protectedStorage} from '@/platform/protectedStorage';
 import {pushMessages} from '@/platform/pushMessages';
 import {webCookies} from '@/platform/webCookies';
+import {signIn} from '@/testing/identity';
 import {endSession} from './endSession';
 import {onSessionEnd} from './onSessionEnd';
 
@@ -54,6 +56,25 @@ it.each([
 
   await expect(endSession()).rejects.toThrow('no');
   await expectNothingLeft();
+});
+
+it('writes nothing more of the books to the device', async () => {
+  jest.useFakeTimers();
+  signIn('ana');
+  const stopKeeping = persistQueryClientSubscribe({queryClient, persister: asyncStoragePersister});
+  const setItem = jest.spyOn(keyValueStorage, 'setItem');
+  const countWritten = () => setItem.mock.calls.filter(([, text]) => text.includes('Marta owes')).length;
+  queryClient.setQueryData(['debts'], ['Marta owes 50.000']);
+  // By then the next change would be written at once.
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(countWritten()).toBeGreaterThan(0);
+
+  setItem.mockClear();
+  await endSession();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(countWritten()).toBe(0);
+  stopKeeping();
+  jest.useRealTimers();
 });
 
 it('ends the next session too when the push service never answers', async () => {

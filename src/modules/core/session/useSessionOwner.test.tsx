@@ -2,6 +2,7 @@ import '@/modules/core/language/i18n';
 import {act, renderHookAsync, waitFor} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {GlobalContext, type GlobalContextValue} from '@/modules/core/country/GlobalContext';
+import {queryClient} from '@/modules/core/query/queryClient';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {signIn} from '@/testing/identity';
@@ -30,6 +31,15 @@ it('forgets what an account has left when it goes', async () => {
   expect(await getBooks()).toBe('of Ana');
   await act(async () => signIn(null));
   expect(await getBooks()).toBeNull();
+  await waitFor(() => expect(readToast()).toBe('Sesión finalizada'));
+});
+
+it('forgets what it has in memory when another tab signs out and clears the storage', async () => {
+  await openApp();
+  queryClient.setQueryData(['debts'], ['of Ana']);
+  await keyValueStorage.clear();
+  await act(async () => signIn(null));
+  expect(queryClient.getQueryData(['debts'])).toBeUndefined();
   await waitFor(() => expect(readToast()).toBe('Sesión finalizada'));
 });
 

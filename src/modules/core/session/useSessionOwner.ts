@@ -42,10 +42,10 @@ export function useSessionOwner() {
 }
 
 async function endWithoutAccount({wasOpen, isTold}: {wasOpen: boolean; isTold: boolean}) {
-  // Another tab that signed out has cleared the storage of this one too.
-  const owner = await keyValueStorage.getItem(STORAGE_KEYS.sessionOwner);
-  if (owner) await endSession().catch(() => {});
-  if (isTold || !(owner || wasOpen)) return;
+  if (isTold) return;
+  // Another tab that signed out has cleared the storage of this one too, but not its memory.
+  if (!wasOpen && !(await keyValueStorage.getItem(STORAGE_KEYS.sessionOwner))) return;
 
+  await endSession().catch(() => {});
   useToastStore.getState().showToast({title: t('menu.feedback.sessionExpired')});
 }
