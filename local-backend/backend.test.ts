@@ -1,4 +1,6 @@
+import {spawnSync} from 'node:child_process';
 import {readdirSync, renameSync, rmSync, truncateSync, writeFileSync} from 'node:fs';
+import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import Libsql from 'libsql';
 import {ANA, startTestBackend} from './testClient';
@@ -51,4 +53,16 @@ it('lets people sign in after the signing key was lost', async () => {
   const server = startTestBackend('demo', folder);
   expect((await server.signIn(ANA)).stores).toHaveLength(2);
   server.stop();
+});
+
+it('says in one line which settings and folders it cannot use', () => {
+  const start = (settings: object) => {
+    const env = {...process.env, PORT: '0', DATA_DIR: join(tmpdir(), 'never-used'), ...settings};
+    const args = ['--import', 'tsx', join(__dirname, 'server.ts')];
+    const {status, stderr} = spawnSync(process.execPath, args, {env, encoding: 'utf8', timeout: 60_000});
+    return {status, lines: stderr.trim().split('\n')};
+  };
+  const refusal = (text: string) => ({status: 1, lines: [expect.stringContaining(text)]});
+  expect(start({PORT: 'web', SEED: 'small'})).toEqual(refusal('PORT=web'));
+  expect(start({DATA_DIR: __filename})).toEqual(refusal(__filename));
 });

@@ -1,6 +1,6 @@
 import type {HttpBindings} from '@hono/node-server';
 import {randomBytes} from 'node:crypto';
-import {existsSync, mkdirSync, readFileSync, writeFileSync} from 'node:fs';
+import {closeSync, existsSync, mkdirSync, openSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {openDatabase, type Database} from './data/database';
 import {findRecords} from './data/findRecords';
@@ -14,6 +14,9 @@ import type {Settings} from './settings';
 export function createBackend(settings: Settings, fill: (db: Database, seed: Settings['SEED']) => void) {
   mkdirSync(settings.DATA_DIR, {recursive: true});
   const file = findRecords(settings.DATA_DIR);
+  const isNew = !existsSync(file);
+  // Tells better than the database does what keeps it from writing.
+  closeSync(openSync(file, 'a'));
   const db = openDatabase(file);
   if (db.unused.length > 0) {
     console.warn(`This version makes no use of ${db.unused.join(', ')}. What they hold stays in ${file}.`);
@@ -23,7 +26,9 @@ export function createBackend(settings: Settings, fill: (db: Database, seed: Set
     fill(db, settings.SEED);
   };
   db.transaction(() => {
-    if (!db.get('SELECT uid FROM accounts LIMIT 1')) refill();
+    if (db.get('SELECT uid FROM accounts LIMIT 1')) return;
+    refill();
+    if (!isNew && settings.SEED !== 'empty') console.warn(`${file} was empty, and now holds the demo business.`);
   });
   const outbox = createOutbox();
   const switches = createSwitches();

@@ -2,20 +2,23 @@ import {serve} from '@hono/node-server';
 import {writeEndedPeriods} from './alerts/writeAlerts';
 import {createApp} from './app';
 import {createBackend} from './backend';
-import {UnusableRecords} from './data/database';
 import {seed} from './data/seed/seed';
 import {readSettings} from './settings';
+import {StartError} from './StartError';
 
-const settings = readSettings();
 const backend = start();
+const {PORT, HOST} = backend.settings;
 
-const server = serve({fetch: createApp(backend).fetch, port: settings.PORT, hostname: settings.HOST}, ({port}) => {
+const server = serve({fetch: createApp(backend).fetch, port: PORT, hostname: HOST}, ({port}) => {
   console.log(`Tallimo is ready at http://localhost:${port}`);
 });
 
-server.on('error', (error: NodeJS.ErrnoException) => {
-  if (error.code !== 'EADDRINUSE') throw error;
-  console.error(`Port ${settings.PORT} is in use. Set PORT to another one.`);
+server.on('error', ({code, message}: NodeJS.ErrnoException) => {
+  console.error(
+    code === 'EADDRINUSE'
+      ? `Port ${PORT} is in use. Set PORT to another one.`
+      : `The back end can't be reached at port ${PORT} of ${HOST}: ${message}. Set PORT and HOST to others.`,
+  );
   process.exit(1);
 });
 
@@ -27,10 +30,13 @@ setInterval(tellWhatEnded, 60_000);
 
 function start() {
   try {
-    return createBackend(settings, seed);
+    return createBackend(readSettings(), seed);
   } catch (error) {
-    if (!(error instanceof UnusableRecords)) throw error;
-    console.error(error.message);
+    const {code, message} = error as NodeJS.ErrnoException;
+    if (error instanceof StartError) console.error(message);
+    // What the system or the database refuses has a code. Anything else is a fault of ours, and needs its trace.
+    else if (code) console.error(`The back end can't use its folder (DATA_DIR): ${message}`);
+    else throw error;
     process.exit(1);
   }
 }

@@ -1,6 +1,7 @@
 import {existsSync} from 'node:fs';
 import {join, resolve} from 'node:path';
 import {z} from 'zod';
+import {StartError} from './StartError';
 
 const root = resolve(__dirname, '..');
 
@@ -10,7 +11,12 @@ export function readSettings() {
   for (const file of ['.env.local', '.env']) {
     if (existsSync(join(root, file))) process.loadEnvFile(join(root, file));
   }
-  return settingsSchema.parse(process.env);
+  const {data, error} = settingsSchema.safeParse(process.env);
+  if (data) return data;
+  const wrong = error.issues.map(
+    ({path: [name], message}) => `${String(name)}=${process.env[String(name)] ?? ''} (${message})`,
+  );
+  throw new StartError(`The back end can't start with ${wrong.join(', ')}`);
 }
 
 const settingsSchema = z.object({

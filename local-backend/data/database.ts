@@ -1,5 +1,6 @@
 import {AsyncLocalStorage} from 'node:async_hooks';
 import Libsql from 'libsql';
+import {StartError} from '../StartError';
 import {schema as presentSchema, type Schema} from './schema';
 import {checkTexts} from './textLimits';
 import {updateTables} from './updateTables';
@@ -31,16 +32,13 @@ function bind(sql: string, values: Row) {
   return storableRecord(values);
 }
 
-/** Says what whoever starts the back end can do. */
-export class UnusableRecords extends Error {}
-
 const DAMAGE = ['SQLITE_CORRUPT', 'SQLITE_NOTADB'];
 
 function connect(file: string) {
   const connection = new Libsql(file);
   // Another back end may be writing into the same file.
   connection.exec('PRAGMA busy_timeout = 5000');
-  connection.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA foreign_keys = ON;');
+  connection.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;');
   return connection;
 }
 
@@ -53,10 +51,15 @@ function connectToSound(file: string) {
   } catch (error) {
     if (!DAMAGE.includes((error as {code: string}).code)) throw error;
   }
-  throw new UnusableRecords(
+  throw new StartError(
     `The records in ${file} are damaged. Put a good copy in its place, or delete it to start afresh; ` +
       'in both cases delete the files of the same name that end in "-wal" and "-shm", too.',
   );
+}
+
+/** A full disk ends a transaction by itself. */
+function rollBack(connection: Libsql.Database) {
+  if (connection.inTransaction) connection.exec('ROLLBACK');
 }
 
 function updateRecords(connection: Libsql.Database, file: string, schema: Schema) {
@@ -65,7 +68,7 @@ function updateRecords(connection: Libsql.Database, file: string, schema: Schema
   } catch (error) {
     const {code, message} = error as Error & {code?: string};
     if (!code?.startsWith('SQLITE_CONSTRAINT')) throw error;
-    throw new UnusableRecords(
+    throw new StartError(
       `The records in ${file} don't fit this version: ${message}. They are as they were, so the version before can ` +
         'still use them. To start afresh, set DATA_DIR to another folder.',
     );
@@ -98,7 +101,7 @@ export function openDatabase(file: string, schema: Schema = presentSchema) {
       current.exec(commit);
       return result;
     } catch (error) {
-      current.exec(undo);
+      if (current.inTransaction) current.exec(undo);
       throw error;
     }
   }
@@ -143,10 +146,11 @@ export function openDatabase(file: string, schema: Schema = presentSchema) {
         writer.exec('BEGIN IMMEDIATE');
         try {
           const result = await writes.run(turn, work);
-          writer.exec(isKept(result) ? 'COMMIT' : 'ROLLBACK');
+          if (isKept(result)) writer.exec('COMMIT');
+          else rollBack(writer);
           return result;
         } catch (error) {
-          writer.exec('ROLLBACK');
+          rollBack(writer);
           throw error;
         } finally {
           turn.isOpen = false;
@@ -164,7 +168,7 @@ export function openDatabase(file: string, schema: Schema = presentSchema) {
       });
     },
     close() {
-      if (writer.inTransaction) writer.exec('ROLLBACK');
+      rollBack(writer);
       // Whoever copies the file alone gets all records.
       writer.exec('PRAGMA wal_checkpoint(TRUNCATE)');
       writer.close();
