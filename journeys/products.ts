@@ -15,9 +15,8 @@ export async function openInventory(page: Page) {
   await page.getByRole('dialog').getByRole('button', {name: 'Cerrar'}).click();
 }
 
-/** Numbers are written out as plain text once their field is in focus. */
+/** The press selects the number that is there. */
 export async function typeNumber(page: Page, field: string, number: string) {
   await page.getByRole('textbox', {name: field, exact: true}).last().click();
-  await page.keyboard.press('ControlOrMeta+A');
   await page.keyboard.type(number);
 }

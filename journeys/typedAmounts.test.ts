@@ -17,25 +17,26 @@ async function empty(field: Locator) {
   await field.press('Backspace');
 }
 
+async function typeOver(field: Locator, number: string) {
+  await field.click();
+  await field.pressSequentially(number);
+}
+
 /** How a number gets into a field that may hold another one. */
-const ways: Record<string, (field: Locator, number: string) => Promise<void>> = {
-  async new(field, number) {
+const ways = {
+  async typeNew(field: Locator, number: string) {
     await empty(field);
     await field.blur();
-    await ways.over!(field, number);
+    await typeOver(field, number);
   },
-  async over(field, number) {
-    await field.click();
-    await field.pressSequentially(number);
-  },
-  async pasted(field, number) {
+  typeOver,
+  async paste(field: Locator, number: string) {
     await field.click();
     await field.page().evaluate((text) => navigator.clipboard.writeText(text), number);
     await field.press('ControlOrMeta+v');
   },
-  async corrected(field, number) {
-    await field.click();
-    await field.pressSequentially(`${number.slice(0, -2)}9${number.slice(-2)}`);
+  async correct(field: Locator, number: string) {
+    await typeOver(field, `${number.slice(0, -2)}9${number.slice(-2)}`);
     await field.click();
     for (const key of ['End', 'ArrowLeft', 'ArrowLeft', 'Backspace']) await field.press(key);
   },
@@ -51,8 +52,8 @@ test('the price of a product is stored as it was typed', async ({page}) => {
   await openInventory(page);
   const storeId = new URL((await listing).url()).searchParams.get('storeId');
 
-  for (const [way, enter] of Object.entries(ways)) {
-    const price = 12_500 + way.length;
+  for (const [index, enter] of Object.values(ways).entries()) {
+    const price = 12_500 + index;
     await page.getByRole('button', {name: /^Aceite 1 L/}).click();
     await press(page, 'Editar producto');
     await enter(field(page, 'Precio'), String(price));
@@ -95,7 +96,7 @@ test('a discount is taken off as it was typed, and with either field emptied non
   await typeAmount(page, '50000');
   const create = page.getByRole('button', {name: /^Crear venta/});
   for (const enter of Object.values(ways)) {
-    await ways.over!(field(page, 'Descuento %'), '15');
+    await typeOver(field(page, 'Descuento %'), '15');
     await expect(create).toContainText('42.500');
     await empty(field(page, 'Descuento %'));
     await expect(create).toContainText('50.000');
@@ -115,6 +116,7 @@ test('the bag gets as many pesos as were typed, without cents', async ({page, ba
   await openWallet(page);
   const {storeId} = (await view).postDataJSON();
   await backend.control('wallet', {storeId, entries: [{value: 100_000, status: 1}]});
+
   const amount = field(page, '¿Cuánto quieres recargar?');
   let recharged = 0;
   for (const enter of Object.values(ways)) {

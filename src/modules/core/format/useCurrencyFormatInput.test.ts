@@ -97,6 +97,11 @@ it('reads at once what is pasted over an old price, and decimals of quantities w
   price.type('25.500000');
   expect(price.shows).toEqual(['25.500000', 25.5]);
 
+  const brazilianPrice = openField(1.2, COUNTRIES.BRASIL);
+  brazilianPrice.focus();
+  brazilianPrice.type('1.200');
+  expect(brazilianPrice.shows).toEqual(['1.200', 1200]);
+
   const stock = openField(5, COUNTRIES.COLOMBIA, {showCurrency: false});
   stock.focus();
   stock.type('1,250');

@@ -34,7 +34,9 @@ const isEmpty = (text: string) => !/[\d.,-]/.test(text);
 
 function keepsPoint(before: string, after: string) {
   const point = before.indexOf('.');
-  return point >= 0 && (after.startsWith(before.slice(0, point + 1)) || after.endsWith(before.slice(point)));
+  const isPasted = after.length > before.length + 1;
+  if (point < 0 || isPasted) return false;
+  return after.startsWith(before.slice(0, point + 1)) || after.endsWith(before.slice(point));
 }
 
 /**

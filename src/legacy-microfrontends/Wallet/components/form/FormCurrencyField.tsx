@@ -12,6 +12,7 @@ export function FormCurrencyField({onBlur, ...props}: FormTextFieldProps) {
 
   const write = (amount: unknown) => (readPesos(textAsTyped) === amount ? textAsTyped : formatPesos(amount));
   const read = (typed: string, shown: string) => {
+    // Behind all our points, another one can only begin cents.
     const text = typed === `${shown}.` ? `${shown},` : typed;
     const isAtEnd = text.startsWith(shown) || shown.startsWith(text);
     const staysAsTyped = OWN_TEXT.test(text) && (text.includes(',') || !isAtEnd);
