@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test';
 import {list, openBalance, readSales, row} from './balanceTab';
 import {expect, test} from './fixtures';
-import {openTab} from './press';
+import {openTab, press} from './press';
 import {openFreeSale, typeAmount, typeConcept} from './recording';
 import {owner, seller, signIn} from './signIn';
 
@@ -59,6 +59,27 @@ test('what is recorded after a look at yesterday shows among the movements of to
   await typeConcept(page, 'Bodega');
   await page.getByRole('button', {name: 'Crear gasto'}).click();
   await expect(row(page, 'Bodega')).toBeVisible();
+});
+
+test('what is recorded shows in spite of an older range and of filters that hide it', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await openBalance(page);
+  await page.getByTestId('date-icon').click();
+  await press(page, 'Rango personalizado');
+  const days = page.getByRole('button', {name: / de \d{4}$/, disabled: false});
+  for (const place of [-4, -3]) await days.nth(place).click();
+  await press(page, 'Guardar');
+  await press(page, 'Filtros');
+  await page.getByText('Nequi', {exact: true}).last().click();
+  await press(page, 'Filtrar');
+
+  await openFreeSale(page);
+  await typeAmount(page, '20000');
+  await typeConcept(page, 'Mesa 6');
+  await press(page, /^Crear venta/);
+  await press(page, 'Cerrar');
+  await expect(row(page, 'Mesa 6')).toBeVisible();
+  await expect(page.getByText('Filtrado por')).toBeHidden();
 });
 
 test('a long day loads as it is scrolled, each page once', async ({page, backend}) => {

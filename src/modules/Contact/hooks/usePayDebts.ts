@@ -9,10 +9,12 @@ import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {isRefused} from '@/modules/core/http/readStatus';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useWrite} from '@/modules/core/writes/useWrite';
+import {useShowMovement} from '@/modules/Movements/hooks/useShowMovement';
 import {useCreatePayments} from './useCreatePayments';
 
 export interface PayDebtsOptions {
   debts: PendingDebt[];
+  contactId?: string | null;
   refetch: () => Promise<unknown>;
   /** What a payment is called that was given no name. */
   nameNow: () => string;
@@ -21,12 +23,20 @@ export interface PayDebtsOptions {
 }
 
 /** Registers a payment on one or several debts, then goes back. */
-export function usePayDebts({debts, refetch, nameNow, failureToast, isGlobalPayment = false}: PayDebtsOptions) {
+export function usePayDebts({
+  debts,
+  contactId,
+  refetch,
+  nameNow,
+  failureToast,
+  isGlobalPayment = false,
+}: PayDebtsOptions) {
   const {t} = useTranslation('translation', {keyPrefix: 'payments.paymentForm'});
   const navigation = useNavigation();
   const {user} = useSession();
   const {formatCurrency} = useFormatCurrency();
   const {createPayments} = useCreatePayments();
+  const showMovement = useShowMovement();
   // Until it is clear what became of a payment, the fresh amounts may count it in already.
   const [debtsBefore, setDebtsBefore] = useState<PendingDebt[]>();
   const [isOvertaken, setIsOvertaken] = useState(false);
@@ -48,7 +58,8 @@ export function usePayDebts({debts, refetch, nameNow, failureToast, isGlobalPaym
     refreshes: 'changePayments',
     successToast: t('createPaymentSuccess'),
     failureToast: (error) => (isMoreThanPending(error) ? undefined : failureToast),
-    onSuccess() {
+    onSuccess(_answer, {date, paymentTypeId}) {
+      showMovement({date, paymentTypeId: Number(paymentTypeId), contactId, userId: user.id});
       debtPaymentCompletedEvent({transaction: payable[0], isGlobalPayment});
       navigation.goBack();
     },

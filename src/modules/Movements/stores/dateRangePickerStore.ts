@@ -26,8 +26,8 @@ interface DateRangePickerState {
   /** Offers other periods and selects the newest; the same ones again leave the choice as it is. */
   setSelectedInterval(intervals: DateRangeInterval[]): void;
   setActiveIndex(activeIndex: number): void;
-  /** Selects the period on offer that holds a moment, unless the chosen days do. */
-  showPeriodOf(date?: Date): void;
+  /** Selects the period on offer that holds a moment, unless the chosen days do. False when there is none. */
+  showPeriodOf(date: Date): boolean;
   setDateRangeType(dateRangeType: DateRangeType): void;
   setCustomDateLabel(customDateLabel: string): void;
   setShowCalendar(showCalendar: boolean): void;
@@ -55,13 +55,14 @@ export const dateRangePickerStore = createStore<DateRangePickerState>((set, get,
     set({selectedInterval: intervals, ...(newest && {...select(newest, get().dateRangeType), activeIndex: 0})});
   },
   setActiveIndex: (activeIndex) => set({activeIndex}),
-  showPeriodOf(date = new Date()) {
+  showPeriodOf(date) {
     const {selectedDate, selectedInterval, dateRangeType} = get();
     const holdsDate = ({startDate, endDate}: Days) => new Date(startDate) <= date && date <= new Date(endDate);
-    if (selectedDate && holdsDate(selectedDate)) return;
+    if (selectedDate && holdsDate(selectedDate)) return true;
     const activeIndex = selectedInterval.findIndex(holdsDate);
     const period = selectedInterval[activeIndex];
     if (period) set({...select(period, dateRangeType), activeIndex});
+    return period !== undefined;
   },
   setDateRangeType: (dateRangeType) => set({dateRangeType}),
   setCustomDateLabel: (customDateLabel) => set({customDateLabel}),

@@ -1,12 +1,11 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
 import {DebtTabs} from '@/modules/Contact/types';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
-import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
+import {useShowMovement, type SavedMovement} from '@/modules/Movements/hooks/useShowMovement';
 
 interface SavedExpense {
+  expense: SavedMovement;
   isDebt: boolean;
-  /** By default it was just now. */
-  date?: Date;
   /** Where a paid expense leads, if not to the others. */
   redirectTo?: 'Inventory';
 }
@@ -15,13 +14,14 @@ interface SavedExpense {
 export function useOpenExpenses() {
   const navigation = useNavigation();
   const {key} = useRoute();
+  const showMovement = useShowMovement();
 
-  return function openExpenses({isDebt, date, redirectTo}: SavedExpense) {
+  return function openExpenses({expense, isDebt, redirectTo}: SavedExpense) {
     // Whoever didn't wait for the answer is at something else by now.
     const isOpen = navigation.getState()?.routes.some((route) => route.key === key);
     if (!isOpen) return;
 
-    if (!isDebt && !redirectTo) dateRangePickerStore.getState().showPeriodOf(date);
+    if (!isDebt) showMovement(expense);
     programmaticNavigation.run(() => {
       if (isDebt) navigation.navigate('Debts', {activeTab: DebtTabs.debtsPayable});
       else if (redirectTo) navigation.navigate(redirectTo);

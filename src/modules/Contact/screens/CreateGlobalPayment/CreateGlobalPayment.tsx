@@ -7,7 +7,8 @@ import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 /** A payment on all that a contact owes, or is owed. */
 export function CreateGlobalPayment({route}: ScreenProps<'CreateGlobalPayment'>) {
   const {t} = useTranslation();
-  const {debts, isError, refetch} = usePendingDebts(route.params.contactId);
+  const {contactId} = route.params;
+  const {debts, isError, refetch} = usePendingDebts(contactId);
 
   if (!debts || isError) return <LoadStatus isError={isError} refetch={refetch} />;
 
@@ -15,6 +16,7 @@ export function CreateGlobalPayment({route}: ScreenProps<'CreateGlobalPayment'>)
     <DebtPaymentForm
       isGlobalPayment
       debts={debts}
+      contactId={contactId}
       refetch={refetch}
       nameNow={() => `${t('payments.paymentForm.defaultName')} ${Math.floor(Date.now() / 1000)}`}
       failureToast={{title: t('commons.genericError.title'), description: t('commons.genericError.subtitle')}}

@@ -16,12 +16,13 @@ export function CreatePayment({route}: ScreenProps<'CreatePayment'>) {
   if (!transaction || isLoading || isError) {
     return <MissingTransaction isGone={isGone} isError={isError} refetch={refetch} />;
   }
-  const {id, value, transactionTypeId} = transaction;
+  const {id, value, transactionTypeId, contactId} = transaction;
 
   return (
     <DebtPaymentForm
       amount={amount}
       debts={[{id, transactionTypeId, debt: roundMoney(value - totalPayments)}]}
+      contactId={contactId}
       refetch={refetch}
       nameNow={() => nameByTime(t('payments.paymentForm.defaultName'))}
       failureToast={{title: t('commons.toast.error'), description: t('commons.tryAgain')}}

@@ -4,29 +4,30 @@ import {dateRangePickerStore, useDateRangePicker} from '@/modules/Movements/stor
 import type {DateRangeInterval} from '@/modules/Movements/types';
 import {findPosition} from '@/modules/Movements/utils/dateRanges';
 
-/** Selects the period asked for, if any, and brings it to the right end; without one, the newest stands there. */
+/** Selects the period asked for, if any, and brings the selected one to the right end. */
 export function useCalendarInitialDate(
   list: RefObject<FlatList<DateRangeInterval> | null>,
   initialDate?: string | number,
 ) {
   const {hasIntervals} = useDateRangePicker(({selectedInterval}) => ({hasIntervals: selectedInterval.length > 0}));
 
-  const setInitialDate = useEffectEvent(() => {
+  const selectInitialDate = useEffectEvent(() => {
     const {selectedInterval, setSelectedDate, setActiveIndex} = dateRangePickerStore.getState();
     const position = typeof initialDate === 'string' ? findPosition(selectedInterval, initialDate) : initialDate || -1;
     const interval: DateRangeInterval | undefined = selectedInterval[position];
-    if (interval) {
-      setSelectedDate(interval);
-      setActiveIndex(position);
-    }
-    return interval ? position : 0;
+    if (!interval) return;
+    setSelectedDate(interval);
+    setActiveIndex(position);
   });
 
   useEffect(() => {
     if (!hasIntervals) return;
-    const index = setInitialDate();
+    selectInitialDate();
     // The list has to be drawn before it can scroll.
-    const timer = setTimeout(() => list.current?.scrollToIndex({index}), 100);
+    const timer = setTimeout(
+      () => list.current?.scrollToIndex({index: dateRangePickerStore.getState().activeIndex}),
+      100,
+    );
     return () => clearTimeout(timer);
   }, [hasIntervals, initialDate, list]);
 }

@@ -59,8 +59,8 @@ export function useCreateSale({withProducts}: {withProducts: boolean}) {
           isPaymentMissing = true;
         }
       }
-      const {value, date} = transactionData.transaction;
-      return {transaction: {id, value, date: new Date(date)}, isPaymentMissing};
+      const {value, date, paymentTypeId, contactId} = transactionData.transaction;
+      return {transaction: {id, value, date: new Date(date), paymentTypeId, contactId}, isPaymentMissing};
     },
     refreshes: 'nothing',
     failureToast: t('errors.saveTransaction'),

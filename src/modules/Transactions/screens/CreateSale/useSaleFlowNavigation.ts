@@ -2,14 +2,15 @@ import {useNavigation} from '@react-navigation/native';
 import type {SelectedProduct} from '@/modules/Cart/types';
 import {DebtTabs} from '@/modules/Contact/types';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
-import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
+import {useSession} from '@/modules/core/session/SessionContext';
+import {useShowMovement} from '@/modules/Movements/hooks/useShowMovement';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
 import type {SaleCustomer} from '@/modules/Transactions/components/SaleForm/saleSchema';
 import type {Transaction} from '@/modules/Transactions/types';
 
 interface SavedSale {
-  transaction: Pick<Transaction, 'id' | 'value' | 'date'>;
+  transaction: Pick<Transaction, 'id' | 'value' | 'date' | 'paymentTypeId' | 'contactId'>;
   isDebt: boolean;
   contact?: SaleCustomer;
   products: SelectedProduct[];
@@ -18,11 +19,13 @@ interface SavedSale {
 /** Where a sale leads once it is saved. */
 export function useSaleFlowNavigation() {
   const navigation = useNavigation();
+  const {user} = useSession();
+  const showMovement = useShowMovement();
   const {isTaskCompleted} = useFeatureOnboarding();
   const {handleTaskCompletion} = useFeatureOnboardingTaskHandler();
 
   const openList = ({isDebt, transaction}: Pick<SavedSale, 'isDebt' | 'transaction'>) => {
-    if (!isDebt) dateRangePickerStore.getState().showPeriodOf(transaction.date);
+    if (!isDebt) showMovement({...transaction, userId: user.id});
     programmaticNavigation.run(() => {
       if (isDebt) navigation.navigate('Debts', {activeTab: DebtTabs.debtsReceivable}, {pop: true});
       else navigation.navigate('Balance', {tabId: '0'}, {pop: true});

@@ -27,7 +27,7 @@ export function useNewExpenseLogicFormEdit({transactionId}: {transactionId: stri
       if (isLessThanPaid(error)) return t('errors.lessThanPaid');
       return {title: t('newExpense.alert.edit.error.title'), description: t('newExpense.alert.edit.error.description')};
     },
-    onSuccess: (_answer, {expense}) => openExpenses({isDebt: isDebt(expense), date: expense.transaction.date}),
+    onSuccess: (_answer, {expense}) => openExpenses({expense: expense.transaction, isDebt: isDebt(expense)}),
   });
 
   const handleSubmitEdit = (expense: ExpenseToSave, seen: ExpenseToSave) => write({expense, seen});

@@ -1,4 +1,5 @@
 import {useTranslation} from 'react-i18next';
+import {useSession} from '@/modules/core/session/SessionContext';
 import {useWrite} from '@/modules/core/writes/useWrite';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
@@ -10,6 +11,7 @@ import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations'
 /** Records a new expense and leaves for the list that holds it. */
 export function useNewExpenseLogicFormCreate({redirectToAfterCreate}: {redirectToAfterCreate?: 'Inventory'}) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.newExpense'});
+  const {user} = useSession();
   const {createTransaction} = useCreateTransaction();
   const openExpenses = useOpenExpenses();
   const {isTaskCompleted} = useFeatureOnboarding();
@@ -19,7 +21,11 @@ export function useNewExpenseLogicFormCreate({redirectToAfterCreate}: {redirectT
 
   const isDebt = ({transaction}: ExpenseToSave) => transaction.transactionStatusId === TransactionStatus.PENDING;
   const leave = (expense: ExpenseToSave) =>
-    openExpenses({isDebt: isDebt(expense), date: expense.transaction.date, redirectTo: redirectToAfterCreate});
+    openExpenses({
+      expense: {...expense.transaction, userId: user.id},
+      isDebt: isDebt(expense),
+      redirectTo: redirectToAfterCreate,
+    });
 
   const describeSuccess = (expense: ExpenseToSave) => {
     // The last of the first tasks ends in a drawer, which says as much.
