@@ -14,6 +14,10 @@ const LIMITS: Record<string, number> = {
   comments: LONGEST_TEXT,
   notes: LONGEST_TEXT,
   orderAddress: LONGEST_TEXT,
+  phone: LONGEST_TEXT,
+  document: LONGEST_TEXT,
+  sku: LONGEST_TEXT,
+  imageUrl: LONGEST_TEXT,
 };
 
 type Texts = Record<string, unknown>;
