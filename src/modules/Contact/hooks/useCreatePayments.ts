@@ -1,5 +1,6 @@
 import {apiPaymentsRepository, type NewPayment} from '@/modules/Contact/repositories/apiPaymentsRepository';
 import {createPayments, updatePayments} from '@/modules/Contact/repositories/useCases';
+import {isMoreThanPending} from '@/modules/Contact/utils/isMoreThanPending';
 import {useWrite} from '@/modules/core/writes/useWrite';
 
 export function useCreatePayments() {
@@ -8,10 +9,16 @@ export function useCreatePayments() {
       const [payment, ...others] = payments;
       return create('payments', (key) => createPayments(apiPaymentsRepository)(payments, key), {
         body: payment,
-        change(stored, key, was) {
+        async change(stored, key, was) {
           // How several debts were paid can't be told from how they would be paid now.
           if (!payment || !stored[0] || others.length > 0 || stored.length > 1) return false;
-          return updatePayments(apiPaymentsRepository)([{...payment, id: stored[0].id, was}], key);
+          try {
+            return await updatePayments(apiPaymentsRepository)([{...payment, id: stored[0].id, was}], key);
+          } catch (error) {
+            // After a failure the form goes on with what is left beside the stored payment, and would lower it to that.
+            if (isMoreThanPending(error)) return false;
+            throw error;
+          }
         },
       });
     },

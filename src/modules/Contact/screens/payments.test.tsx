@@ -99,9 +99,10 @@ it('drops an amount only when the user says so, and asks nothing once it is clea
 });
 
 it.each([
-  {then: 'the same again', corrected: undefined, left: 40},
-  {then: 'a corrected amount', corrected: '90', left: 10},
-])('pays once when an answer is lost and $then is sent', async ({corrected, left}) => {
+  {then: 'the same again', paid: 60},
+  {then: 'a corrected amount', corrected: '90', paid: 90},
+  {then: 'more than another phone has left', corrected: '90', elsewhere: 30, paid: 60},
+])('pays once when an answer is lost and $then is sent', async ({corrected, elsewhere = 0, paid}) => {
   const contactId = await addClient();
   const [debtId] = await owe(contactId, [100]);
   await renderInApp('CreateGlobalPayment', {contactId}, {shop});
@@ -110,14 +111,15 @@ it.each([
   await typeAmount('60');
   await pressEnabled('Registrar abono');
   expect(await screen.findByText('Ocurrió un error al cargar la información')).toBeVisible();
+  if (elsewhere) await pay(debtId!, elsewhere);
   if (corrected) await typeAmount(corrected);
   const pressedAt = Date.now();
   await pressEnabled('Registrar abono');
   await expectLeft();
-  expect(await readDebts(contactId)).toEqual({'Venta 0': left});
+  expect(await readDebts(contactId)).toEqual({'Venta 0': 100 - paid - elsewhere});
   // A date that nobody picked is that of saving, and changes nothing in what was typed.
-  const [payment] = await readPayments(debtId!);
-  expect(payment!.date >= pressedAt).toBe(Boolean(corrected));
+  const payment = (await readPayments(debtId!)).find(({value}) => value === paid);
+  expect(payment!.date >= pressedAt).toBe(paid === Number(corrected));
 });
 
 it.each([

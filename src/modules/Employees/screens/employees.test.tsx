@@ -68,7 +68,7 @@ it('adds a seller with the rights that are ticked, after a failure with all that
   expect(employee).toMatchObject({name: 'João Gonçalves', phone: '+573009998877', role: ROLE.EMPLOYEE_LIMITED});
   expect(employee?.permissions).toContain('DOWNLOAD_INVENTORY_REPORT');
   expect(employee?.permissions).not.toContain('SHOW_INVENTORY');
-  expect(await screen.findByText('+573009998877')).toBeVisible();
+  await waitFor(() => expect(screen.getByText('+573009998877')).toBeVisible());
 });
 
 it('changes a name without touching the number or what another phone has changed', async () => {

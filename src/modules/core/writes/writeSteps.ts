@@ -20,7 +20,7 @@ interface CreateOptions<Stored> {
    * Brings what an earlier try has stored to the values of now; gives false when that can't be done. `was` has what this
    * replaces of the `body` of that try, as in the change of any other record.
    */
-  change?: (stored: Stored, key: string, was?: object) => Promise<unknown> | false;
+  change?: (stored: Stored, key: string, was?: object) => unknown;
   /** Removes what an earlier try has stored, where it can't be changed, so that it is created anew. */
   remove?: (stored: Stored, key: string) => Promise<unknown>;
 }
@@ -238,9 +238,7 @@ export function createWriteMemory() {
             const isCorrected = stored.values !== ownValues;
             const replaced = body && stored.body && findReplaced(body, stored.body);
             try {
-              const changing = change?.(answer, key, isCorrected ? replaced : {});
-              if (changing) {
-                await changing;
+              if (change && (await change(answer, key, isCorrected ? replaced : {})) !== false) {
                 return isCorrected ? {answer, values: ownValues, body} : stored;
               }
               if (!remove) return stored;
