@@ -1,9 +1,7 @@
+import {fold} from '@/modules/core/utils/fold';
 import {refuse} from '../http/access';
 
 const accented: Record<string, string> = {a: 'áàâãä', e: 'éèêë', i: 'íï', o: 'óòôõö', u: 'úùûü', n: 'ñ', c: 'ç'};
-
-/** As people compare: without regard to case and accents. */
-export const fold = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 const LONGEST = 200;
 

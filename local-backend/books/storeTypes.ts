@@ -1,8 +1,8 @@
 import {storeTypeRows, type StoreTypeRow} from '@/data/storeTypes/storeTypeRows';
 import {COUNTRIES} from '@/modules/core/tables/countries';
+import {fold} from '@/modules/core/utils/fold';
 import type {Database} from '../data/database';
 import {getLanguage} from './languages';
-import {fold} from './search';
 import {storeTypeTexts} from './storeTypeTexts';
 
 const NO_KIND = 4;

@@ -1,5 +1,5 @@
 import {createCanvas, loadImage} from '@napi-rs/canvas';
-import {fold} from '../../books/search';
+import {fold} from '@/modules/core/utils/fold';
 import * as shape from './shapes';
 
 const SIZE = 240;

@@ -6,6 +6,9 @@ it.each([
   {searched: 'marta r', isFound: true},
   {searched: '', isFound: true},
   {searched: 'martar', isFound: false},
-])('finds "Marta Ruiz" by "$searched": $isFound', ({searched, isFound}) => {
-  expect(holdsText('Marta Ruiz', searched)).toBe(isFound);
+  {text: 'Héctor Núñez', searched: 'hector nunez', isFound: true},
+  {text: 'Hector Nunez', searched: 'HÉCTOR NÚÑEZ', isFound: true},
+  {text: 'João Conceição', searched: 'joao conceicao', isFound: true},
+])('finds "$searched" in "$text": $isFound', ({text = 'Marta Ruiz', searched, isFound}) => {
+  expect(holdsText(text, searched)).toBe(isFound);
 });
