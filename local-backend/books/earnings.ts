@@ -6,10 +6,11 @@ import {PAID, SALE} from './transactions';
 
 /**
  * The sales that brought money in, one row for each payment. On its day a payment counts as that share of its sale,
- * of what it cost and of what was sold, so that every sum made of this speaks of the money in the balance.
+ * of what it cost and of what was sold, so that every sum made of this speaks of the money in the balance. It counts as
+ * its seller's, whoever took the money.
  */
 export const PAID_SALES = `(
-  SELECT sales.id AS saleId, movements.userId AS sellerId, sales.discounts, movements.paymentTypeId,
+  SELECT sales.id AS saleId, sales.userId AS sellerId, sales.discounts, movements.paymentTypeId,
     movements.value,
     min(coalesce(sales.tip ->> 'value', 0), sales.value) AS tip,
     max(sales.value - coalesce(sales.tip ->> 'value', 0) - coalesce(sales.deliveryCost ->> 'value', 0), 0)
@@ -19,7 +20,7 @@ export const PAID_SALES = `(
   FROM movements JOIN transactions AS sales ON sales.id = movements.transactionId
   WHERE movements.storeId = :storeId AND movements.date BETWEEN :startDate AND :endDate
     AND movements.transactionTypeId = ${SALE} AND movements.transactionStatusId = ${PAID}
-    AND (:onlyUser IS NULL OR movements.userId = :onlyUser)
+    AND (:onlyUser IS NULL OR sales.userId = :onlyUser)
 )`;
 
 /** What sales brought in, without the tips, and what their products had cost. */

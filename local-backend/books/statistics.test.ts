@@ -160,7 +160,7 @@ it('shows what employees sold, and a seller only the own sales', async () => {
   ]);
 });
 
-it("counts a sale on credit as its seller's, whoever takes the money", async () => {
+it("counts a sale on credit as its seller's, though the balance shows the payment to who took it", async () => {
   const {store, record, read, hireLuis, sellOnCredit} = await openStore();
   const luis = await hireLuis(ROLE.EMPLOYEE_LIMITED);
   const day = '2026-03-11';
@@ -178,7 +178,7 @@ it("counts a sale on credit as its seller's, whoever takes the money", async () 
   expect(await read('stats/employees', 'today', day, undefined, luis)).toEqual(employees);
   const {startDate, endDate} = range(day);
   const balance = await luis.get(`/core/balance/${store.id}?startDate=${startDate}&endDate=${endDate}`);
-  expect(balance.body).toMatchObject({sales: 50});
+  expect(balance.body).toMatchObject({sales: 0});
 });
 
 it('counts a payment on its day as that share of its sale, without the tip where there is talk of profit', async () => {

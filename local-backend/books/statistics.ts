@@ -6,7 +6,7 @@ import {addDays, countDays, startOfDay, toDay, wholeDays, type Range} from './ca
 import {PAID_SALES, sumEarnings} from './earnings';
 import {money} from './money';
 import {addUp, sumMovements} from './movements';
-import {EXPENSE, SALE} from './transactions';
+import {EXPENSE} from './transactions';
 
 export interface Period extends Range {
   timeUnit: string;
@@ -49,8 +49,13 @@ const describeInterval = (period: Period) => {
   return {timeUnit: period.timeUnit, startDate: toText(startDate), endDate: toText(endDate)};
 };
 
-const sumSales = (db: Database, member: Member, range: Range) =>
-  addUp(sumMovements(db, member, range), {transactionTypeId: SALE}).amount;
+function sumSales(db: Database, member: Member, range: Range) {
+  const {total} = db.get<{total: number}>(`SELECT total(value) AS total FROM ${PAID_SALES}`, {
+    ...withinReach(member),
+    ...range,
+  })!;
+  return money(total);
+}
 
 export function getSales(db: Database, member: Member, period: Period) {
   const earlier = getEarlierRange(period);

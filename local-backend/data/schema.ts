@@ -274,16 +274,16 @@ CREATE TABLE IF NOT EXISTS payments (
 CREATE INDEX IF NOT EXISTS paymentsByTransaction ON payments (transactionId);
 CREATE INDEX IF NOT EXISTS paymentsByDate ON payments (storeId, date);
 
--- Money that came in or went out: what was paid at once, and the payments of what was sold or bought on credit. All of
--- it belongs to who recorded the sale or expense, whoever took or gave the money. Without the cast the halves differ in
--- type, and SQLite would read both whole for a page of them.
+-- Money that came in or went out: what was paid at once, and the payments of what was sold or bought on credit, each
+-- with the user who recorded it. Without the cast the halves differ in type, and SQLite would read both whole for a
+-- page of them.
 CREATE VIEW IF NOT EXISTS movements AS
 SELECT id, id AS transactionId, 0 AS isPartialPayment, storeId, userId, contactId, date, value, description,
   paymentTypeId, transactionStatusId, transactionTypeId, spendCategoryId
 FROM transactions
 WHERE deletedAt IS NULL AND paymentTypeId <> 6
 UNION ALL
-SELECT payments.id, payments.transactionId, 1, payments.storeId, transactions.userId, transactions.contactId,
+SELECT payments.id, payments.transactionId, 1, payments.storeId, payments.userId, transactions.contactId,
   payments.date, payments.value, payments.description, payments.paymentTypeId, CAST(1 AS INTEGER),
   transactions.transactionTypeId, transactions.spendCategoryId
 FROM payments JOIN transactions ON transactions.id = payments.transactionId
