@@ -32,7 +32,7 @@ test.beforeEach(async ({page, backend}) => {
 test("a client from the phone's contacts takes one press and is at hand for the sale", async ({page}) => {
   await button(page, 'Importar contacto').click();
   await button(page, 'Buscar').click();
-  await page.getByRole('textbox', {name: 'Buscar'}).fill('zuluaga');
+  await page.getByRole('textbox', {name: 'Buscar'}).fill('oscar zuluaga');
   await button(page, 'Agregar Óscar Zuluaga').click();
   await expect(page.getByText('Agregado', {exact: true})).toBeVisible();
 

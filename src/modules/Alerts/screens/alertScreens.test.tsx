@@ -78,6 +78,15 @@ it.each([
   expect(screen.getByText(days, inPicture)).toBeTruthy();
 });
 
+it('lists what has come since the app was last open', async () => {
+  const shop = await openShop();
+  const leftByLastRun = {updatedAt: Date.now() - 3_600_000};
+  queryClient.setQueryData(['alerts', shop.userId, shop.store.id], [], leftByLastRun);
+  writeAlert(shop, {id: 'new'});
+  await openInbox(shop);
+  expect(screen.getByText('Alerta new')).toBeVisible();
+});
+
 it('opens the alert of a link once, and another link in its place', async () => {
   const shop = await openShop();
   writeAlert(shop, {id: 'one'});
