@@ -43,8 +43,8 @@ const sale = (value: number) => ({
   },
 });
 
-const createSale = async (value: number, key: string) =>
-  (await coreApi.post<{id: string}>('/transactions', sale(value), {key})).data.id;
+const createSale = async (value: number, key: string, body = sale(value)) =>
+  (await coreApi.post<{id: string}>('/transactions', body, {key})).data.id;
 const changeSale = (id: string, value: number, key: string) =>
   coreApi.patch(`/transactions/${id}`, {transaction: {value}}, {key});
 
@@ -107,8 +107,8 @@ it('takes each success for the end, so that the same can be stored again', async
 const openSharedSale = () =>
   open({
     run: (value: number, {create}) => {
-      const body = {transaction: {value, description: '', date: Date.now()}};
-      return create('sale', (key) => createSale(value, key), {
+      const body = sale(value);
+      return create('sale', (key) => createSale(value, key, body), {
         body,
         change: (id, key, was) => coreApi.patch(`/transactions/${id}`, {...body, was}, {key}),
       });
