@@ -32,9 +32,9 @@ const expectNobodySignedIn = async () => {
 };
 
 it.each([
-  {store: {}, platformName: 'android' as const, rows: [1, 15, 8, 9, 20, 10, 11, 14]},
+  {store: {}, platformName: 'android' as const, rows: [1, 15, 8, 9, 20, 10, 11, 14, 13]},
   {store: {}, platformName: 'ios' as const, rows: [1, 8, 9, 20, 10, 11, 14, 13]},
-  {store: {type: 'personal' as const}, platformName: 'android' as const, rows: [4, 5, 8, 9, 20, 10, 11, 14]},
+  {store: {type: 'personal' as const}, platformName: 'android' as const, rows: [4, 5, 8, 9, 20, 10, 11, 14, 13]},
   {store: {countryId: COUNTRIES.BRASIL}, platformName: 'ios' as const, rows: [1, 20, 10, 11, 14, 13]},
 ])('offers a store like $store on $platformName the rows $rows', async ({store, platformName, rows}) => {
   jest.replaceProperty(device, 'platformName', platformName);

@@ -2,7 +2,6 @@ import type {DrawingProps} from 'native-ui-kit/icons/Canvas';
 import type {ComponentType, ReactElement} from 'react';
 import {useTranslation} from 'react-i18next';
 import {STORE_PERSONAL} from '@/data/storeTypes/storeTypes';
-import {useOSPlatform} from '@/modules/core/config/useOSPlatform';
 import {Divider} from '@/modules/core/design/Divider';
 import {Icons} from '@/modules/core/design/icons/Icons';
 import {IconButtonIcons} from '@/modules/core/design/legacy/icons/IconButtonIcons';
@@ -34,7 +33,6 @@ const draw = (Drawing: ComponentType<DrawingProps>, color?: string) => (
 /** What the profile menu offers for a kind of store, from top to bottom. */
 export function useMenuContent({storeName}: {storeName?: string}) {
   const {t} = useTranslation('translation', {keyPrefix: 'menu'});
-  const {isAndroid} = useOSPlatform();
 
   const personal: MenuElement[] = [
     {
@@ -61,16 +59,14 @@ export function useMenuContent({storeName}: {storeName?: string}) {
     {id: 10, title: t('shareTallimoWithFriends'), icon: draw(IconButtonIcons.ShareSocial), event: 'share'},
     {id: 11, title: t('termsAndConditions'), icon: draw(IconButtonIcons.Document), event: 'termsAndConditions'},
     {id: 14, title: t('dataTreatmentTitle'), icon: draw(IconButtonIcons.Shield), event: 'dataTreatment'},
-  ];
-  // Apple wants it in the app itself.
-  if (!isAndroid) {
-    common.push({
+    // Both app stores want it in the app itself.
+    {
       id: 13,
       title: t('deleteAccountQuestion'),
       icon: draw(IconButtonIcons.Document),
       event: 'handleDeleteAccount',
-    });
-  }
+    },
+  ];
 
   const head = storeName === STORE_PERSONAL ? personal : business;
   // Some communities don't exist in every language, and their names are empty there.
