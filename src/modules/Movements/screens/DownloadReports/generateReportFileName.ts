@@ -8,8 +8,8 @@ interface ReportFile {
   extension: ReportFileFormat;
 }
 
-/** Signs that one of the systems takes for something else than a part of the name. */
-const FORBIDDEN = /[/\\:*?"<>|\p{Cc}]/gu;
+/** Signs that one of the systems takes for something else than a part of the name, in a path or an address. */
+const FORBIDDEN = /[/\\:*?"<>|#%\p{Cc}]/gu;
 
 /** Names a report as "Esquina-balance-201226150405.xlsx". */
 export function generateReportFileName({storeName, reportType, date = new Date(), extension}: ReportFile) {
