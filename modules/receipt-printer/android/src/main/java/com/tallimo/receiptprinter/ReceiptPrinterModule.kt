@@ -103,7 +103,8 @@ class ReceiptPrinterModule : Module() {
     try {
       opening.connect()
     } catch (error: IOException) {
-      close()
+      // A later attempt may have taken its place meanwhile.
+      if (socket === opening) close()
       throw PrinterException("The printer can't be reached", error)
     }
   }
