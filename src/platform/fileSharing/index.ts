@@ -1,6 +1,11 @@
+import {Platform} from 'react-native';
 import Share from 'react-native-share';
 import type {FileSharing} from './types';
 
 export const fileSharing: FileSharing = {
-  share: (request) => Share.open({...request, failOnCancel: true}),
+  async share(request) {
+    // Android reports every share as cancelled, so there a sheet that has opened counts as shared.
+    const {message} = await Share.open({...request, failOnCancel: Platform.OS === 'ios'});
+    return {success: true, message};
+  },
 };

@@ -15,6 +15,6 @@ export interface ShareResult {
 }
 
 export interface FileSharing {
-  /** Opens the share sheet. Closing it without sharing rejects with "User did not share". */
+  /** Opens the share sheet. Closing it without sharing rejects with "User did not share", where the system tells. */
   share(request: ShareRequest): Promise<ShareResult>;
 }
