@@ -1,5 +1,6 @@
 import {Linking} from 'react-native';
 import {createListeners} from '../shared/createListeners';
+import {isSafeLink} from './isSafeLink';
 import {isOwnLink, prefixes} from './prefixes';
 import type {Links} from './types';
 
@@ -17,10 +18,14 @@ export const links: Links = {
       removeListener();
     };
   },
-  canOpen: async (link) => isOwnLink(link) || Linking.canOpenURL(link),
+  canOpen: async (link) => isOwnLink(link) || (isSafeLink(link) && Linking.canOpenURL(link)),
   async open(link) {
-    if (isOwnLink(link)) listeners.notify(link);
-    else await Linking.openURL(link);
+    if (isOwnLink(link)) {
+      listeners.notify(link);
+      return;
+    }
+    if (!isSafeLink(link)) throw new Error(`Not a link that can be opened: ${link}`);
+    await Linking.openURL(link);
   },
   openSettings: () => Linking.openSettings(),
 };

@@ -22,3 +22,19 @@ it.each([
   expect(heard.mock.calls).toEqual(isOwn ? [[link]] : []);
   expect(openOutside.mock.calls).toEqual(isOwn ? [] : [[link]]);
 });
+
+it.each([
+  'javascript:alert(1)',
+  'file:///data/data/com.tallimo.app/databases/RKStorage',
+  'content://com.tallimo.app.provider/cache/a.pdf',
+  'intent://scan/#Intent;package=com.other.app;component=com.other.app/.Secret;end',
+  'INTENT:#Intent;end',
+  'data:text/html,<script>1</script>',
+  '',
+])('refuses %j', async (link) => {
+  const openOutside = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  openOutside.mockClear();
+  await expect(links.open(link)).rejects.toThrow();
+  expect(await links.canOpen(link)).toBe(false);
+  expect(openOutside).not.toHaveBeenCalled();
+});

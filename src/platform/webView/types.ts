@@ -26,7 +26,7 @@ export interface WebViewProps {
    * cookies set for its address.
    */
   handedOver?: Record<string, string>;
-  /** Hosts the page may go to, such as "app.tallimo.example"; without a list, any. */
+  /** Hosts the page may go to, such as "app.tallimo.example"; without a list, any. Other links open outside the app. */
   allowedHosts?: string[];
   /** Percent; 100 ignores the phone's font size. */
   textZoom?: number;
@@ -35,6 +35,8 @@ export interface WebViewProps {
   onStateChange?: (state: WebViewState) => void;
   onLoad?: () => void;
   onFailure?: (failure: {description: string; code: number; domain?: string}) => void;
+  /** The system has ended the page twice in a row, so it is not drawn again by itself. */
+  onGone?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }

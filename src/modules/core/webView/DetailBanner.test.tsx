@@ -33,6 +33,15 @@ it('opens a link once there is a connection, and keeps it after that', async () 
   expect(getAddress()).toBe('https://shop.example/coffee');
 });
 
+it('offers to draw a page again that the phone ends as soon as it is drawn', async () => {
+  await openBanner({externalLink: 'https://shop.example/coffee'});
+  for (let end = 0; end < 2; end++) fireEvent(screen.getByTestId('webview-income'), 'renderProcessGone');
+  expect(screen.queryByTestId('webview-income')).toBeNull();
+
+  fireEvent.press(screen.getByRole('button', {name: 'Intentar de nuevo'}));
+  expect(getAddress()).toBe('https://shop.example/coffee');
+});
+
 it.each(['foo', 'javascript:alert(1)', 'data:text/html,Hola'])('opens no page for %s', async (externalLink) => {
   await openBanner({externalLink});
   expect(screen.queryByTestId('webview-income')).toBeNull();

@@ -4,6 +4,7 @@ import {useContext, useState} from 'react';
 import {View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {GenericError} from '@/modules/core/design/states/GenericError';
 import {Offline} from '@/modules/core/design/states/Offline';
 import {WebView} from '@/platform/webView';
 import type {WebViewProps} from '@/platform/webView/types';
@@ -16,12 +17,14 @@ export function OnlineWebView(props: WebViewProps) {
   const isInTab = useContext(BottomTabBarHeightContext) !== undefined;
   const [isOpen, setIsOpen] = useState(isConnected);
   if (isConnected && !isOpen) setIsOpen(true);
+  const [isGone, setIsGone] = useState(false);
 
   if (!isOpen) return <Offline />;
+  if (isGone) return <GenericError onPress={() => setIsGone(false)} />;
   return (
     // Most web pages are white, and so is what goes on below them.
     <View style={{flex: 1, paddingBottom: isInTab ? 0 : bottom, backgroundColor: white}}>
-      <WebView {...props} />
+      <WebView {...props} onGone={() => setIsGone(true)} />
     </View>
   );
 }

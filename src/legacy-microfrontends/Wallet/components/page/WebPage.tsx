@@ -37,6 +37,7 @@ export function WebPage(props: WebPageProps) {
         {...props}
         onLoad={() => setState((current) => (current === 'loading' ? 'loaded' : current))}
         onFailure={() => setState('failed')}
+        onGone={() => setState('failed')}
       />
       {state !== 'shown' && <PageCover />}
     </View>
