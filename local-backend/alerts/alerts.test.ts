@@ -100,6 +100,23 @@ it('announces an alert on the phone, and counts it as new until its owner opens 
   expect([await shop.isUnopened(), (await shop.list())[0]?.opened]).toEqual([false, true]);
 });
 
+it.each([
+  {road: 'the alerts service', method: 'POST', path: () => '/orchestrator/notifications/message-token', name: 'token'},
+  {road: 'their record', method: 'PATCH', path: (id: string) => `/core/users/${id}`, name: 'messageToken'},
+])('sends nothing more to a phone that its next user made known to $road', async ({method, path, name}) => {
+  const shop = await openStore();
+  await shop.listen();
+  const {messageToken} = db.get<{messageToken: string}>('SELECT messageToken FROM users WHERE id = :id', {
+    id: shop.userId,
+  })!;
+  const {userId, token} = await server.signIn(LUIS);
+  await server.send(method, path(userId), {userId, [name]: messageToken}, {token});
+
+  await server.send('POST', '/control/alert', {alertTypeId: AlertIds.DEFAULT, storeId: shop.storeId});
+  expect(shop.readMessages()).toEqual([]);
+  expect(db.all('SELECT id FROM users WHERE messageToken = :messageToken', {messageToken})).toEqual([{id: userId}]);
+});
+
 it('tells on demand what the balance says of the same days', async () => {
   const ana = await server.signIn(ANA);
   const shop = ana.stores[0].id;

@@ -6,6 +6,7 @@ import type {UserChanges} from '@/modules/core/user/apiUserRepository';
 import type {AppEnv} from '../backend';
 import {addFirstTimes, readFirstTimes} from '../books/firstTimes';
 import {getFullName, listStores} from '../books/stores';
+import type {Database} from '../data/database';
 import {getAccount, getUser, refuse, type User} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
 import {readBody, type FieldsOf} from '../http/requests';
@@ -38,6 +39,13 @@ const changesSchema = z
   .partial();
 
 const flagsSchema = z.object({userId: z.string(), props: z.record(z.string(), z.unknown())});
+
+/** A phone belongs to whoever signed in on it last; the one before gets no more messages there. */
+const takeFromOthers = (db: Database, userId: string, messageToken: string) =>
+  db.run('UPDATE users SET messageToken = NULL WHERE messageToken = :messageToken AND id <> :userId', {
+    messageToken,
+    userId,
+  });
 
 const describeUser = ({firstTimes, statusId, attribution, ...user}: User) => user;
 
@@ -82,6 +90,7 @@ export const userRoutes = new Hono<AppEnv>()
     const user = getUser(c, c.req.param('id'));
     const {id} = user;
     db.update('users', id, mergeChanges(user, body, was));
+    if (body.messageToken) takeFromOthers(db, id, body.messageToken);
     // Other employees are called as their store named them, but nobody names an owner.
     db.run(`UPDATE employees SET name = :name WHERE userId = :id AND role = ${ROLE.OWNER}`, {
       id,
@@ -129,7 +138,10 @@ export const userRoutes = new Hono<AppEnv>()
 
   .post('/orchestrator/notifications/message-token', async (c) => {
     const {userId, token} = await readBody(c, z.object({userId: z.string(), token: z.string()}));
-    c.var.backend.db.update('users', getUser(c, userId).id, {messageToken: token});
+    const {db} = c.var.backend;
+    const {id} = getUser(c, userId);
+    db.update('users', id, {messageToken: token});
+    takeFromOthers(db, id, token);
     return c.json({});
   })
 
