@@ -82,9 +82,11 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: () => null,
   addNotificationReceivedListener: () => ({remove: () => {}}),
   addNotificationResponseReceivedListener: () => ({remove: () => {}}),
+  setNotificationChannelAsync: async () => null,
   requestPermissionsAsync: async () => ({granted: false, canAskAgain: false}),
   unregisterForNotificationsAsync: async () => {},
   IosAuthorizationStatus: {},
+  AndroidImportance: {},
 }));
 jest.mock('@preeternal/react-native-cookie-manager', () => {
   const cookies = new Map<string, Record<string, object>>();

@@ -6,13 +6,13 @@ export interface PushMessage {
 }
 
 export interface PushMessages {
-  /** Asks for alerts, badges and sounds. */
-  requestPermission(): Promise<PermissionAnswer>;
+  /** Asks for alerts, badges and sounds. Android lists the app's messages under `channelName` in its settings. */
+  requestPermission(channelName: string): Promise<PermissionAnswer>;
   /** The device's address at the push service; null when it has none. */
   getToken(): Promise<string | null>;
   /** Apple's own token for the device; null elsewhere. */
   getAppleToken(): Promise<string | null>;
-  /** No more messages for this device until the next `getToken`. */
+  /** No more messages for this device until the next `getToken`. One that fails is made up for later. */
   deleteToken(): Promise<void>;
   /** The message whose tap launched the app. */
   getLaunchMessage(): Promise<PushMessage | null>;

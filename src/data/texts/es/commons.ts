@@ -2,6 +2,7 @@ export const commons = {
   tryAgain: 'Inténtalo de nuevo en un minuto',
   help: '¿Necesitas ayuda?',
   from: 'de',
+  messageChannel: 'Avisos de tu negocio',
   forceUpdate: {
     title: 'Estamos mejorando para ti y tu negocio.',
     subTitle: 'Hicimos algunos cambios importantes en esta última versión, ',

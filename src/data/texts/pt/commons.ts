@@ -4,6 +4,7 @@ export const commons: typeof Texts = {
   tryAgain: 'Tente novamente em um minuto',
   help: 'Como podemos te ajudar?',
   from: 'de',
+  messageChannel: 'Avisos do seu negócio',
   forceUpdate: {
     title: 'Estamos melhorando para você e sua empresa.',
     subTitle: 'Fizemos algumas mudanças importantes nesta versão mais recente, ',

@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
@@ -7,6 +8,7 @@ import {useOnboardingStore} from '@/modules/Onboarding/hooks/useOnboardingStore'
 import {pushMessages} from '@/platform/pushMessages';
 
 export function useNotification() {
+  const {t} = useTranslation();
   const navigation = useNavigation();
   const {user} = useSession();
   const changeOnboardingStatus = useOnboardingStore((state) => state.changeOnboardingStatus);
@@ -21,7 +23,7 @@ export function useNotification() {
   return {
     async activateNotifications() {
       createAnalyticsEvent({eventName: EventNames.appOnboardingNotificationsAccepted});
-      const isAnswered = await pushMessages.requestPermission().then(
+      const isAnswered = await pushMessages.requestPermission(t('commons.messageChannel')).then(
         () => true,
         () => false,
       );

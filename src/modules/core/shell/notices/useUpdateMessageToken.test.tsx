@@ -1,7 +1,7 @@
-import {waitFor} from '@testing-library/react-native';
+import {act, waitFor} from '@testing-library/react-native';
 import {attribution} from '@/platform/attribution';
 import {pushMessages} from '@/platform/pushMessages';
-import {failRequests, openShop, renderHookInApp, sentTo, type Shop} from '@/testing/renderInApp';
+import {failRequests, openShop, renderHookInApp, sentTo, setConnected, settle, type Shop} from '@/testing/renderInApp';
 import {useUpdateMessageToken} from './useUpdateMessageToken';
 
 const ALERTS = '/orchestrator/notifications/message-token';
@@ -21,9 +21,9 @@ it('makes the device known, also when the alerts service is down', async () => {
 
   const {result} = renderHookInApp(useUpdateMessageToken, {shop});
   const user = `PATCH /core/users/${shop.userId}`;
-  await waitFor(() => expect(sentTo(user)).toMatchObject([{body: {messageToken: 't1'}}]));
+  await waitFor(() => expect(result.current.token).toBe('t1'));
 
-  expect(result.current.token).toBe('t1');
+  expect(sentTo(user)).toMatchObject([{body: {messageToken: 't1'}}]);
   const {userId, uid: userUid} = shop;
   expect(sentTo(`POST ${ALERTS}`)).toMatchObject([{body: {userId, userUid, token: 't1'}}]);
   expect(setUninstallToken).toHaveBeenCalledWith('apple');
@@ -35,4 +35,18 @@ it('asks for no token without permission', async () => {
   renderHookInApp(useUpdateMessageToken, {shop});
   await waitFor(() => expect(request).toHaveBeenCalled());
   expect(getToken).not.toHaveBeenCalled();
+});
+
+it('makes a device that starts offline known once, when the connection is back', async () => {
+  jest.spyOn(pushMessages, 'requestPermission').mockResolvedValue('granted');
+  jest.spyOn(pushMessages, 'getToken').mockResolvedValue('t1');
+  const {result} = renderHookInApp(useUpdateMessageToken, {shop, isConnected: false});
+  await settle();
+  expect(sentTo(`POST ${ALERTS}`)).toEqual([]);
+
+  act(() => setConnected(true));
+  await waitFor(() => expect(result.current.token).toBe('t1'));
+  for (const isConnected of [false, true]) act(() => setConnected(isConnected));
+  await settle();
+  expect(sentTo(`POST ${ALERTS}`)).toHaveLength(1);
 });
