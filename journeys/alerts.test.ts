@@ -1,7 +1,8 @@
 import {readAmount} from './amounts';
+import {askAsApp} from './askAsApp';
 import {openBalance, readExpenses, readSales} from './balanceTab';
 import {expect, test} from './fixtures';
-import {enterCode, owner, signIn} from './signIn';
+import {askForCode, enterCode, openPhone, owner, signIn} from './signIn';
 
 const DAILY_SUMMARY = 1;
 const TITLE = 'Resumen de tu día';
@@ -40,6 +41,23 @@ test('an alert reaches the open app, whose message opens it once, with the figur
   await expect(row).toContainText(TITLE);
   await expect(row).not.toContainText('NUEVO');
   expect(opened).toHaveLength(1);
+});
+
+test('who has yet to agree to notifications is asked right after signing in', async ({page, browser, backend}) => {
+  const permissions = page.waitForRequest('**/core/permissions/**');
+  await signIn(page, backend, owner.phone);
+  const sent = await permissions;
+  const [, userId] = /permissions\/([^/]+)/.exec(sent.url()) ?? [];
+  const body = JSON.stringify({userId, props: {legalModalNotifications: false}});
+  await askAsApp(sent, '/core/user/set-props/firstTimes', {method: 'POST', body});
+  await backend.control('flags', {new_onboarding: 'off'});
+
+  const phone = await openPhone(browser);
+  await askForCode(phone, owner.phone);
+  await enterCode(phone, backend, owner.phone);
+  await phone.getByRole('button', {name: 'Acepto recibir notificaciones'}).click();
+  await phone.getByRole('tab', {name: 'Balance'}).click();
+  await expect(phone.getByRole('button', {name: 'Nueva venta'})).toBeVisible();
 });
 
 test('a summary is saved as a picture', async ({page, backend}) => {

@@ -15,6 +15,9 @@ export function useModalManager() {
   const isDue = isConsentMissing && homeWalkthroughWasShown && !isNewOnboardingEnabled;
 
   useEffect(() => {
-    if (isDue) navigation.navigate('legalNotification');
+    if (!isDue) return;
+    // Right after a sign-in the tabs are drawn before their stack can be told to open something.
+    const timer = setTimeout(() => navigation.navigate('legalNotification'));
+    return () => clearTimeout(timer);
   }, [isDue, navigation]);
 }
