@@ -50,6 +50,8 @@ interface CalendarProps extends Omit<ViewProps, 'style' | 'children'> {
   locale?: CalendarLocale;
   /** Marks by "yyyy-MM-dd", in place of the calendar's own. */
   markedDates?: Record<string, DayMark>;
+  /** No day after this one ("yyyy-MM-dd") can be pressed. */
+  lastDay?: string;
   /** Takes the pressed day in place of the calendar, which then chooses none itself. */
   onDayPress?: (day: DayRecord) => void;
 }
@@ -162,12 +164,13 @@ interface MonthViewProps extends ViewProps {
   locale?: CalendarLocale;
   look: MonthLook;
   marks: Record<string, DayMark>;
+  lastDay?: string;
   onDayPress: (day: DayRecord) => void;
   testID: string;
 }
 
 /** One month with arrows to its neighbours; it opens on the month of the marked day. */
-function MonthView({locale, look, marks, onDayPress, ...viewProps}: MonthViewProps) {
+function MonthView({locale, look, marks, lastDay, onDayPress, ...viewProps}: MonthViewProps) {
   const {style} = useThemedStyleAdapter(styleCalendar);
   const language = findLanguage(locale);
   const [firstDay, setFirstDay] = useState(() => {
@@ -203,7 +206,15 @@ function MonthView({locale, look, marks, onDayPress, ...viewProps}: MonthViewPro
         ))}
       </View>
       <View {...dayGrid} {...keyProps}>
-        <Month year={year} month={month} language={language} look={look} marks={marks} onDayPress={onDayPress} />
+        <Month
+          year={year}
+          month={month}
+          language={language}
+          look={look}
+          marks={marks}
+          lastDay={lastDay}
+          onDayPress={onDayPress}
+        />
       </View>
     </View>
   );

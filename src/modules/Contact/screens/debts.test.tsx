@@ -2,7 +2,6 @@ import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-na
 import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {useToastStore} from '@/modules/core/toast/useToast';
-import {device} from '@/platform/device';
 import {outsideApps} from '@/platform/outsideApps';
 import {failRequests, openShop, renderHookInApp, renderInApp, server, type Shop} from '@/testing/renderInApp';
 import {Debts} from './Debts/Debts';
@@ -73,7 +72,6 @@ it('shows what is left of a debt, and counts those of all pages', async () => {
 });
 
 it('names how a payment was made, also in a way of only some countries, and its day in the store', async () => {
-  jest.spyOn(device, 'timeZone').mockReturnValue('Europe/Madrid');
   const BY_QR = 30;
   const contactId = await addContact('Ana');
   const transactionId = await owe(contactId, 90);
@@ -83,7 +81,6 @@ it('names how a payment was made, also in a way of only some countries, and its 
   fireEvent.press(screen.getByRole('tab', {name: 'Abonos'}));
   expect(await screen.findByText('Código ·')).toBeVisible();
   expect(screen.getByText('05 mar 2026')).toBeVisible();
-  jest.restoreAllMocks();
 });
 
 it('tells who may not record a payment at the first press', async () => {

@@ -1,12 +1,12 @@
 import {useLanguageContext} from '@/modules/core/language/LanguageContextProvider';
 import {convertUTCToLocalTime} from './convertUTCToLocalTime';
 import {formatDate} from './formatDate';
-import {useStoreCountry} from './useStoreCountry';
+import {useStoreTimeZone} from './useStoreTimeZone';
 
 /** Writes the day that it was in the store, such as "05 mar 2026". Epoch milliseconds may come as text. */
 export function useFormatStoreDay() {
   const {selectedLanguage} = useLanguageContext();
-  const {timeZone} = useStoreCountry().country;
+  const timeZone = useStoreTimeZone();
 
   return (instant: number | string) => {
     const date = new Date(Number(instant) || instant);

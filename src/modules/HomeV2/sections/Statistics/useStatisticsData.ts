@@ -1,5 +1,6 @@
 import {useQuery} from '@tanstack/react-query';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
+import {useStoreTimeZone} from '@/modules/core/format/useStoreTimeZone';
 import {useOnReturn} from '@/modules/core/navigation/useOnReturn';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
@@ -46,10 +47,11 @@ export interface StatisticsSectionData {
 export function useStatisticsData() {
   const {store, user} = useSession();
   const {country} = useGlobalContext();
+  const timezone = useStoreTimeZone();
   const {isRestaurant} = useIsStoreTypeRestaurant();
   const queryParams = {
     storeId: store.id,
-    timezone: country.timeZone,
+    timezone,
     userId: user.id,
     countryId: String(country.id),
     isRestaurant,

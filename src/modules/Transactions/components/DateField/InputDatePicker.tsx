@@ -1,23 +1,20 @@
-import {isSameDay} from 'date-fns/isSameDay';
 import {resPx} from 'native-ui-kit';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {TouchableInput} from '@/modules/core/design/TouchableInput';
-import {convertUTCToLocalTime} from '@/modules/core/format/convertUTCToLocalTime';
 import {useFormatDate} from '@/modules/core/format/useFormatDate';
-import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import {capitalize} from '@/modules/core/utils/capitalize';
 
 interface InputDatePickerProps {
   label: string;
-  date: Date | string;
+  /** A day such as "2026-03-05". */
+  date: string;
   onPress: () => void;
-  /** Stands before the date while it is today's. */
+  /** Stands before the date. */
   todayLabel?: string;
   isRequired?: boolean;
   dateFormat?: string;
 }
 
-/** Shows a date as the day that it is in the store's country. */
 export function InputDatePicker({
   label,
   date,
@@ -27,15 +24,12 @@ export function InputDatePicker({
   dateFormat = 'dd MMMM',
 }: InputDatePickerProps) {
   const {formatDate} = useFormatDate();
-  const {timeZone} = useStoreCountry().country;
-  const storeDate = convertUTCToLocalTime(date, timeZone);
-  const isToday = isSameDay(storeDate, convertUTCToLocalTime(new Date(), timeZone));
-  const day = formatDate({date: storeDate, formatStr: dateFormat});
+  const day = formatDate({date, formatStr: dateFormat});
 
   return (
     <TouchableInput
       label={label}
-      value={todayLabel && isToday ? `${capitalize(todayLabel)}, ${day}` : day}
+      value={todayLabel ? `${capitalize(todayLabel)}, ${day}` : day}
       isRequired={isRequired}
       icon={<AppIcon name="calendar" size={resPx(20)} />}
       onPress={onPress}

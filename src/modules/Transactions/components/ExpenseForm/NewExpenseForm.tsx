@@ -14,8 +14,7 @@ import {DateField} from '@/modules/Transactions/components/DateField/DateField';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {PaymentMethodField} from '@/modules/Transactions/components/PaymentMethodField/PaymentMethodField';
 import {SelectProductsCard} from '@/modules/Transactions/components/SelectProductsCard';
-import {ToggleBar} from '@/modules/Transactions/components/ToggleBar';
-import {ENewExpenseType} from '@/modules/Transactions/transactionEnumerations';
+import {StatusField} from '@/modules/Transactions/components/StatusField';
 import {InputCategorySelect} from './InputCategorySelect';
 import type {NewExpenseFormState} from './useNewExpenseForm';
 import {useNewExpenseTooltips} from './useNewExpenseTooltips';
@@ -45,9 +44,15 @@ export function NewExpenseForm({form, defaultValues, supplierName, isCategoryLoc
 
   return (
     <View style={style.form}>
-      {canChangeStatus && <NewExpenseToggleBar control={control} />}
+      {canChangeStatus && <StatusField control={control} name="transactionStatusId" dateName="date" />}
       {isDebt && <TopAlert type="info" withBorder icon="InfoIcon" text={t('message.debtType')} />}
-      <DateField control={control} name="date" label={t('expenseDate')} todayLabel={t('today')} />
+      <DateField
+        control={control}
+        name="date"
+        label={t('expenseDate')}
+        todayLabel={t('today')}
+        canBeLater={rules.isOnCredit}
+      />
       <FeatureOnboardingTooltipV2
         text={t('onboarding.selectCategory')}
         shouldShow={tooltips.showFirstTooltip}
@@ -84,19 +89,6 @@ export function NewExpenseForm({form, defaultValues, supplierName, isCategoryLoc
 }
 
 const useTexts = () => useTranslation('translation', {keyPrefix: 'transactions.newExpense'});
-
-function NewExpenseToggleBar({control}: FieldProps) {
-  const {t} = useTexts();
-  const {field} = useController({control, name: 'transactionStatusId'});
-  const {PAID, DEBT} = ENewExpenseType;
-
-  return (
-    <ToggleBar
-      leftButton={{label: t('paid'), isActive: field.value === PAID, onPress: () => field.onChange(PAID)}}
-      rightButton={{label: t('debt'), isActive: field.value === DEBT, onPress: () => field.onChange(DEBT)}}
-    />
-  );
-}
 
 interface CategoryProps extends FieldProps {
   disabled?: boolean;

@@ -12,8 +12,7 @@ import {InputCustomerSelect} from '@/modules/Transactions/components/ContactSele
 import {DateField} from '@/modules/Transactions/components/DateField/DateField';
 import {PaymentMethodField} from '@/modules/Transactions/components/PaymentMethodField/PaymentMethodField';
 import {SelectProductsCard} from '@/modules/Transactions/components/SelectProductsCard';
-import {ToggleBar} from '@/modules/Transactions/components/ToggleBar';
-import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
+import {StatusField} from '@/modules/Transactions/components/StatusField';
 import {isOnCredit} from '@/modules/Transactions/utils/isOnCredit';
 import {DiscountInput} from './DiscountInput';
 import type {SaleFormInput} from './saleSchema';
@@ -44,13 +43,14 @@ export function SaleForm({form, defaultValues, withProducts, children}: SaleForm
 
   return (
     <View style={style.form}>
-      {canChangeStatus && <TransactionStatusField form={form} />}
+      {canChangeStatus && <StatusField control={control} name="transactionStatus" dateName="saleDate" />}
       {isDebt && !defaultValues && <TopAlert type="info" withBorder text={t('transactions.debtHint')} />}
       <DateField
         control={control}
         name="saleDate"
         label={t('transactions.createFreeSale.saleDate')}
         todayLabel={t('transactions.today')}
+        canBeLater={isDebt}
       />
       {withProducts ? (
         <SelectProductsCard
@@ -92,19 +92,6 @@ export function SaleForm({form, defaultValues, withProducts, children}: SaleForm
       />
       {children}
     </View>
-  );
-}
-
-function TransactionStatusField({form}: FieldProps) {
-  const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
-  const {field} = useController({control: form.control, name: 'transactionStatus'});
-  const {PAID, PENDING} = TransactionStatus;
-
-  return (
-    <ToggleBar
-      leftButton={{label: t('paid'), isActive: field.value === PAID, onPress: () => field.onChange(PAID)}}
-      rightButton={{label: t('debt'), isActive: field.value === PENDING, onPress: () => field.onChange(PENDING)}}
-    />
   );
 }
 

@@ -19,7 +19,7 @@ let shop: Shop;
 let transactionId: string;
 
 beforeAll(async () => {
-  shop = await openShop({name: 'Tienda Sol', countryId: COUNTRIES.MÉXICO});
+  shop = await openShop({name: 'Tienda Sol', countryId: COUNTRIES.PERÚ});
   const sale = {transactionTypeId: 1, transactionStatusId: 1, paymentTypeId: 1, value: 900, date: Date.now()};
   transactionId = (await shop.post('/core/transactions', {transaction: {...sale, storeId: shop.store.id}})).body.id;
 });
@@ -51,7 +51,7 @@ it.each([
   expect(getToast()).toBe('Comprobante compartido con éxito');
   expect(event).toHaveBeenCalledWith({eventName: 'app_receipt_downloaded', params: {asset_type}});
   expect(sentTo(`POST /core/v1/transactions/${transactionId}/receipt`).map(({body}) => body)).toEqual([
-    {fileType, timezone: 'America/Mexico_City', locale: 'es-MX'},
+    {fileType, timezone: 'America/Lima', locale: 'es-PE'},
   ]);
   const filename = expect.stringMatching(`^comprobante-\\d+\\.${fileType}$`);
   const url = expect.stringMatching(`^file:///downloads/tallimo/comprobante-\\d+\\.${fileType}$`);

@@ -4,6 +4,7 @@ import {shareContent} from '@/modules/core/design/shareContent';
 import {downloadFile} from '@/modules/core/files/downloadFile';
 import {generateFileNameWithUnixTime} from '@/modules/core/files/generateFileNameWithUnixTime';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
+import {useStoreTimeZone} from '@/modules/core/format/useStoreTimeZone';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {useWrite} from '@/modules/core/writes/useWrite';
@@ -26,7 +27,8 @@ interface WantedReceipt {
 /** Has the back end write a receipt, and opens the share sheet with it. */
 export function useDownloadReceipt({onEnd}: {onEnd: () => void}) {
   const {t} = useTranslation('translation', {keyPrefix: 'commons.shareReceipt'});
-  const {timeZone: timezone, locale} = useStoreCountry().country;
+  const {locale} = useStoreCountry().country;
+  const timezone = useStoreTimeZone();
   const {store} = useSession();
 
   const {write, isWriting} = useWrite({

@@ -1,0 +1,31 @@
+import {getTimezoneOffset} from 'date-fns-tz/getTimezoneOffset';
+import {COUNTRIES, type Country} from '@/modules/core/tables/countries';
+import {device} from '@/platform/device';
+
+const MINUTE = 60_000;
+
+/** Midwinter and midsummer: not every place changes its clocks in between. */
+const listSeasons = () => [0, 6].map((month) => new Date(new Date().getFullYear(), month));
+
+/** Lists ask for each row, and asking a phone's engine takes long. */
+const knownOffsets = new Map<string, number[]>();
+
+function getOffsets(timeZone: string) {
+  const offsets = knownOffsets.get(timeZone) ?? listSeasons().map((date) => getTimezoneOffset(timeZone, date) / MINUTE);
+  knownOffsets.set(timeZone, offsets);
+  return offsets;
+}
+
+/**
+ * The zone whose days a store keeps: that of the phone, as long as its clock may be one of the country's. Abroad, and
+ * where clocks show the same all year, it is the country's main one.
+ */
+export function findStoreTimeZone({id, timeZone}: Partial<Country>) {
+  if (!timeZone) return device.timeZone();
+  const offsets = getOffsets(timeZone);
+  const hoursAhead = listSeasons().map((date, index) => (-date.getTimezoneOffset() - offsets[index]!) / 60);
+  const mostBehind = id === COUNTRIES.ESTADOS_UNIDOS ? 6 : 2;
+  const isAbroad = hoursAhead.some((hours) => hours > 2 || hours < -mostBehind);
+  const isSameClock = hoursAhead.every((hours) => hours === 0);
+  return isAbroad || isSameClock ? timeZone : device.timeZone();
+}
