@@ -74,7 +74,7 @@ export function Calculator({
       {isVisible && (
         <BottomOffCanvasModal
           hasHeader={false}
-          accessibilityLabel={display.inputLabel}
+          accessibilityLabel={[display.inputLabel, methods.startsAnew && display.numberText].filter(Boolean).join(' ')}
           backdropColor="transparent"
           onBackdropPress={close}
           onBackButtonPress={close}

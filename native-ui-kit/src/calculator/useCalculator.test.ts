@@ -69,8 +69,9 @@ it.each([
   {keys: '7 + 2 = 3', text: '3'},
   {keys: '7 + 2 = + 3', text: '7 + 2 + 3'},
   {keys: '7 + = 3', text: '3'},
-  // What a mark means is settled by then.
   {keys: '1 2 . 5 0 0 = del', text: '1250'},
+  {keys: '1 2 . 5 0 0 del', text: '1250'},
+  {keys: '1 2 . 5 0 del', text: '12,5'},
 ])('goes on from 85000 with the keys $keys to $text', ({keys, text}) => {
   expect(press({keys, prevNumber: '85000'}).text).toBe(text);
 });

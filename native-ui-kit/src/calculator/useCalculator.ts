@@ -72,7 +72,8 @@ export function useCalculator({
     generateNumber: typeNumber,
     btnAction: (operator) => type((text) => typeOperator(text, operator)),
     btnPercentage: () => type(typePercentage),
-    btnDelete: () => type(deleteLast),
+    // Takes away what is seen: 12,500 is shown as 12500 by then.
+    btnDelete: () => type((text) => deleteLast(settleMarks(text, marks))),
     btnClear: clear,
     btnEqual: calculate,
     calculate,
