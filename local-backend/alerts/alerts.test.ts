@@ -1,4 +1,5 @@
 import {AlertIds} from '@/modules/Alerts/types';
+import {COUNTRIES_V2} from '@/modules/core/tables/countries';
 import {ANA, LUIS, startTestBackend} from '../testClient';
 import {alertTypes, writeEndedPeriods} from './writeAlerts';
 
@@ -8,6 +9,8 @@ beforeEach(server.backend.reset);
 afterEach(() => jest.restoreAllMocks());
 
 const {db, push} = server.backend;
+
+const HALF_HOUR = 30 * 60_000;
 
 /** An hour of a day in Colombia, which is five hours behind. */
 const at = (day: string, hour: number) => Date.parse(`${day}T00:00:00Z`) + (hour + 5) * 3_600_000;
@@ -21,9 +24,9 @@ interface Alert {
 }
 
 /** A store with nothing but what a test records. */
-async function openStore() {
+async function openStore(options?: {countryId: number}) {
   const ana = await server.signIn(ANA);
-  const store = await ana.createStore();
+  const store = await ana.createStore(options);
   return {
     ...ana,
     storeId: store.id as string,
@@ -79,6 +82,38 @@ it('sums up each day, week and month once, as soon as it has ended in the store'
     {sells: {quantity: 2, value: 600}, cash_closing: 400},
   ]);
   expect(shop.readMessages()).toHaveLength(3);
+});
+
+it.each([
+  {country: 'Brasil', countryId: 18, timezone: 'America/Manaus', midnight: '2027-02-01T04:00:00Z'},
+  {country: 'México', countryId: 2, timezone: 'America/Tijuana', midnight: '2027-02-01T08:00:00Z'},
+  {country: 'México', countryId: 2, timezone: 'America/Cancun', midnight: '2027-02-01T05:00:00Z'},
+  {country: 'Estados Unidos', countryId: 19, timezone: 'America/Los_Angeles', midnight: '2027-02-01T08:00:00Z'},
+])("ends the days of a store in $country when they end in its owner's $timezone", async (place) => {
+  const {countryId, timezone} = place;
+  const midnight = Date.parse(place.midnight);
+  const shop = await openStore({countryId});
+  db.run('UPDATE stores SET createdAt = 0 WHERE id = :id', {id: shop.storeId});
+  await shop.record(midnight - HALF_HOUR, 500);
+  await shop.record(midnight + HALF_HOUR, 999);
+  const lookAtHome = (zone: string) =>
+    shop.get(`/home-service/home/statistics-widget?storeId=${shop.storeId}&countryId=${countryId}&timezone=${zone}`);
+  const listSummaries = async () =>
+    (await shop.list())
+      .filter(({createdAt}) => Date.parse(createdAt) > midnight - 24 * HALF_HOUR)
+      .map(({createdAt, data}) => [createdAt, JSON.parse(data).sells.value]);
+
+  await lookAtHome(timezone);
+  writeEndedPeriods(db, push, midnight - 1);
+  expect(await listSummaries()).toEqual([]);
+  writeEndedPeriods(db, push, midnight);
+  const lastMinute = new Date(midnight - 60_000).toISOString();
+  expect(await listSummaries()).toEqual([1, 2, 3].map(() => [lastMinute, 500]));
+
+  // The morning after, from another end of the country.
+  await lookAtHome(COUNTRIES_V2.find(({id}) => id === countryId)!.timeZone);
+  writeEndedPeriods(db, push, midnight + 20 * HALF_HOUR);
+  expect(await listSummaries()).toHaveLength(3);
 });
 
 it('announces an alert on the phone, and counts it as new until its owner opens it', async () => {

@@ -6,7 +6,7 @@ import {getLanguage} from '../books/languages';
 import {money} from '../books/money';
 import {addUp, sumMovements} from '../books/movements';
 import {listSoldProducts} from '../books/statistics';
-import {getCountry} from '../books/stores';
+import {getCountry, getTimeZone} from '../books/stores';
 import {EXPENSE, SALE} from '../books/transactions';
 import type {Database} from '../data/database';
 import type {Member} from '../http/access';
@@ -28,14 +28,15 @@ export function describeAlert(
   const country = getCountry(db, member.storeId);
   const texts = alertTexts[getLanguage(countryId)];
   const write = (value: number) => formatCurrency({country, value});
-  const range = wholeDays(days.first, days.last, country.timeZone);
+  const timeZone = getTimeZone(db, member.storeId);
+  const range = wholeDays(days.first, days.last, timeZone);
 
   switch (type) {
     case AlertIds.DAILY_TRX_SUMMARY:
     case AlertIds.WEEKLY_TRX_SUMMARY:
     case AlertIds.MONTHLY_TRX_SUMMARY: {
       const earlier = getDaysBefore(type, days);
-      const details = summarize(db, member, range, wholeDays(earlier.first, earlier.last, country.timeZone));
+      const details = summarize(db, member, range, wholeDays(earlier.first, earlier.last, timeZone));
       const figures = {sales: write(details.sells.value), spends: write(details.spends.value)};
       const describe = {
         [AlertIds.DAILY_TRX_SUMMARY]: texts.daily,

@@ -2,7 +2,7 @@ import {randomUUID} from 'node:crypto';
 import {AlertIds} from '@/modules/Alerts/types';
 import {ROLE} from '@/modules/core/tables/roles';
 import {addDays, startOfDay, toDay} from '../books/calendar';
-import {getCountry} from '../books/stores';
+import {getTimeZone} from '../books/stores';
 import type {Database} from '../data/database';
 import type {PushService} from '../services/pushService';
 import {describeAlert, type Days} from './describeAlert';
@@ -41,19 +41,19 @@ interface Occasion {
   type: AlertIds;
   days: Days;
   createdAt: number;
-  /** Also when there was nothing to tell. */
-  always?: boolean;
+  /** The days are over. Otherwise it tells of them so far, also when there is nothing to tell. */
+  areOver: boolean;
 }
 
-function writeAlert(db: Database, recipient: Recipient, {storeId, type, days, createdAt, always}: Occasion) {
+function writeAlert(db: Database, recipient: Recipient, {storeId, type, days, createdAt, areOver}: Occasion) {
   const {userId, role, countryId, messageToken} = recipient;
   const member = {userId, storeId, role, permissions: [], isLimited: false};
   const {title, body, details, isEmpty} = describeAlert(db, member, type, {countryId, days});
-  if (isEmpty && !always) return undefined;
+  if (isEmpty && areOver) return undefined;
 
   const id = randomUUID();
   const texts = {alertTypeId: type, alertTitle: title, body, data: details, event: events[type]};
-  db.insert('alerts', {id, userId, storeId, ...texts, createdAt});
+  db.insert('alerts', {id, userId, storeId, ...texts, lastDay: areOver ? days.last : null, createdAt});
   const {name: storeName} = db.get<{name: string}>('SELECT name FROM stores WHERE id = :storeId', {storeId})!;
   return {
     messageToken,
@@ -71,13 +71,13 @@ function announce(push: PushService, alert: ReturnType<typeof writeAlert>) {
 
 /** Tells everybody who gets alerts of the store about its days up to now. */
 export function sendAlert(db: Database, push: PushService, storeId: string, type: AlertIds) {
-  const today = toDay(Date.now(), getCountry(db, storeId).timeZone);
+  const today = toDay(Date.now(), getTimeZone(db, storeId));
   const starts: Record<number, string> = {
     [AlertIds.DAILY_TRX_SUMMARY]: today,
     [AlertIds.MONTHLY_TRX_SUMMARY]: `${today.slice(0, 8)}01`,
   };
   const first = starts[type] ?? addDays(today, -6);
-  const occasion = {storeId, type, days: {first, last: today}, createdAt: Date.now(), always: true};
+  const occasion = {storeId, type, days: {first, last: today}, createdAt: Date.now(), areOver: false};
   for (const recipient of listRecipients(db, storeId)) announce(push, writeAlert(db, recipient, occasion));
 }
 
@@ -103,15 +103,14 @@ interface EndedPeriod {
   storeId: string;
   recipients: Recipient[];
   types: AlertIds[];
-  /** When its alerts are written, by which they are known again. */
-  createdAt: number;
+  lastDay: string;
 }
 
 /** Who lacks which alert about a period. */
-function listMissing(db: Database, {storeId, recipients, types, createdAt}: EndedPeriod) {
+function listMissing(db: Database, {storeId, recipients, types, lastDay}: EndedPeriod) {
   const written = db.all<{userId: string; alertTypeId: number}>(
-    'SELECT userId, alertTypeId FROM alerts WHERE storeId = :storeId AND createdAt = :createdAt',
-    {storeId, createdAt},
+    'SELECT userId, alertTypeId FROM alerts WHERE storeId = :storeId AND lastDay = :lastDay',
+    {storeId, lastDay},
   );
   return types
     .flatMap((type) => recipients.map((recipient) => ({type, recipient})))
@@ -121,17 +120,17 @@ function listMissing(db: Database, {storeId, recipients, types, createdAt}: Ende
     );
 }
 
-/** Writes what is missing about the periods that have ended, as each store's country counts its days. */
+/** Writes what is missing about the periods that have ended, as each store counts its days. */
 export function writeEndedPeriods(db: Database, push?: PushService, now = Date.now()) {
   const stores = db.all<{id: string; createdAt: number}>('SELECT id, createdAt FROM stores WHERE deletedAt IS NULL');
   for (const {id: storeId, createdAt: openedAt} of stores) {
-    const {timeZone} = getCountry(db, storeId);
+    const timeZone = getTimeZone(db, storeId);
     const recipients = listRecipients(db, storeId);
     for (const {days, types} of listEndedPeriods(toDay(now, timeZone))) {
       const createdAt = startOfDay(addDays(days.last, 1), timeZone) - MINUTE;
       if (createdAt < openedAt) continue;
-      for (const {type, recipient} of listMissing(db, {storeId, recipients, types, createdAt})) {
-        const alert = writeAlert(db, recipient, {storeId, type, days, createdAt});
+      for (const {type, recipient} of listMissing(db, {storeId, recipients, types, lastDay: days.last})) {
+        const alert = writeAlert(db, recipient, {storeId, type, days, createdAt, areOver: true});
         // Nobody is called for old news.
         if (push && now - createdAt < HOUR) announce(push, alert);
       }

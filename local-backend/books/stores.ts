@@ -3,7 +3,7 @@ import {LONGEST_NAME} from '@/modules/core/forms/textLengths';
 import {COUNTRIES_V2} from '@/modules/core/tables/countries';
 import {ROLE} from '@/modules/core/tables/roles';
 import type {Database} from '../data/database';
-import type {User} from '../http/access';
+import type {Member, User} from '../http/access';
 import {isTimeZone} from './calendar';
 import {defaultPermissions} from './rolePermissions';
 
@@ -27,7 +27,14 @@ export const findStore = (db: Database, userId: string, storeId: string) =>
   listStores(db, userId).find(({id}) => id === storeId);
 
 /** These four belong to other programs; the app only hands them back. */
-function describeStore({deletedAt, lastTransactionCount, macrocategoryIds, storeMilestoneIds, ...store}: StoreRow) {
+function describeStore({
+  deletedAt,
+  timeZone,
+  lastTransactionCount,
+  macrocategoryIds,
+  storeMilestoneIds,
+  ...store
+}: StoreRow) {
   const values = carried.map((name) => [name, store[name] === null ? null : JSON.parse(store[name])]);
   return {
     ...store,
@@ -42,9 +49,18 @@ export function getCountry(db: Database, storeId: string) {
   return COUNTRIES_V2.find(({id}) => id === store?.countryId) ?? COUNTRIES_V2[0]!;
 }
 
-/** Some devices name their zone in a way of their own; the store's country has one that is known. */
-export const getTimeZone = (db: Database, storeId: string, wanted?: string) =>
-  wanted && isTimeZone(wanted) ? wanted : getCountry(db, storeId).timeZone;
+/** The zone that a device asks for, if it has a known name, else that of the store. */
+export function getTimeZone(db: Database, storeId: string, wanted?: string) {
+  if (wanted && isTimeZone(wanted)) return wanted;
+  const store = db.get<{timeZone: string | null}>('SELECT timeZone FROM stores WHERE id = :storeId', {storeId});
+  return store?.timeZone ?? getCountry(db, storeId).timeZone;
+}
+
+/** What is written while no phone asks goes by the days that the owner's phone showed last. */
+export async function followOwner(db: Database, {storeId, role}: Member, timeZone: string) {
+  if (role !== ROLE.OWNER || timeZone === getTimeZone(db, storeId)) return;
+  await db.write(async () => db.update('stores', storeId, {timeZone}));
+}
 
 export const getFullName = ({firstName, lastName}: Pick<User, 'firstName' | 'lastName'>) =>
   [firstName, lastName].filter(Boolean).join(' ').slice(0, LONGEST_NAME);

@@ -62,6 +62,8 @@ CREATE TABLE IF NOT EXISTS stores (
   logo TEXT,
   storeTypeId INTEGER,
   countryId INTEGER NOT NULL,
+  -- Where the owner's phone was last; the country's own without it.
+  timeZone TEXT,
   originId INTEGER NOT NULL DEFAULT 1,
   latitude TEXT,
   longitude TEXT,
@@ -115,6 +117,8 @@ CREATE TABLE IF NOT EXISTS alerts (
   data TEXT NOT NULL,
   event TEXT NOT NULL,
   opened INTEGER NOT NULL DEFAULT 0,
+  -- The end of the day, week or month that is summed up, as "2026-03-31".
+  lastDay TEXT,
   createdAt INTEGER NOT NULL
 );
 CREATE INDEX IF NOT EXISTS alertsByUser ON alerts (userId, storeId, createdAt);
@@ -349,8 +353,14 @@ CREATE TABLE IF NOT EXISTS answeredWrites (
 CREATE INDEX IF NOT EXISTS writesByAge ON answeredWrites (answeredAt);
 `;
 
-/** Units sold are kept with the product, whoever writes, so that an inventory sorted by them needs no sums. */
+/**
+ * Units sold are kept with the product, whoever writes, so that an inventory sorted by them needs no sums. Summaries
+ * that an earlier version wrote don't name their last day, but were all written in its last minute.
+ */
 const counts = `
+UPDATE alerts SET lastDay = date(createdAt / 1000 - 43200, 'unixepoch')
+WHERE lastDay IS NULL AND createdAt % 60000 = 0;
+
 UPDATE products SET unitsSold = (
   SELECT round(total(amount), 4) FROM transactionLines JOIN transactions ON transactions.id = transactionId
   WHERE productId = products.id AND transactionTypeId = 1 AND deletedAt IS NULL

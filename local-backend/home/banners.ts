@@ -3,7 +3,7 @@ import {ROLE} from '@/modules/core/tables/roles';
 import {addDays, toDay, wholeDays} from '../books/calendar';
 import {sumDebts} from '../books/debts';
 import {addUp, sumMovements} from '../books/movements';
-import {getCountry} from '../books/stores';
+import {getCountry, getTimeZone} from '../books/stores';
 import {SALE} from '../books/transactions';
 import type {Database} from '../data/database';
 import type {Member} from '../http/access';
@@ -18,7 +18,7 @@ export function listBanners(db: Database, member: Member, {banners: texts}: Home
   const {storeId, permissions} = member;
   const country = getCountry(db, storeId);
   const {contacts, amount: owed} = sumDebts(db, member, SALE);
-  const sold = sumYesterday(db, member, country.timeZone);
+  const sold = sumYesterday(db, member, getTimeZone(db, storeId));
   const {products, scarce, employees} = db.get<{products: number; scarce: number; employees: number}>(
     `SELECT
        (SELECT count(*) FROM products WHERE storeId = :storeId AND deletedAt IS NULL) AS products,

@@ -1,7 +1,7 @@
 import {Hono} from 'hono';
 import {z} from 'zod';
 import type {AppEnv} from '../backend';
-import {getTimeZone} from '../books/stores';
+import {followOwner, getTimeZone} from '../books/stores';
 import {bannerKinds, drawBanner} from '../home/drawBanner';
 import {createHome} from '../home/layout';
 import {createStatisticsWidget} from '../home/statisticsWidget';
@@ -59,9 +59,11 @@ export const homeRoutes = new Hono<AppEnv>()
     });
   })
 
-  .get('/home-service/home/statistics-widget', (c) => {
+  .get('/home-service/home/statistics-widget', async (c) => {
     const {storeId, countryId, timezone} = readQuery(c, widgetSchema);
     const {db} = c.var.backend;
     const member = getMember(c, storeId);
-    return c.json(createStatisticsWidget(db, member, countryId, getTimeZone(db, storeId, timezone)));
+    const timeZone = getTimeZone(db, storeId, timezone);
+    await followOwner(db, member, timeZone);
+    return c.json(createStatisticsWidget(db, member, countryId, timeZone));
   });
