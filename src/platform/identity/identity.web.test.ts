@@ -58,6 +58,17 @@ it('withdraws the session at sign-out, and signs out when that fails', async () 
   expect(identity.currentAccount()).toBeNull();
 });
 
+it('signs out a page that is opened again by "back" after a sign-out', async () => {
+  const identity = await start('ana');
+  const listener = jest.fn();
+  identity.onAccountChange(listener);
+  localStorage.clear();
+  window.dispatchEvent(new Event('pageshow'));
+
+  expect(listener).toHaveBeenLastCalledWith(null);
+  expect(await identity.getToken()).toBeNull();
+});
+
 it('renews a token from the future, which a clock that was ahead has left', async () => {
   jest.useFakeTimers({now: 9 * 3_600_000, doNotFake: ['nextTick', 'queueMicrotask']});
   const identity = await start();

@@ -52,16 +52,21 @@ function takeSession(next: Session | null) {
   listeners.notify(next?.account ?? null);
 }
 
-// Somebody signed in or out in another tab.
-window.addEventListener('storage', ({key}) => {
-  if (key !== SESSION_KEY && key !== null) return;
+function readAgain() {
   const next = readSession();
   // A tab that was asleep may miss the sign-out in between, and still show the books of the one before.
   if (session && next && next.account.uid !== session.account.uid) {
     isOutdated = true;
     window.location.reload();
   } else takeSession(next);
+}
+
+// Somebody signed in or out in another tab.
+window.addEventListener('storage', ({key}) => {
+  if (key === SESSION_KEY || key === null) readAgain();
 });
+// "Back" can wake a page as it was left, with whoever was signed in then.
+window.addEventListener('pageshow', readAgain);
 
 // A form that was begun belongs to somebody who has gone, so it asks nobody. The first listener is heard first.
 let isOutdated = false;
