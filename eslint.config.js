@@ -45,6 +45,12 @@ const namelessHooks = ['> CallExpression', '> CallExpression > CallExpression'].
   message: 'Name the store use…, or take createStore and read it by useStore.',
 }));
 
+/** One look-behind keeps an iPhone from loading the whole file before iOS 16.4. */
+const LOOK_BEHIND = {
+  selector: 'Literal[regex.pattern=/\\(\\?<[=!]/]',
+  message: 'Write it without a look-behind.',
+};
+
 /** React Native's own doesn't know where on the screen it stands, and on Android hangs in the air afterwards. */
 const KEYBOARD_VIEW = {
   name: 'react-native',
@@ -73,11 +79,11 @@ module.exports = defineConfig([
     rules: {'kit/entry': 'error'},
   },
   {
-    files: ['src/**', 'App.tsx', 'index.ts'],
+    files: ['src/**', 'native-ui-kit/src/**', 'App.tsx', 'index.ts'],
     ignores: ['**/*.test.*', '**/testing/**'],
     rules: {
       'import/no-restricted-paths': ['error', {zones}],
-      'no-restricted-syntax': ['error', ...namelessHooks],
+      'no-restricted-syntax': ['error', ...namelessHooks, LOOK_BEHIND],
     },
   },
   {

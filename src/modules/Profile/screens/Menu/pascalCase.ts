@@ -1,3 +1,3 @@
 /** Writes each part of a name with a capital: "JOSÉ MARÍA" becomes "José María". */
 export const pascalCase = (text?: string | null) =>
-  (text ?? '').toLowerCase().replace(/(?<![\p{L}\p{M}])\p{L}/gu, (first) => first.toUpperCase());
+  (text ?? '').toLowerCase().replace(/(\p{L})([\p{L}\p{M}]*)/gu, (_, first, rest) => first.toUpperCase() + rest);
