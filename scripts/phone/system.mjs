@@ -104,7 +104,10 @@ function createExpo(manifest) {
   class EventEmitter {}
   const modules = {
     ExpoCrypto: {randomUUID},
-    ExpoLocalization: {getLocales: () => [{languageTag: 'es-CO'}]},
+    ExpoLocalization: {
+      getLocales: () => [{languageTag: 'es-CO'}],
+      getCalendars: () => [{timeZone: 'America/Bogota'}],
+    },
     ExponentConstants: {manifest},
     ExpoUpdates: {manifestString: undefined},
   };

@@ -17,6 +17,7 @@ import {toPermissionAnswer} from '../permissions/toPermissionAnswer';
 import type {PushMessage, PushMessages} from './types';
 
 const launchNotification = getLastNotificationResponse()?.notification;
+let isLaunchMessageRead = false;
 
 function toMessage({request: {content, trigger}}: Notification): PushMessage {
   const {title, body, data} = content;
@@ -73,7 +74,12 @@ export const pushMessages: PushMessages = {
   getToken,
   getAppleToken: async () => (Platform.OS === 'ios' ? getToken() : null),
   deleteToken,
-  getLaunchMessage: async () => (launchNotification ? toMessage(launchNotification) : null),
+  async getLaunchMessage() {
+    // Android can build the app's window anew in the same process, for example when the letters get another size.
+    if (!launchNotification || isLaunchMessageRead) return null;
+    isLaunchMessageRead = true;
+    return toMessage(launchNotification);
+  },
   onOpened(listener) {
     const subscription = addNotificationResponseReceivedListener(({notification}) => {
       // The system reports the tap that launched the app here as well.

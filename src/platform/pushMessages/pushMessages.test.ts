@@ -11,7 +11,9 @@ import {pushMessages} from '.';
 const mockPhone = {token: 1, channels: [] as string[]};
 
 jest.mock('expo-notifications', () => ({
-  getLastNotificationResponse: () => null,
+  getLastNotificationResponse: () => ({
+    notification: {request: {identifier: 'launch', content: {title: 'Ayer vendiste', data: null}, trigger: null}},
+  }),
   addNotificationReceivedListener: jest.fn(),
   addNotificationResponseReceivedListener: jest.fn(),
   AndroidImportance: {HIGH: 6},
@@ -46,6 +48,11 @@ it.each([
     {notification: {title: 'Hola'}, data},
     {notification: {title: 'Hola'}, data},
   ]);
+});
+
+it('gives the message that has started the app once, though Android may draw its first page again', async () => {
+  expect(await pushMessages.getLaunchMessage()).toMatchObject({notification: {title: 'Ayer vendiste'}});
+  expect(await pushMessages.getLaunchMessage()).toBeNull();
 });
 
 it('has a channel of high importance when it asks the user', async () => {
