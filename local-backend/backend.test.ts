@@ -28,22 +28,27 @@ it('goes on with the records of an older version, whatever is written into other
   const {folder, file} = leaveRecords();
   const older = join(folder, 'tallimo-0a1b2c3d.db');
   renameSync(file, older);
+  const unitsSold = 'SELECT id, unitsSold FROM products ORDER BY id';
   const records = new Libsql(older);
+  const sold = records.prepare(unitsSold).all();
   records.exec(`
     PRAGMA user_version = 0; PRAGMA foreign_keys = OFF;
     UPDATE stores SET name = 'Tienda Mar' WHERE name = 'Tienda Sol';
-    DROP TABLE surveys; DROP INDEX codesByPhone; ALTER TABLE codes DROP COLUMN askedFrom;`);
+    DROP TRIGGER countAddedLine; DROP TRIGGER countRemovedLine; DROP TRIGGER countDeletedSale;
+    ALTER TABLE products DROP COLUMN unitsSold; DROP TABLE surveys;`);
   records.close();
 
-  const listStores = async () => {
+  const start = async () => {
     const server = startTestBackend('demo', folder);
     const {stores} = await server.signIn(ANA);
+    const found = {stores: stores.map(({name}) => name).sort(), sold: server.backend.db.all(unitsSold)};
     server.backend.db.close();
-    return stores.map(({name}) => name).sort();
+    return found;
   };
-  expect(await listStores()).toEqual(['Café Luna', 'Tienda Mar']);
+  const kept = {stores: ['Café Luna', 'Tienda Mar'], sold};
+  expect(await start()).toEqual(kept);
   writeFileSync(join(folder, 'tallimo-4e5f6a7b.db'), '');
-  expect(await listStores()).toEqual(['Café Luna', 'Tienda Mar']);
+  expect(await start()).toEqual(kept);
   rmSync(folder, {recursive: true});
 });
 

@@ -22,10 +22,16 @@ const listDefinitions = (db: Libsql.Database) =>
 
 const listColumns = (db: Libsql.Database, table: string) => db.prepare(`PRAGMA table_info(${table})`).all() as Column[];
 
-/** Zero, unless this or a later version has seen to the tables. */
+/** Zero in a file that no version since the first to share one has written. */
 export function readVersion(db: Libsql.Database) {
   const [row] = db.pragma('user_version') as {user_version: number}[];
   return row!.user_version;
+}
+
+function getVersion({tables, counts}: Schema) {
+  const hash = createHash('sha256').update(tables + counts);
+  // SQLite keeps it as a signed number.
+  return hash.digest().readUInt32BE() >>> 1;
 }
 
 /**
@@ -33,11 +39,7 @@ export function readVersion(db: Libsql.Database) {
  * version uses stays beside the rest, and its names are returned.
  */
 export function updateTables(db: Libsql.Database, schema: Schema) {
-  const version =
-    createHash('sha256')
-      .update(schema.tables + schema.counts)
-      .digest()
-      .readUInt32BE() >>> 1;
+  const version = getVersion(schema);
   // What refers to a replaced table must neither follow its old rows nor end with them.
   db.exec('PRAGMA foreign_keys = OFF; PRAGMA legacy_alter_table = ON; BEGIN IMMEDIATE');
   try {
