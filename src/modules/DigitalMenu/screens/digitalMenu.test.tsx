@@ -1,5 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {getENV} from '@/modules/core/config/env';
+import {useToastStore} from '@/modules/core/toast/useToast';
 import {getDomainWithoutPrefix} from '@/modules/DigitalMenu/utils/menuAddress';
 import {fileSharing} from '@/platform/fileSharing';
 import {
@@ -99,6 +100,23 @@ describe('the address of the menu', () => {
     await waitFor(() => expect(currentRoute()?.params).toMatchObject({storeUrlName: 'el-sol'}));
     expect(currentSession().store?.urlName).toBe('el-sol');
     expect(screen.getByRole('button', {name: 'Guardar'})).toBeDisabled();
+  });
+
+  it('says which one another phone has given the store, and gives way to the next press', async () => {
+    const shop = await openShopAt('sol-6');
+    await openAddress(shop, 'sol-6');
+    await shop.put('/orchestrator/store/update', [{id: shop.store.id, url_name: 'la-otra'}]);
+    type('la-mia');
+    press('Guardar');
+    await expectToast('Alguien más lo cambió mientras tanto');
+    expect(useToastStore.getState().toast.description).toContain('la-otra');
+    expect(screen.queryByText(TAKEN)).toBeNull();
+    expect(await readSlug(shop)).toBe('la-otra');
+    expect(currentRoute()?.params).toMatchObject({storeUrlName: 'la-otra'});
+    expect(currentSession().store?.urlName).toBe('la-otra');
+
+    press('Guardar');
+    await waitFor(async () => expect(await readSlug(shop)).toBe('la-mia'));
   });
 
   it('can be given other capitals', async () => {

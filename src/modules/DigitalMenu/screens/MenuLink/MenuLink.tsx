@@ -20,7 +20,7 @@ export function MenuLink({navigation, route}: ScreenProps<'MenuLink'>) {
   const {urlSlug, error, canSave, isSaving, save, changeSlug} = useStoreUrlForm({
     storeId,
     savedSlug: storeUrlName,
-    onSaved: (slug) => navigation.setParams({storeUrlName: slug}),
+    onStored: (slug) => navigation.setParams({storeUrlName: slug}),
   });
   const {handleShare} = useShareUrl(getStoreMenuUrl(urlSlug));
   const {run} = useMenuAction();

@@ -6,6 +6,7 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import {apiStoresRepository} from '@/modules/core/stores/apiStoresRepository';
 import {updateStore} from '@/modules/core/stores/useCases';
 import {useWrite} from '@/modules/core/writes/useWrite';
+import {ChangedMeanwhile} from '@/modules/core/writes/writeSteps';
 import {storeInfoKey} from '@/modules/DigitalMenu/hooks/useStoreInfo';
 import {validateURL, type AddressCheck} from '@/modules/DigitalMenu/repositories/validateURL';
 import {sendMenuEvent} from '@/modules/DigitalMenu/utils/sendMenuEvent';
@@ -20,6 +21,7 @@ const CONFLICT = 409;
 
 function readRefusal(error: unknown) {
   if (error instanceof AddressRefused) return error.text;
+  if (error instanceof ChangedMeanwhile) return undefined;
   // Another store may have taken it since the check.
   return readStatus(error) === CONFLICT ? 'errorUrl' : undefined;
 }
@@ -28,19 +30,26 @@ interface MenuAddress {
   storeId: string;
   /** The store's part of the address, as it is stored. */
   savedSlug: string;
-  onSaved: (slug: string) => void;
+  /** Called with what is stored by now, here or on another phone. */
+  onStored: (slug: string) => void;
 }
 
 /** The store's part of its menu's address, which no other store may have. */
-export function useStoreUrlForm({storeId, savedSlug, onSaved}: MenuAddress) {
+export function useStoreUrlForm({storeId, savedSlug, onStored}: MenuAddress) {
   const {t} = useTranslation();
   const {store, replaceStore} = useSession();
   const queryClient = useQueryClient();
   const [urlSlug, setUrlSlug] = useState(savedSlug);
   const [refusal, setRefusal] = useState<AddressRefused['text']>();
 
+  const takeOver = (slug: string) => {
+    // Codes are drawn from these, also when the store can't be read again.
+    replaceStore(storeId, {store: {...store, urlName: slug}});
+    queryClient.setQueryData(storeInfoKey(storeId), {id: storeId, urlName: slug});
+  };
+
   const {write, isWriting} = useWrite({
-    async run(slug: string, {update}) {
+    async run(slug: string, {update, change}) {
       // As a step, since an address whose answer was lost is taken by this very store.
       const {available, reason} = await update('check', async (key): Promise<AddressCheck> => {
         // Capitals make no other address, so this is the store's own.
@@ -51,10 +60,12 @@ export function useStoreUrlForm({storeId, savedSlug, onSaved}: MenuAddress) {
       });
       if (!available) throw new AddressRefused(reason === 'CHARACTERS' ? 'errorCharacters' : 'errorUrl');
 
-      await update('address', (key) => updateStore(apiStoresRepository)({id: storeId, urlName: slug}, key));
-      // Codes are drawn from these, also when the store can't be read again.
-      replaceStore(storeId, {store: {...store, urlName: slug}});
-      queryClient.setQueryData(storeInfoKey(storeId), {id: storeId, urlName: slug});
+      await change(
+        'address',
+        {id: storeId, before: {urlName: savedSlug}, after: {urlName: slug}},
+        ({urlName, was}, key) => updateStore(apiStoresRepository)({id: storeId, urlName}, key, was),
+      );
+      takeOver(slug);
       return slug;
     },
     refreshes: 'changeStores',
@@ -62,9 +73,15 @@ export function useStoreUrlForm({storeId, savedSlug, onSaved}: MenuAddress) {
     failureToast: (error) => (readRefusal(error) ? undefined : t('commons.genericError.title')),
     onSuccess(_answer, slug) {
       sendMenuEvent('digital_menu_url_configs_saved');
-      onSaved(slug);
+      onStored(slug);
     },
-    onFailure: (error) => setRefusal(readRefusal(error)),
+    onFailure(error) {
+      setRefusal(readRefusal(error));
+      const [newerSlug] = error instanceof ChangedMeanwhile ? error.values : [];
+      if (!newerSlug) return;
+      takeOver(newerSlug);
+      onStored(newerSlug);
+    },
   });
 
   const findError = () => {
