@@ -1,4 +1,4 @@
-import {dehydrate, QueryClient, type QueryKey} from '@tanstack/react-query';
+import {dehydrate, QueryClient, type Query, type QueryKey} from '@tanstack/react-query';
 import {cacheText} from './cacheText';
 import {writeKeptCache} from './writeKeptCache';
 
@@ -47,4 +47,23 @@ it('keeps neither searches nor days that are over', () => {
     {queryKey: ['get-products', 'café', 's1', 'all']},
   ]);
   expect(kept).toEqual([today]);
+});
+
+it('keeps of too many clients those of the latest sales, and leaves room for the rest', () => {
+  const clients = Array.from({length: 5000}, (_, id) => ({
+    id: `c${id}`,
+    name: `Client ${id}`,
+    comments: 'x'.repeat(100),
+  }));
+  const client = new QueryClient();
+  client.setQueryData(['clients', 's1'], clients);
+  client.setQueryData(['get-incomes', 's1'], {pages: [[{id: 'sale', contactId: 'c4999'}]]}, {updatedAt: now - HOUR});
+  const text = writeKeptCache({buster: '', timestamp: now, clientState: dehydrate(client)});
+  client.clear();
+
+  expect(text.length).toBeLessThan(510_000);
+  const [keptClients, keptSales] = cacheText.read(text).clientState.queries.map(({state}: Query) => state.data);
+  expect(keptClients.length).toBeGreaterThan(1000);
+  expect(keptClients).toEqual([...clients.slice(0, keptClients.length - 1), clients[4999]]);
+  expect(keptSales.pages).toHaveLength(1);
 });

@@ -32,18 +32,36 @@ const isNeeded = ({queryKey}: KeptQuery) => NEEDED_AT_START.includes(String(quer
 const compare = (one: KeptQuery, other: KeptQuery) =>
   Number(isNeeded(other)) - Number(isNeeded(one)) || other.state.dataUpdatedAt - one.state.dataUpdatedAt;
 
+/** Lists that a sale on credit is made from, and that a shop of some years can't keep whole. */
+const CONTACT_LISTS = ['clients', 'providers', 'contacts'];
+
+const isContactList = ({queryKey}: KeptQuery) => CONTACT_LISTS.includes(String(queryKey[0]));
+
+/** The list with as many contacts as there is room for, first those that the latest records name. */
+function cutContacts({state, ...query}: KeptQuery, room: number, texts: string[]) {
+  const contacts = state.data as {id: string}[];
+  const byId = new Map(contacts.map((contact) => [contact.id, contact]));
+  const named = texts.flatMap((text) => [...text.matchAll(/"contactId":"([^"]+)"/g)]);
+  const latestFirst = new Set([...named.flatMap(([, id]) => byId.get(id!) ?? []), ...contacts]);
+
+  let left = room;
+  const kept = new Set([...latestFirst].filter((contact) => (left -= cacheText.write(contact).length + 1) > 0));
+  return cacheText.write({...query, state: {...state, data: contacts.filter((contact) => kept.has(contact))}});
+}
+
 /** Writes what the next run opens with: what every start needs, then the newest of the rest, while there is room. */
 export function writeKeptCache({buster, timestamp, clientState}: PersistedClient) {
+  const queries = clientState.queries.filter((query) => !isSearch(query) && !isOfOldDays(query)).sort(compare);
+  const texts = queries.map(cacheText.write);
   let room = MOST_LETTERS;
-  const texts = clientState.queries
-    .filter((query) => !isSearch(query) && !isOfOldDays(query))
-    .sort(compare)
-    .map(cacheText.write)
-    .filter((text) => {
-      const fits = text.length <= room;
-      if (fits) room -= text.length;
-      return fits;
-    });
+  const kept = queries.flatMap((query, index) => {
+    let text = texts[index]!;
+    // The other half is for what comes after it.
+    if (text.length > room && isContactList(query)) text = cutContacts(query, room / 2, texts);
+    if (text.length > room) return [];
+    room -= text.length;
+    return [text];
+  });
 
-  return `{"buster":${JSON.stringify(buster)},"timestamp":${timestamp},"clientState":{"mutations":[],"queries":[${texts.join()}]}}`;
+  return `{"buster":${JSON.stringify(buster)},"timestamp":${timestamp},"clientState":{"mutations":[],"queries":[${kept.join()}]}}`;
 }
