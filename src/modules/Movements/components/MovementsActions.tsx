@@ -102,7 +102,10 @@ const createStyles = ({spacing}: TallimoTheme) =>
       bottom: spacing.m,
       width: '100%',
       flexDirection: 'row',
+      // One above the other when the texts are enlarged.
+      flexWrap: 'wrap',
       justifyContent: 'space-evenly',
+      rowGap: spacing.xs,
     },
-    button: {width: resPx(168)},
+    button: {width: 'auto', minWidth: resPx(168), paddingHorizontal: spacing.s},
   });

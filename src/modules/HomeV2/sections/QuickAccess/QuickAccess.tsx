@@ -26,5 +26,5 @@ export function QuickAccess({children, containerStyle}: QuickAccessProps) {
 const createStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
     section: {gap: spacing.s, paddingHorizontal: spacing.m},
-    row: {flexDirection: 'row', gap: spacing.xs},
+    row: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs},
   });

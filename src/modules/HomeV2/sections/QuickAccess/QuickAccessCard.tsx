@@ -1,6 +1,6 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {cardShadow} from 'native-ui-kit/theme/cardShadow';
-import {StyleSheet, TouchableOpacity, View} from 'react-native';
+import {Platform, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native';
 import {TallimoTheme as oldTheme} from '@/modules/core/design/legacy/appTheme';
 import {useDisabledAction} from '@/modules/HomeV2/sections/useDisabledAction';
 import {useOpenTarget} from '@/modules/HomeV2/sections/useOpenTarget';
@@ -38,6 +38,9 @@ interface CardLook {
 
 const {secondarys, neutrals} = oldTheme.PALETTE;
 
+/** In a browser with enlarged texts a card takes the room of its longest word, and the next row what is too many. */
+const widestWord = Platform.OS === 'web' && ({minWidth: 'min-content'} as unknown as ViewStyle);
+
 function createStyles({colors, corners, spacing, isPrimary, disabled}: TallimoTheme & CardLook) {
   const {white} = colors.neutrals;
   const [fill, ink, disc] = isPrimary
@@ -47,6 +50,7 @@ function createStyles({colors, corners, spacing, isPrimary, disabled}: TallimoTh
   return StyleSheet.create({
     card: {
       flex: 1,
+      ...widestWord,
       alignItems: 'center',
       gap: spacing.xs,
       paddingVertical: spacing.s,
@@ -64,6 +68,6 @@ function createStyles({colors, corners, spacing, isPrimary, disabled}: TallimoTh
       borderRadius: resPx(18),
       backgroundColor: disabled ? neutrals.neutralsGray400 : disc,
     },
-    title: {maxWidth: resPx(88), textAlign: 'center', color: disabled ? neutrals.neutralsGray600 : ink},
+    title: {textAlign: 'center', color: disabled ? neutrals.neutralsGray600 : ink},
   });
 }

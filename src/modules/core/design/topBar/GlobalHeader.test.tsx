@@ -58,19 +58,22 @@ it('hands the search to the screen after a pause, and takes it back when the fie
 });
 
 it.each([
-  {isConnected: true, inset: 44, height: resPx(56) + 44, paddingTop: 44},
-  {isConnected: true, inset: 0, height: resPx(56), paddingTop: tallimoTheme.spacing.xs},
-  {isConnected: false, inset: 44, height: resPx(56), paddingTop: 0},
-])('is $height high below an inset of $inset when the connection is $isConnected', ({isConnected, inset, ...size}) => {
-  const insets = {top: inset, bottom: 0, left: 0, right: 0};
-  const {
-    height,
-    paddingVertical,
-    paddingTop = paddingVertical,
-  } = globalHeaderStyles({
-    ...tallimoTheme,
-    insets,
-    isConnected,
-  }).bar;
-  expect({height, paddingTop}).toEqual(size);
-});
+  {isConnected: true, inset: 44, minHeight: resPx(56) + 44, paddingTop: 44},
+  {isConnected: true, inset: 0, minHeight: resPx(56), paddingTop: tallimoTheme.spacing.xs},
+  {isConnected: false, inset: 44, minHeight: resPx(56), paddingTop: 0},
+])(
+  'is $minHeight high below an inset of $inset when the connection is $isConnected',
+  ({isConnected, inset, ...size}) => {
+    const insets = {top: inset, bottom: 0, left: 0, right: 0};
+    const {
+      minHeight,
+      paddingVertical,
+      paddingTop = paddingVertical,
+    } = globalHeaderStyles({
+      ...tallimoTheme,
+      insets,
+      isConnected,
+    }).bar;
+    expect({minHeight, paddingTop}).toEqual(size);
+  },
+);

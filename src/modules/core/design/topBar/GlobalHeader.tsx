@@ -156,7 +156,7 @@ export function globalHeaderStyles({colors, corners, spacing, insets, isConnecte
       alignItems: 'center',
       justifyContent: 'space-between',
       gap: spacing.m,
-      height: resPx(56) + top,
+      minHeight: resPx(56) + top,
       paddingHorizontal: spacing.m,
       paddingVertical: isConnected ? spacing.xs : 0,
       ...(top > 0 && {paddingTop: top}),
