@@ -33,7 +33,8 @@ export function usePrefetchStores() {
       return known && (await holdsSelection(known)) ? known : undefined;
     };
 
-    const kept = isOpening ? await recall() : undefined;
+    // What an earlier version left may not be readable.
+    const kept = isOpening ? await recall().catch(() => undefined) : undefined;
     if (kept) return kept;
 
     const asking = queryClient.fetchQuery(query);

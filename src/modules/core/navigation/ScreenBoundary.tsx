@@ -1,11 +1,13 @@
 import {NavigationContext} from '@react-navigation/native';
 import {PrimaryButton, resPx} from 'native-ui-kit';
-import {Component, useContext, type ErrorInfo, type ReactNode} from 'react';
+import {Component, useContext, useEffect, type ErrorInfo, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {Offline} from '@/modules/core/design/states/Offline';
+import {forgetLastRun} from '@/modules/core/query/queryClient';
 import {crashReporter} from '@/platform/crashReporter';
+import {launchScreen} from '@/platform/launchScreen';
 import {useIconLabels} from '../design/useIconLabels';
 
 interface ScreenBoundaryProps {
@@ -24,6 +26,8 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, {hasFailed: b
 
   componentDidCatch(error: Error, {componentStack}: ErrorInfo) {
     crashReporter.captureException(error, {tags: {screen: this.props.name}, extra: {componentStack}});
+    // An earlier version may have left answers that this one can't read.
+    if (forgetLastRun()) this.setState({hasFailed: false});
   }
 
   render() {
@@ -44,6 +48,9 @@ export function ScreenError({isOffline = false, onRetry}: ScreenErrorProps) {
   const {back} = useIconLabels();
   const navigation = useContext(NavigationContext);
   const {bottom} = useSafeAreaInsets();
+
+  // At a start it would lie over the buttons.
+  useEffect(() => launchScreen.hide(), []);
 
   return (
     <View style={styles.screen}>

@@ -3,6 +3,7 @@ import {MutationCache, QueryCache, QueryClient, type InfiniteData, type Query} f
 import type {PersistedClient, Persister} from '@tanstack/react-query-persist-client';
 import {isRefused, isShutOut} from '@/modules/core/http/readStatus';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
+import {connectivity} from '@/platform/connectivity';
 import {identity} from '@/platform/identity';
 import {keyValueStorage} from '@/platform/keyValueStorage';
 import {cacheText} from './cacheText';
@@ -91,8 +92,11 @@ const persister = createAsyncStoragePersister({
   deserialize: (text) => mapStates(cacheText.read(text), dateBeforeStart),
 });
 
+/** Raise it when an answer that is kept changes its shape: the next version then starts without the old ones. */
+const KEPT_VERSION = 1;
+
 /** Marks whose books the device keeps, so that a start with another account, or without one, discards them. */
-export const getKeptCacheMark = () => identity.currentAccount()?.uid ?? 'nobody';
+export const getKeptCacheMark = () => `${KEPT_VERSION} ${identity.currentAccount()?.uid ?? 'nobody'}`;
 
 export const asyncStoragePersister: Persister = {
   ...persister,
@@ -109,3 +113,14 @@ export const isOfLastRun = ({state}: {state: {dataUpdatedAt: number}}) => state.
  */
 export const fetchOncePerStart = ({state}: {state: {dataUpdatedAt: number; isInvalidated: boolean}}) =>
   state.isInvalidated || isOfLastRun({state});
+
+/**
+ * Asks anew for what the last run left and nothing has renewed; tells whether there was any. Without a connection it
+ * stays, as there is nothing else to show.
+ */
+export function forgetLastRun() {
+  const leftOver = {predicate: (query: Query) => query.state.dataUpdatedAt > 0 && isOfLastRun(query)};
+  if (!connectivity.isConnected() || queryClient.getQueryCache().findAll(leftOver).length === 0) return false;
+  void queryClient.resetQueries(leftOver);
+  return true;
+}
