@@ -30,3 +30,9 @@ it.each([
   const unpack = {br: brotliDecompressSync, gzip: gunzipSync}[encoding ?? ''];
   expect(String(unpack ? unpack(body) : body)).toBe(gets);
 });
+
+it('has no browser or cache remember that a script was missing', async () => {
+  const answer = await server.app.request('/_expo/static/js/web/Debts-1a2b3c4d.js');
+  expect(answer.status).toBe(404);
+  expect(answer.headers.get('Cache-Control')).toBe('no-store');
+});

@@ -32,7 +32,11 @@ export const browserAppRoutes = new Hono<AppEnv>()
   .get('*', async (c) => {
     const folder = c.var.backend.settings.APP_DIR;
     const asked = await openFile(folder, decode(c.req.path));
-    if (!asked && extname(c.req.path)) return c.notFound();
+    if (!asked && extname(c.req.path)) {
+      // In the middle of an update a script may be there a moment later.
+      c.header('Cache-Control', 'no-store');
+      return c.notFound();
+    }
     const file = asked ?? (await openFile(folder, '/index.html'));
     if (!file) return c.text('The browser app is not built yet. "npm start" builds it.', 503);
 

@@ -9,6 +9,8 @@ const areSigned = isEnabled && Boolean(Constants.expoConfig?.updates?.codeSignin
 
 export const updates: Updates = {
   getRunningUpdate: async () => (areSigned && !isEmbeddedLaunch && updateId ? {label: updateId} : null),
+  // The app carries all its scripts.
+  canStillArrive: async () => false,
   restart: () => reloadAsync(),
   wrapRoot:
     ({minimumBackgroundSeconds}) =>

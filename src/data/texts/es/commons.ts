@@ -147,5 +147,8 @@ export const commons = {
     title: 'Estás a punto de salir sin guardar cambios',
     cancel: 'Cancelar',
     confirm: 'Salir sin guardar',
+    restartTitle: 'Para abrir esta página hay que recargar la app',
+    restartSubtitle: 'Se perderá lo que no has guardado.',
+    restart: 'Recargar',
   },
 };

@@ -149,5 +149,8 @@ export const commons: typeof Texts = {
     title: 'Você está prestes a sair sem salvar as alterações',
     cancel: 'Cancelar',
     confirm: 'Sair sem salvar',
+    restartTitle: 'Para abrir esta página é preciso recarregar o app',
+    restartSubtitle: 'O que você não salvou será perdido.',
+    restart: 'Recarregar',
   },
 };

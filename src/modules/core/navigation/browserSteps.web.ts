@@ -1,3 +1,5 @@
+import {programmaticNavigation} from './programmaticNavigation';
+
 /**
  * The browser has already gone a step back when the app hears of it, and returns when the page stays. What opens over
  * the page has to wait for that, or it takes the page's own step.
@@ -12,7 +14,9 @@ export function afterBrowserStep(callback: () => void) {
 
 /** Lets the browser ask before it reloads or closes the app. */
 export function askBeforeReload() {
-  const ask = (event: BeforeUnloadEvent) => event.preventDefault();
+  const ask = (event: BeforeUnloadEvent) => {
+    if (!programmaticNavigation.isActive) event.preventDefault();
+  };
   window.addEventListener('beforeunload', ask);
   return () => window.removeEventListener('beforeunload', ask);
 }

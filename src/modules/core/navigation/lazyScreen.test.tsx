@@ -1,10 +1,12 @@
 import '@/modules/core/language/i18n';
 import {NavigationContext} from '@react-navigation/native';
+import {dehydrate, hydrate, QueryClient, QueryClientProvider, useQuery} from '@tanstack/react-query';
 import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit';
 import type {ContextType, ReactNode} from 'react';
 import {Text} from 'react-native';
 import {Context, type SyncContextValue} from '@/modules/core/connectivity/SyncContext';
+import {queryClient} from '@/modules/core/query/queryClient';
 import {crashReporter} from '@/platform/crashReporter';
 import {updates} from '@/platform/updates';
 import {lazyScreen} from './lazyScreen';
@@ -61,6 +63,30 @@ it.each([
   consoleError.mockRestore();
 });
 
+it('asks anew for what an earlier version has left when a screen breaks on it', async () => {
+  const consoleError = jest.spyOn(console, 'error').mockReturnValue();
+  const lastRun = new QueryClient();
+  lastRun.setQueryData(['sales'], {bread: 3}, {updatedAt: Date.now() - 3_600_000});
+  hydrate(queryClient, dehydrate(lastRun));
+  lastRun.clear();
+
+  function Sales() {
+    const {data = []} = useQuery({queryKey: ['sales'], queryFn: async () => ['Bread']});
+    return data.map((name) => <Text key={name}>{name}</Text>);
+  }
+  const Screen = lazyScreen(async () => ({Sales}), 'Sales');
+  render(
+    <QueryClientProvider client={queryClient}>
+      <Around>
+        <Screen />
+      </Around>
+    </QueryClientProvider>,
+  );
+  expect(await screen.findByText('Bread')).toBeVisible();
+  queryClient.clear();
+  consoleError.mockRestore();
+});
+
 it('says that the connection is gone, and goes on once it is back', async () => {
   const load = jest.fn(async () => ({Stats}));
   load.mockRejectedValueOnce(new Error('offline'));
@@ -81,8 +107,12 @@ it('says that the connection is gone, and goes on once it is back', async () => 
   expect(await screen.findByText('Figures')).toBeVisible();
 });
 
-it('starts the app anew when a file is still missing at the second try', async () => {
+it.each([
+  {trouble: 'is still lost on its way', canStillArrive: true, restarts: 0},
+  {trouble: 'is gone', canStillArrive: false, restarts: 1},
+])('starts the app anew $restarts times when at the second try a script $trouble', async (script) => {
   const restart = jest.spyOn(updates, 'restart').mockResolvedValue();
+  const ask = jest.spyOn(updates, 'canStillArrive').mockResolvedValue(script.canStillArrive);
   const Screen = lazyScreen(async () => Promise.reject<{Stats: typeof Stats}>(new Error('404')), 'Stats');
   render(
     <Around>
@@ -92,5 +122,8 @@ it('starts the app anew when a file is still missing at the second try', async (
   const retry = await screen.findByText('Intentar de nuevo');
   expect(restart).not.toHaveBeenCalled();
   fireEvent.press(retry);
-  await waitFor(() => expect(restart).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
+  expect(await screen.findByText('Intentar de nuevo')).toBeVisible();
+  expect(restart).toHaveBeenCalledTimes(script.restarts);
+  jest.restoreAllMocks();
 });

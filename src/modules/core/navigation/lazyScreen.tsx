@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState, type ComponentType, type Re
 import {updates} from '@/platform/updates';
 import {useInternetConnection} from '../connectivity/SyncContext';
 import {LoadingSpinner} from '../design/states/LoadingSpinner';
+import {restartApp} from './restartApp';
 import {ScreenBoundary, ScreenError} from './ScreenBoundary';
 
 /**
@@ -28,17 +29,16 @@ export function lazyScreen<Name extends string, Props extends object>(
     // It loads by itself once the connection is back.
     const hasFailed = failure !== undefined && !(failure.wasOffline && isConnected);
 
-    const handleFailure = useEffectEvent(() => {
+    const handleFailure = useEffectEvent(async (error: unknown) => {
       setFailure({wasOffline: !isConnected});
-      // A new release has taken the file away; the app that knows the new ones comes with the page.
-      if (isConnected && isSecondTry.current) updates.restart().catch(() => {});
+      if (isConnected && isSecondTry.current && !(await updates.canStillArrive(error))) restartApp();
     });
 
     useEffect(() => {
       if (Screen || hasFailed) return;
       preload().then(
         (component) => setScreen(() => component),
-        () => handleFailure(),
+        (error) => handleFailure(error),
       );
     }, [Screen, hasFailed]);
 

@@ -2,6 +2,8 @@ import {useNavigation} from '@react-navigation/native';
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {PrimaryButton} from 'native-ui-kit';
 import {currentRoute, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+import {updates} from '@/platform/updates';
+import {restartApp} from './restartApp';
 import {useLeaveGuard} from './useLeaveGuard';
 
 const emptyForm = jest.fn();
@@ -26,6 +28,26 @@ it('lets a changed form go only when the user says so', async () => {
   await press('Salir sin guardar');
   expect(currentRoute()?.name).toBe('Home');
   expect(emptyForm).toHaveBeenCalledTimes(1);
+});
+
+it('starts the app anew under a changed form only when the user says so', async () => {
+  const restart = jest.spyOn(updates, 'restart').mockRejectedValue(new Error('offline'));
+  await renderInApp(<ChangedForm />, {shop: await openShop()});
+  const form = currentRoute();
+  const restartAnd = async (answer: string) => {
+    act(restartApp);
+    await act(async () => fireEvent.press(await screen.findByText(answer)));
+    expect(currentRoute()).toEqual(form);
+  };
+
+  await restartAnd('Cancelar');
+  expect(restart).not.toHaveBeenCalled();
+  await restartAnd('Recargar');
+  expect(restart).toHaveBeenCalledTimes(1);
+
+  // The form is still there, and guarded as before.
+  fireEvent.press(screen.getByText('Volver'));
+  expect(currentRoute()?.name).toBe('ConfirmDiscard');
 });
 
 it.each<{form: string; field: string; open: (shop: Shop) => Promise<unknown>}>([

@@ -1,7 +1,10 @@
 import {useNavigation, type EventArg, type NavigationAction} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import {afterBrowserStep, askBeforeReload} from './browserSteps';
+import {afterBrowserStep} from './browserSteps';
 import {programmaticNavigation} from './programmaticNavigation';
+import {askBeforeRestart} from './restartApp';
+// The question comes along with the form: it couldn't be fetched any more over a dead line, or after an update.
+import './ConfirmDiscard';
 
 interface LeaveGuard {
   hasUnsavedChanges: boolean;
@@ -28,5 +31,5 @@ export function useLeaveGuard({hasUnsavedChanges, isSaving, onDiscard}: LeaveGua
   });
 
   useEffect(() => navigation.addListener('beforeRemove', (event) => handleLeave(event)), [navigation]);
-  useEffect(() => (isHeld ? askBeforeReload() : undefined), [isHeld]);
+  useEffect(() => (isHeld ? askBeforeRestart() : undefined), [isHeld]);
 }

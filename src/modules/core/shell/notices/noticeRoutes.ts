@@ -4,8 +4,8 @@ import type {FeatureRoutes} from '@/modules/core/navigation/routes';
 export type NoticeParamList = {
   legalNotification: undefined;
   CompleteProfileModal: undefined;
-  /** `onConfirm` takes the step back that unsaved changes held up. */
-  ConfirmDiscard: {onConfirm: () => void};
+  /** `onConfirm` takes the step back, or with `isRestart` the restart, that unsaved changes held up. */
+  ConfirmDiscard: {isRestart?: boolean; onConfirm: () => void};
 };
 
 export const noticeRoutes: FeatureRoutes<NoticeParamList> = {
