@@ -1,3 +1,4 @@
+import '@/platform/missingFunctions';
 import 'expo';
 import '@/modules/core/config/initConfig';
 import {AppRegistry, Platform} from 'react-native';
