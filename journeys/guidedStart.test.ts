@@ -51,8 +51,10 @@ test('somebody new goes on where they stopped, from the welcome screen to the fi
   await expect(page.getByText('Sopas Rosa').first()).toBeVisible();
   await task(page, 'Crea tu primera venta').click();
   await page.getByRole('button', {name: /^Venta libre/}).click();
-  await page.getByText('Ingresa el valor que te pagó tu cliente y el método de pago.').click();
+  const hint = page.getByText('Ingresa el valor que te pagó tu cliente y el método de pago.');
+  await expect(hint).toBeVisible();
   await typeAmount(page, '20000');
+  await expect(hint).toBeHidden();
   await page.getByRole('button', {name: /^Crear venta/}).click();
   await page.getByTestId('do-it-later-drawer-button').click();
 

@@ -1,4 +1,4 @@
-import {useLayoutEffect, useRef, useState, type ReactNode} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode} from 'react';
 import {
   StyleSheet,
   useWindowDimensions,
@@ -10,6 +10,8 @@ import {
 } from 'react-native';
 import {measureOnScreen, type Place} from '../layout/measureOnScreen';
 import {noFocusRing} from '../theme/noFocusRing';
+import {onAnyPress} from './anyPress';
+import {InHintLayer} from './HintLayer';
 import {keepInView} from './keepInView';
 import {PressLayer} from './PressLayer';
 import {SystemModal} from './SystemModal';
@@ -28,6 +30,8 @@ export interface AnchoredBubbleProps {
   displayInsets?: Partial<Record<'top' | 'bottom' | 'left' | 'right', number>>;
   /** Draws the anchor again above the backdrop, where it answers presses. */
   showChildInTooltip?: boolean;
+  /** Without it the page goes on working: the next press anywhere closes the bubble and does its own work too. */
+  isModal?: boolean;
   children?: ReactNode;
 }
 
@@ -44,6 +48,7 @@ export function AnchoredBubble({
   arrowStyle,
   displayInsets,
   showChildInTooltip = true,
+  isModal = true,
   children,
 }: AnchoredBubbleProps) {
   const anchorRef = useRef<View>(null);
@@ -58,6 +63,7 @@ export function AnchoredBubble({
 
   const measureBubble = ({nativeEvent}: LayoutChangeEvent) => setBubble(nativeEvent.layout);
 
+  const Bubble = isModal ? ModalBubble : HintBubble;
   const renderBubble = (target: Place) => {
     const {bubbleStyle, arrow} = placeBubble({target, bubble, screen, placement, displayInsets});
 
@@ -83,17 +89,29 @@ export function AnchoredBubble({
       <View ref={anchorRef} collapsable={false}>
         {children}
       </View>
-      <SystemModal visible={isVisible} onRequestClose={onClose}>
-        <PressLayer onPress={onClose} style={{backgroundColor}} />
-        {anchor && renderBubble(anchor)}
-      </SystemModal>
+      {isModal ? (
+        <SystemModal visible={isVisible} onRequestClose={onClose}>
+          <PressLayer onPress={onClose} style={{backgroundColor}} />
+          {anchor && renderBubble(anchor)}
+        </SystemModal>
+      ) : (
+        isVisible && anchor && <InHintLayer>{renderBubble(anchor)}</InHintLayer>
+      )}
     </>
   );
 }
 
-function Bubble({onClose, ...viewProps}: ViewProps & {onClose?: () => void}) {
+type BubbleProps = ViewProps & {onClose?: () => void};
+
+function ModalBubble({onClose, ...viewProps}: BubbleProps) {
   const bubbleRef = useSheetFocus(onClose);
   return <View ref={bubbleRef} role="tooltip" tabIndex={-1} {...viewProps} />;
+}
+
+function HintBubble({onClose, ...viewProps}: BubbleProps) {
+  const close = useEffectEvent(() => onClose?.());
+  useEffect(() => onAnyPress(() => close()), []);
+  return <View role="tooltip" {...viewProps} />;
 }
 
 const takeColor = (style: StyleProp<ViewStyle>) => ({backgroundColor: StyleSheet.flatten(style)?.backgroundColor});

@@ -252,7 +252,7 @@ it('tells once of variants', async () => {
   const hint = 'Crea tallas, colores, tamaños, entre otros.';
   await renderInApp('CreateProductPage', undefined, {shop});
   expect(await screen.findByText(hint)).toBeVisible();
-  fireEvent.press(screen.getByTestId('tooltip-layer'));
+  fireEvent(screen.getByTestId('product-name-input'), 'startShouldSetResponderCapture');
   expect(screen.queryByText(hint)).toBeNull();
   act(() => navigationRef.dispatch(StackActions.replace('CreateProductPage')));
   await waitFor(() => expect(screen.getAllByTestId('product-name-input')).toHaveLength(1));

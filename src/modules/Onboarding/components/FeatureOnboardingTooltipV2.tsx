@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {Typography, useTheme} from 'native-ui-kit';
+import {SpokenText, useTheme} from 'native-ui-kit';
 import {AnchoredBubble} from 'native-ui-kit/overlays/AnchoredBubble';
 import {useState, type ReactNode} from 'react';
 import {useWindowDimensions} from 'react-native';
@@ -21,7 +21,7 @@ interface FeatureOnboardingTooltipV2Props {
 
 const ARROW_INSET = 20;
 
-/** A hint that shows while its screen has focus, until it is tapped away. */
+/** A hint that shows while its screen has focus, until the next press. */
 export function FeatureOnboardingTooltipV2({
   children,
   text,
@@ -59,6 +59,7 @@ export function FeatureOnboardingTooltipV2({
       placement={placement}
       displayInsets={{top: 0, bottom: 0, left: horizontalPadding, right: horizontalPadding}}
       showChildInTooltip={false}
+      isModal={false}
       contentStyle={{
         marginTop: topAdjustment,
         padding: 0,
@@ -68,15 +69,14 @@ export function FeatureOnboardingTooltipV2({
       }}
       arrowStyle={{marginTop: topAdjustment, ...(arrowLeft !== undefined && {left: arrowLeft})}}
       content={
-        <Typography
+        <SpokenText
           variant="s"
           fontWeight="800"
           color={colors.neutrals.white}
           textStyle={{padding: spacing.s, textAlign: 'center'}}
-          onPress={handleClose}
         >
           {text}
-        </Typography>
+        </SpokenText>
       }
     >
       {children}

@@ -1,5 +1,4 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {PressLayer} from 'native-ui-kit/overlays/PressLayer';
 import {useAnnouncement} from 'native-ui-kit/typography/useAnnouncement';
 import type {ComponentProps} from 'react';
 import {StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
@@ -14,7 +13,7 @@ interface HintTooltipProps {
   icon?: AppIconName;
   visible?: boolean;
   showPointer?: boolean;
-  /** In milliseconds; 0 leaves the hint until a touch. */
+  /** In milliseconds; 0 leaves the hint until a press. */
   duration?: number;
   /** Together with the key, under which the device remembers that the hint was seen. */
   showOnlyOnce?: boolean;
@@ -31,7 +30,7 @@ interface HintTooltipProps {
   onDismiss?: () => void;
 }
 
-/** A hint over the whole screen, until a touch or a few seconds later. It points at the second of two tabs. */
+/** A hint above the page, until the next press or a few seconds later. It points at the second of two tabs. */
 export function HintTooltip({
   text,
   icon,
@@ -52,13 +51,12 @@ export function HintTooltip({
 }: HintTooltipProps) {
   const {style} = useThemedStyleAdapter(createStyles);
   const seenKey = showOnlyOnce ? storageKey : undefined;
-  const {isShown, dismiss} = useHint({visible, seenKey, duration, onDismiss});
+  const isShown = useHint({visible, seenKey, duration, onDismiss});
   const spoken = useAnnouncement(isShown ? text : undefined);
 
   if (!isShown) return null;
   return (
     <View style={[style.layer, containerStyle]}>
-      <PressLayer onPress={dismiss} testID="tooltip-layer" />
       {showPointer && <View style={[style.pointer, pointerPosition, pointerStyle]} testID="tooltip-pointer" />}
       <View {...spoken} style={[style.bubble, position, tooltipStyle]}>
         {icon && (
@@ -81,7 +79,7 @@ function createStyles({colors, corners, spacing}: TallimoTheme) {
 
   return StyleSheet.create({
     // At the right like the pointer, which would else stand apart in a wide window.
-    layer: {...StyleSheet.absoluteFill, alignItems: 'flex-end', zIndex: 1},
+    layer: {...StyleSheet.absoluteFill, alignItems: 'flex-end', zIndex: 1, pointerEvents: 'none'},
     pointer: {
       position: 'absolute',
       top: resPx(45),
@@ -90,7 +88,6 @@ function createStyles({colors, corners, spacing}: TallimoTheme) {
       borderTopWidth: 0,
       borderColor: 'transparent',
       borderBottomColor: info_500,
-      pointerEvents: 'none',
     },
     bubble: {
       flexDirection: 'row',
@@ -102,7 +99,6 @@ function createStyles({colors, corners, spacing}: TallimoTheme) {
       paddingVertical: spacing.s,
       borderRadius: corners.m,
       backgroundColor: info_500,
-      pointerEvents: 'none',
     },
     text: {flexShrink: 1, color: colors.neutrals.white, textAlign: 'center'},
   });

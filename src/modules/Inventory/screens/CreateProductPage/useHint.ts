@@ -1,3 +1,4 @@
+import {onAnyPress} from 'native-ui-kit/overlays/anyPress';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {LocalAsyncStorage} from '@/modules/core/storage/LocalAsyncStorage';
 import type {StorageKey} from '@/modules/core/storage/storageKeys';
@@ -6,7 +7,7 @@ interface HintOptions {
   visible: boolean;
   /** Remembers on the device that the hint was seen; without it the hint comes every time. */
   seenKey?: StorageKey;
-  /** In milliseconds; 0 leaves the hint until the user puts it away. */
+  /** In milliseconds; 0 leaves the hint until the next press. */
   duration: number;
   onDismiss?: () => void;
 }
@@ -27,17 +28,17 @@ export function useHint({visible, seenKey, duration, onDismiss}: HintOptions) {
     };
   }, [visible, seenKey]);
 
-  const dismiss = () => {
+  const close = useEffectEvent(() => {
     setIsShown(false);
     if (seenKey) LocalAsyncStorage.setItem(seenKey, 'true').catch(() => {});
     onDismiss?.();
-  };
-  const timeOut = useEffectEvent(dismiss);
+  });
+  useEffect(() => (isShown ? onAnyPress(() => close()) : undefined), [isShown]);
   useEffect(() => {
     if (!isShown || duration <= 0) return;
-    const closing = setTimeout(() => timeOut(), duration);
+    const closing = setTimeout(() => close(), duration);
     return () => clearTimeout(closing);
   }, [isShown, duration]);
 
-  return {isShown, dismiss};
+  return isShown;
 }

@@ -1,3 +1,4 @@
+import {HintLayer} from 'native-ui-kit/overlays/HintLayer';
 import {useEffect, type ReactNode} from 'react';
 import {useAuthentication} from '@/modules/Auth/hooks/useAuthentication';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
@@ -34,7 +35,7 @@ export function AppContextProvider({children}: AppContextProviderProps) {
     <SplitIOContextProvider isLogged={isLogged}>
       <Toast />
       <ForceUpdateModal />
-      {children({isLogged, userFirebase})}
+      <HintLayer>{children({isLogged, userFirebase})}</HintLayer>
     </SplitIOContextProvider>
   );
 }
