@@ -60,7 +60,7 @@ const pt: typeof es = {
     body: product ? `${product} foi o que você mais vendeu na semana.` : 'Na semana você não vendeu produtos.',
   }),
   advice: {
-    title: 'Conheça melhor o seu negócio',
+    title: 'Conheça o seu negócio',
     body: 'Veja quais produtos dão mais lucro.',
     more: 'Nas suas estatísticas você vê quanto vende, quanto ganha e em que gasta a cada dia, semana e mês.',
     action: 'VER ESTATÍSTICAS',

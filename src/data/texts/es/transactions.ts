@@ -55,6 +55,7 @@ export const transactions = {
     selectCustomer: 'Selecciona un cliente',
     search: 'Buscar',
     createNewCustomer: 'Crear nuevo cliente',
+    noMatches: 'Intenta con otro nombre o crea el cliente',
     paymentMethod: 'Método de pago',
     concept: 'Concepto',
     conceptPlaceholder: 'Dale un nombre a tu venta',
@@ -198,6 +199,8 @@ export const transactions = {
   },
   transactionStatus: {
     paid: 'Pagada',
+    // For an expense and a payment.
+    paidMasculine: 'Pagado',
     pending: 'A crédito',
     debt: 'Deuda',
   },

@@ -106,8 +106,8 @@ export const statistics: typeof Texts = {
   },
   expensesEmpty: {
     title: 'Você não tem despesas registradas neste período',
-    restaurantDescription: 'Comece a criar despesas para ter um registro dos gastos do seu restaurante.',
-    businessDescription: 'Comece a criar despesas para ter um registro dos gastos do seu negócio.',
+    restaurantDescription: 'Comece a criar despesas para ter um registro das contas do seu restaurante.',
+    businessDescription: 'Comece a criar despesas para ter um registro das contas do seu negócio.',
     action: 'Ir para movimentos',
   },
 };

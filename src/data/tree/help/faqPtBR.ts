@@ -15,7 +15,7 @@ export const faqPtBR: FaqTextCategory[] = [
         title: 'O que posso fazer em “Balance”?',
         list: [
           'Ver suas entradas e saídas por dia, semana, mês ou ano.',
-          'Buscar uma venda ou um gasto.',
+          'Buscar uma venda ou uma despesa.',
           'Filtrar seus movimentos por método de pagamento, cliente, fornecedor ou funcionário.',
           'Baixar relatórios do seu negócio.',
         ],
@@ -23,7 +23,7 @@ export const faqPtBR: FaqTextCategory[] = [
     ],
   },
   {
-    category: 'VENDA OU GASTO',
+    category: 'VENDA OU DESPESA',
     content: [
       {
         title: 'Como posso adicionar uma nova venda?',
@@ -39,12 +39,12 @@ export const faqPtBR: FaqTextCategory[] = [
         ],
       },
       {
-        title: 'Como posso adicionar um novo gasto?',
+        title: 'Como posso adicionar uma nova despesa?',
         list: [
           'Entre em “Balance” e toque em “Nova despesa”.',
-          'Marque se o gasto já está pago ou se fica como dívida.',
+          'Marque se a despesa já está paga ou se fica como dívida.',
           'Escolha a data.',
-          'Selecione a categoria do gasto.',
+          'Selecione a categoria da despesa.',
           'Digite o valor.',
           'Escolha o fornecedor, que só é obrigatório em uma dívida.',
           'Se já estiver pago, selecione o método de pagamento.',
@@ -69,7 +69,7 @@ export const faqPtBR: FaqTextCategory[] = [
       {
         title: 'Como posso editar transações?',
         list: [
-          'Entre em “Balance” e toque na venda ou no gasto.',
+          'Entre em “Balance” e toque na venda ou na despesa.',
           'Toque em “Editar”.',
           'Altere os dados que precisar.',
           'Salve as alterações.',
@@ -77,7 +77,7 @@ export const faqPtBR: FaqTextCategory[] = [
       },
       {
         title: 'Como posso excluir transações?',
-        list: ['Entre em “Balance” e toque na venda ou no gasto.', 'Toque em “Excluir” e confirme.'],
+        list: ['Entre em “Balance” e toque na venda ou na despesa.', 'Toque em “Excluir” e confirme.'],
       },
     ],
   },

@@ -37,7 +37,7 @@ export function writeReceipt(sale: SalePrintData, wording: Wording) {
   const isExpense = sale.transactionTypeId === TransactionType.SPENDING;
   const address = getStoreAddress(sale.storeAddress, sale.storeCity);
   const documentType = identificationIds.get(sale.contactDocumentTypeId);
-  const status = getTransactionStatus(sale.transactionStatusId, t);
+  const status = getTransactionStatus(sale.transactionStatusId, isExpense, t);
   const write = (...parts: (string | undefined)[]) => wrapText(parts.filter(Boolean).join(': '), paperSize);
 
   return [
@@ -65,8 +65,9 @@ export function writeReceipt(sale: SalePrintData, wording: Wording) {
 
 const getStoreAddress = (address: string, city: string) => address && [address, city].filter(Boolean).join(', ');
 
-function getTransactionStatus(statusId: number, t: Wording['t']) {
-  if (statusId === TransactionStatus.PAID) return t('receiptLabels.paid');
+function getTransactionStatus(statusId: number, isExpense: boolean, t: Wording['t']) {
+  if (statusId === TransactionStatus.PAID)
+    return t(isExpense ? 'transactionStatus.paidMasculine' : 'receiptLabels.paid');
   if (statusId === TransactionStatus.PENDING) return t('receiptLabels.process');
   return '';
 }

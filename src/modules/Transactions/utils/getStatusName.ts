@@ -4,6 +4,6 @@ type Recorded = Pick<DetailedTransaction, 'isPaid' | 'isExpense' | 'isPending'>;
 
 /** The name, under "transactions.transactionStatus", of the text that says whether a sale or an expense is paid. */
 export function getStatusName({isPaid, isExpense, isPending}: Recorded) {
-  if (isPaid) return 'paid';
+  if (isPaid) return isExpense ? 'paidMasculine' : 'paid';
   return isExpense || isPending ? 'pending' : 'debt';
 }

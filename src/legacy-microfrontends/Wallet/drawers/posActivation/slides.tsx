@@ -21,7 +21,7 @@ export const getPOSActrivationDrawerSlides = () => [
       {Icon: Coins, text: 'Independiente del wifi y el celular. Trae SIM card con internet ilimitado.'},
       {Icon: Money, text: 'No pagas mensualidades ni comisión por retirar tu dinero'},
       {Icon: Clock, text: 'Recibes el dinero en tu cuenta al siguiente día hábil 100% gratis.'},
-      {Icon: Box, text: 'Envíamos tu datáfono gratis a toda Colombia.'},
+      {Icon: Box, text: 'Enviamos tu datáfono gratis a toda Colombia.'},
     ],
   },
   {

@@ -100,7 +100,7 @@ function NoMatches({contactType}: {contactType: CONTACT_TYPE_ID}) {
   const description =
     contactType === CONTACT_TYPE_ID.PROVIDER
       ? t('transactions.newExpense.supplier.emptyState.description')
-      : t('movements.filters.emptySearch.description');
+      : t('transactions.createFreeSale.noMatches');
 
   return (
     <SupplierEmptyState

@@ -120,7 +120,7 @@ it('shows a payment by itself, and leads on to what it was made on', async () =>
   await renderInApp('TransactionDetail', {transactionId, paymentId, isPayment: true}, {shop});
   expect(screen.getByText('Detalle del abono')).toBeVisible();
   expect(readSummary()).toBe(
-    'Abono, $30, Pagada, Abonado, $50, Ganancia, $10, Método de pago, Transferencia bancaria, Ver detalle de la venta',
+    'Abono, $30, Pagado, Abonado, $50, Ganancia, $10, Método de pago, Transferencia bancaria, Ver detalle de la venta',
   );
 
   const link = screen.getByRole('button', {name: 'Ver detalle de la venta'});

@@ -12,7 +12,7 @@ interface Shown extends Pick<TransactionStrategyInput, 't' | 'colors'> {
 /** Whether it is paid: green for a sale without debt, red for the rest. */
 export function getTransactionStatus({transaction, t, colors, isPayment, hasDebt}: Shown): TransactionStatusTag {
   const {success, danger} = colors.semantic;
-  const name = isPayment || !transaction ? 'paid' : getStatusName(transaction);
+  const name = isPayment || !transaction ? 'paidMasculine' : getStatusName(transaction);
   const isSettled = transaction?.isSale && !hasDebt;
 
   return {
