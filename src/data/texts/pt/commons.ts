@@ -21,7 +21,7 @@ export const commons: typeof Texts = {
       },
       regularSale: {
         title: 'Venda livre',
-        descriptionRegularOne: 'Registre uma renda ',
+        descriptionRegularOne: 'Registre uma entrada ',
         descriptionBold: 'sem selecionar \nprodutos ',
         descriptionRegularTwo: 'do seu estoque.',
       },
