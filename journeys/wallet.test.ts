@@ -3,7 +3,7 @@ import type {Backend} from './backend';
 import {expect, test} from './fixtures';
 import {openWallet} from './openWallet';
 import {press} from './press';
-import {owner, seller, signIn} from './signIn';
+import {openPhone, owner, seller, signIn} from './signIn';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({visible: true});
 
@@ -11,6 +11,14 @@ const readPending = async (page: Page) => {
   const label = shown(page, 'Dinero por enviar').first();
   return label.locator('xpath=../..').getByText(/^\$/).innerText();
 };
+
+async function saveAccount(page: Page, bank: string, number: string) {
+  await press(page, /Banco/);
+  await press(page, bank);
+  await page.getByRole('radio', {name: 'Corriente'}).click();
+  await page.getByRole('textbox', {name: /Número de cuenta/}).fill(number);
+  await press(page, 'Guardar cuenta');
+}
 
 test("an owner sends the terminal's money to the bank and mails the report", async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
@@ -36,11 +44,7 @@ test("an owner sends the terminal's money to the bank and mails the report", asy
 
   await press(page, /Cuenta\s*bancaria/);
   await press(page, 'Editar cuenta');
-  await press(page, /Banco/);
-  await press(page, 'BANCO DE BOGOTA');
-  await page.getByRole('radio', {name: 'Corriente'}).click();
-  await page.getByRole('textbox', {name: /Número de cuenta/}).fill('00998877');
-  await press(page, 'Guardar cuenta');
+  await saveAccount(page, 'BANCO DE BOGOTA', '00998877');
   await expect(shown(page, 'Corriente ****8877')).toBeVisible();
   await expect(page.getByRole('alert')).toContainText('se actualizó exitosamente');
   await press(page, 'Cerrar');
@@ -116,14 +120,32 @@ test('an account that is added for the first payout leads to its confirmation', 
   await press(page, /Envío rápido a mi cuenta/);
   await press(page, 'Continuar');
   await press(page, 'Agregar cuenta');
-  await press(page, /Banco/);
-  await press(page, 'BANCOLOMBIA');
-  await page.getByRole('radio', {name: 'Ahorros'}).click();
-  await page.getByRole('textbox', {name: /Número de cuenta/}).fill('0560 0012-3456 7890');
-  await press(page, 'Guardar cuenta');
+  await saveAccount(page, 'BANCOLOMBIA', '0560 0012-3456 7890');
   await press(page, 'Cerrar');
   await press(page, 'Confirmar envío');
   await expect(shown(page, /^Enviaste a tu cuenta/)).toBeVisible();
+});
+
+test('who replaces a bank account that another phone has changed meanwhile is shown that one first', async ({
+  browser,
+  backend,
+}) => {
+  const phones = [await openPhone(browser), await openPhone(browser)] as const;
+  for (const page of phones) {
+    await signIn(page, backend, owner.phone);
+    await page.goto('/Wallet/bank-information');
+    await press(page, 'Editar cuenta');
+  }
+  const [first, second] = phones;
+  await saveAccount(first, 'NEQUI', '3001110001');
+  await expect(shown(first, 'Corriente ******0001')).toBeVisible();
+
+  await saveAccount(second, 'DAVIPLATA', '3002220002');
+  await expect(second.getByRole('alert')).toContainText('alguien más la cambió');
+  await expect(shown(second, 'Corriente ******0001')).toBeVisible();
+  await press(second, 'Editar cuenta');
+  await saveAccount(second, 'DAVIPLATA', '3002220002');
+  await expect(shown(second, 'Corriente ******0002')).toBeVisible();
 });
 
 test('a seller who follows a link to the wallet is told whom to ask', async ({page, backend}) => {

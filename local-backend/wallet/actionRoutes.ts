@@ -3,6 +3,7 @@ import {z} from 'zod';
 import type {AppEnv} from '../backend';
 import {amountSchema} from '../books/money';
 import {MONEY_ACTIONS_PATH} from '../http/access';
+import {wasSchema} from '../http/mergeChanges';
 import {readBody} from '../http/requests';
 import {getTicketStore, getTerms} from './access';
 import {bankAccountSchema, saveBankAccount} from './bankAccounts';
@@ -23,7 +24,7 @@ export const actionRoutes = new Hono<AppEnv>()
     return c.json(rechargeBag(c.var.backend.db, getTicketStore(c), amount));
   })
   .post('bank-account', async (c) => {
-    const account = await readBody(c, bankAccountSchema);
-    saveBankAccount(c.var.backend.db, getTicketStore(c), account);
+    const {was, ...account} = await readBody(c, bankAccountSchema.extend({was: wasSchema}));
+    saveBankAccount(c.var.backend.db, getTicketStore(c), account, was);
     return c.json({});
   });

@@ -1,5 +1,6 @@
 import {z} from 'zod';
 import type {Database} from '../data/database';
+import {refuse} from '../http/access';
 import {ACCOUNT_NUMBER_RULES, ACCOUNT_TYPES, BANKS} from '@/legacy-microfrontends/Wallet/banks';
 import {dropSeparators} from '@/legacy-microfrontends/Wallet/utils/dropSeparators';
 
@@ -33,7 +34,25 @@ export function getBankAccount(db: Database, storeId: string) {
   return {...account, bank: {id: bank.id, bankDescription: bank.name}, accountType};
 }
 
-export function saveBankAccount(db: Database, storeId: string, account: z.output<typeof bankAccountSchema>) {
+type AccountDetails = z.output<typeof bankAccountSchema>;
+
+/**
+ * Replaces the whole account. `was` has what this changes of the one that the user saw: if another is there by now, it
+ * stays, since the bank of one and the number of the other would send the money to a stranger.
+ */
+export function saveBankAccount(db: Database, storeId: string, account: AccountDetails, was?: object | null) {
+  if (was) checkSeen(getBankAccount(db, storeId), account, {...account, ...was});
   db.run('DELETE FROM bankAccounts WHERE storeId = :storeId', {storeId});
   db.insert('bankAccounts', {storeId, ...account, updatedAt: Date.now()});
+}
+
+function checkSeen(stored: AccountDetails | undefined, account: AccountDetails, seen: Partial<AccountDetails>) {
+  const names = Object.keys(account) as (keyof AccountDetails)[];
+  const findOther = (other: Partial<AccountDetails>) =>
+    names.filter((name) => (stored?.[name] ?? null) !== (other[name] ?? null));
+  const unseen = findOther(seen);
+  if (unseen.length === 0 || findOther(account).length === 0) return;
+
+  const now = Object.fromEntries(unseen.map((name) => [name, stored?.[name] ?? null]));
+  throw refuse(409, 'Somebody else has changed this meanwhile', 'CHANGED_MEANWHILE', {now});
 }

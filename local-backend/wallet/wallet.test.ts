@@ -228,6 +228,20 @@ it('stores the account sent last, and only real banks', async () => {
   expect(texts).toContain('Ahorros ************7890"');
 });
 
+it('replaces only the account that was seen, and never mixes two', async () => {
+  const ana = await openWith();
+  const save = findRequest((await ana.see('walletEditBankInformationView')).body);
+  const first = {bankId: 38, accountTypeId: 1, accountNumber: '3001234567'};
+  await sendAs(save, first);
+  const second = {...first, bankId: 31};
+  expect((await sendAs(save, {...second, was: {bankId: 38}})).status).toBe(200);
+
+  const refused = await sendAs(save, {...first, accountNumber: '3007654321', was: {accountNumber: '3001234567'}});
+  expect(refused).toMatchObject({status: 409, body: {code: 'CHANGED_MEANWHILE', now: {bankId: 31}}});
+  expect((await sendAs(save, {...second, was: {bankId: 38}})).status).toBe(200);
+  expect(JSON.stringify((await ana.see('walletBankInformation')).body)).toContain('DAVIPLATA');
+});
+
 it('is closed to sellers and strangers, also with a ticket', async () => {
   const ana = await openWith();
   const luis = await openTestWallet(server, LUIS);

@@ -8,7 +8,7 @@ import type {ViewContext} from './ViewContext';
 
 export function walletBankInformation({holder, c, flags}: ViewContext) {
   const account = getBankAccount(c.var.backend.db, holder.storeId);
-  const edit = run(open(ROUTES.EDIT_BANK_INFORMATION));
+  const edit = run(open(ROUTES.EDIT_BANK_INFORMATION, {shownAccount: {...account}}));
   if (!account) {
     return page(
       card(
@@ -46,10 +46,12 @@ export function walletBankInformation({holder, c, flags}: ViewContext) {
 }
 
 export async function walletEditBankInformationView(context: ViewContext) {
-  const {holder, params} = context;
+  const {holder, params, c} = context;
+  const {userDocument, returnTo, shownAccount = getBankAccount(c.var.backend.db, holder.storeId)} = params;
   const alert = (type: string, message: string) => act('openAlert', {type, message, delay: 350});
   const save = await sendAction(context, 'bank-account', {
-    write: 'update',
+    write: 'change',
+    before: {...(shownAccount as object), id: holder.storeId},
     json: {bankId: arg('0.bankId'), accountTypeId: arg('0.accountTypeId'), accountNumber: arg('0.accountNumber')},
     onSuccess: [
       act('sendEvent', {
@@ -57,16 +59,24 @@ export async function walletEditBankInformationView(context: ViewContext) {
         name: 'wallet_bank_info_completed',
         args: {store_id: holder.storeId, bank_id: arg('1.bankId')},
       }),
-      open(params.returnTo === ROUTES.VERIFY_DISBURSEMENT ? ROUTES.VERIFY_DISBURSEMENT : ROUTES.BANK_INFORMATION),
+      open(returnTo === ROUTES.VERIFY_DISBURSEMENT ? ROUTES.VERIFY_DISBURSEMENT : ROUTES.BANK_INFORMATION),
       alert('success', 'La información de tu cuenta bancaria se actualizó exitosamente'),
     ],
     onError: [alert('danger', 'No se guardó la información de tu cuenta bancaria, por favor intenta nuevamente')],
     onErrorCode: {
       NO_ANSWER: [alert('warning', 'Aún no sabemos si se guardó tu cuenta bancaria, por favor intenta nuevamente')],
+      CHANGED_MEANWHILE: [
+        open(ROUTES.BANK_INFORMATION),
+        act('openAlert', {
+          type: 'warning',
+          message: 'No guardamos tu cuenta: alguien más la cambió mientras tanto. Revisa cuál está ahora.',
+          delay: 350,
+          duration: 6000,
+        }),
+      ],
     },
   });
 
-  const {userDocument} = params;
   return page(
     node(
       'Form',

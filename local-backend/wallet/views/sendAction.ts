@@ -7,8 +7,10 @@ import type {ViewContext} from './ViewContext';
 
 interface MoneyRequest {
   json: ViewValue;
-  /** Something new, which is done once however often it is sent, or a change of which the last one counts. */
-  write: 'create' | 'update';
+  /** Something new, which is done once however often it is sent, or a change, which undoes nobody else's. */
+  write: 'create' | 'change';
+  /** The record of a change, as the user saw it. */
+  before?: Props & {id: string};
   /** What the view shows and the user agrees to. */
   terms?: object;
   onSuccess: ViewAction[];
@@ -23,7 +25,7 @@ interface MoneyRequest {
 export async function sendAction(
   {c, holder}: ViewContext,
   action: MoneyAction,
-  {json, write, terms, onSuccess, onAlreadyStored = onSuccess, onError, onErrorCode = {}}: MoneyRequest,
+  {json, write, before, terms, onSuccess, onAlreadyStored = onSuccess, onError, onErrorCode = {}}: MoneyRequest,
 ): Promise<ViewAction> {
   const ticket = await issueTicket(c, holder.storeId, action, terms);
   const headers: Props = {Authorization: `Bearer ${ticket}`};
@@ -33,6 +35,7 @@ export async function sendAction(
     headers,
     json,
     write,
+    ...(before && {before}),
     onSuccess: run(...onSuccess),
     onAlreadyStored: run(...onAlreadyStored),
     onError: run(...onError),

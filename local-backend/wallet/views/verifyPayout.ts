@@ -25,7 +25,7 @@ export async function walletVerifyDisbursement(context: ViewContext) {
       'La necesitamos para enviarte tu dinero.',
       'Agregar cuenta',
       ROUTES.EDIT_BANK_INFORMATION,
-      {returnTo: ROUTES.VERIFY_DISBURSEMENT},
+      {returnTo: ROUTES.VERIFY_DISBURSEMENT, shownAccount: {}},
     );
   }
 

@@ -55,8 +55,14 @@ export type WalletParamList = {
   'credit-webview': undefined;
   'credit-application': Record<string, unknown> | undefined;
   'bank-information': undefined;
-  /** Where to go on after saving, if not at the account. */
-  'edit-bank-information': {returnTo?: 'verify-disbursement'} | undefined;
+  'edit-bank-information':
+    | {
+        /** Where to go on after saving, if not at the account. */
+        returnTo?: 'verify-disbursement';
+        /** The account on the page before; empty where that said that there is none. */
+        shownAccount?: object;
+      }
+    | undefined;
   'information-mpos': undefined;
   'money-flow': undefined;
   'verify-disbursement': undefined;

@@ -10,11 +10,10 @@ export interface FetchOptions extends ViewRequestOptions {
   onError?: Callback;
   /** In place of `onError`, by the code of the refusal; "NO_ANSWER" is for what may have been done all the same. */
   onErrorCode?: Record<string, Callback>;
-  /**
-   * For a request that saves: something new, which must not be stored twice, or what may be sent again with other
-   * values.
-   */
-  write?: 'create' | 'update';
+  /** For a request that saves: something new, which must not be stored twice, or a record that others change too. */
+  write?: 'create' | 'change';
+  /** The record of a change, as the user saw it. */
+  before?: {id: string};
   /** In place of `onSuccess` when an earlier version is stored, which a toast has said. */
   onAlreadyStored?: Callback;
 }

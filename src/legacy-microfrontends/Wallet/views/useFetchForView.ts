@@ -18,12 +18,15 @@ export function useFetchForView({isInFront, refetch}: ViewState) {
 
   const {write} = useWrite({
     async run(options: FetchOptions, steps) {
-      const {url = '', json, body} = options;
+      const {url = '', json, body, before} = options;
       pressed.current = options;
-      const result = await steps.for({url, json, body})[options.write!](url, (key) =>
+      const send = (content: unknown, key: string) =>
         // What is sent again needs the ticket of the view as it is by now.
-        sendJson({...options, headers: {...pressed.current.headers, 'Idempotency-Key': key}}),
-      );
+        sendJson({...options, json: content, headers: {...pressed.current.headers, 'Idempotency-Key': key}});
+
+      const result = before
+        ? await steps.change(url, {id: before.id, before, after: json as object}, send)
+        : await steps.for({url, json, body}).create(url, (key) => send(json, key));
       return {result};
     },
     refreshes: 'nothing',
