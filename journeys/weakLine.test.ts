@@ -1,7 +1,8 @@
 import type {Page} from '@playwright/test';
 import type {Backend} from './backend';
 import {expect, test} from './fixtures';
-import {openFreeSale, typeAmount} from './recording';
+import {press} from './press';
+import {openFreeSale, typeAmount, typeConcept} from './recording';
 import {openPhone, owner, seller, signIn} from './signIn';
 import {waitUntilKept} from './waitUntilKept';
 
@@ -69,6 +70,35 @@ test('a first free sale on mobile data fetches no script while the customer wait
   await page.getByRole('button', {name: /^Crear venta/}).click();
   await expect(page.getByText('¡Creaste una venta!')).toBeVisible();
   expect([...scripts]).toEqual(known);
+});
+
+test('a sale stays as it was typed while the line loses the next page, and an update takes it away', async ({
+  page,
+  backend,
+}) => {
+  let isUpdated = false;
+  const script = '**/AddContactBottomSheet-*.js';
+  await page.route(script, (route) => (isUpdated ? route.fulfill({status: 404}) : route.abort()));
+  await signIn(page, backend, owner.phone);
+  await page.getByRole('tab', {name: 'Balance'}).click();
+  await openFreeSale(page);
+  await typeConcept(page, 'Pan de queso');
+  await press(page, /^Cliente/);
+  await press(page, 'Crear nuevo cliente');
+
+  const lost = page.waitForEvent('requestfailed', (request) => request.method() === 'HEAD');
+  await press(page, 'Intentar de nuevo');
+  await lost;
+  isUpdated = true;
+  await press(page, 'Intentar de nuevo');
+  await expect(page.getByText('Se perderá lo que no has guardado.')).toBeVisible();
+  await press(page, 'Cancelar');
+
+  await page.unroute(script);
+  await press(page, 'Intentar de nuevo');
+  await expect(page.getByRole('button', {name: 'Crear contacto'})).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('textbox', {name: 'Concepto'}).last()).toHaveValue('Pan de queso');
 });
 
 test('a seller who was dismissed while the app was closed is let into the shop no more', async ({

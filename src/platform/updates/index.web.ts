@@ -1,3 +1,4 @@
+import {inTime} from '../shared/inTime';
 import type {Updates} from './types';
 
 // A browser loads the newest script with the page.
@@ -7,7 +8,7 @@ export const updates: Updates = {
     // Expo's loader notes the address of what it couldn't fetch.
     const {request: address} = error as {request?: string};
     if (!address) return false;
-    const answer = await fetch(address, {method: 'HEAD', cache: 'no-store'}).catch(() => undefined);
+    const answer = await inTime(fetch(address, {method: 'HEAD', cache: 'no-store'}), 5000).catch(() => undefined);
     if (!answer || answer.status >= 500) return true;
     // Some hosts answer with the page in place of a missing file.
     return answer.ok && Boolean(answer.headers.get('Content-Type')?.includes('javascript'));

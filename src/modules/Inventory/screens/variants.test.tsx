@@ -8,7 +8,6 @@ import {currentRoute, failRequests, openShop, pressEnabled, renderInApp, type Sh
 import {CreateProductPage} from './CreateProductPage/CreateProductPage';
 import {Inventory} from './Inventory/Inventory';
 // The routes load them only when they open, which takes its time here.
-import '@/modules/core/navigation/ConfirmDiscard';
 import './ConfirmDeleteVariant/ConfirmDeleteVariant';
 import './CreateAttributePage/CreateAttributePage';
 import './EditAttributePage/EditAttributePage';

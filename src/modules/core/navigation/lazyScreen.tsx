@@ -29,17 +29,24 @@ export function lazyScreen<Name extends string, Props extends object>(
     // It loads by itself once the connection is back.
     const hasFailed = failure !== undefined && !(failure.wasOffline && isConnected);
 
-    const handleFailure = useEffectEvent(async (error: unknown) => {
+    const handleFailure = useEffectEvent((needsRestart: boolean) => {
       setFailure({wasOffline: !isConnected});
-      if (isConnected && isSecondTry.current && !(await updates.canStillArrive(error))) restartApp();
+      if (needsRestart && isConnected) restartApp();
     });
 
     useEffect(() => {
       if (Screen || hasFailed) return;
+      let isOpen = true;
       preload().then(
         (component) => setScreen(() => component),
-        (error) => handleFailure(error),
+        async (error) => {
+          const needsRestart = isSecondTry.current && !(await updates.canStillArrive(error));
+          if (isOpen) handleFailure(needsRestart);
+        },
       );
+      return () => {
+        isOpen = false;
+      };
     }, [Screen, hasFailed]);
 
     const tryAgain = () => {

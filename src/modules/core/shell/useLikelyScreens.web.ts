@@ -13,10 +13,12 @@ const sale = [
   ),
 ];
 
-/** What else people do at the counter: look a product up, spend, take a payment. */
+/** What else people do at the counter: write down a new client, look a product up, spend, take a payment. */
 const others = [
   Inventory,
   ...[
+    contactRoutes.AddContactBottomSheetV2,
+    contactRoutes.AddContactV2,
     inventoryRoutes.SelectProduct,
     inventoryRoutes.ConfirmSelectedProducts,
     inventoryRoutes.SelectProductQuantityVariants,
