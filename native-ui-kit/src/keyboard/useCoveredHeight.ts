@@ -16,7 +16,7 @@ export const AboveKeyboardContext = createContext(false);
 /** The time that a page takes to move in. Until then it is measured in the wrong place. */
 const MOVE_MS = 500;
 
-/** How much of a view lies under the keyboard. Browsers make room for it by themselves. */
+/** How much of a view lies under the keyboard. In browsers the whole page ends above it. */
 export function useCoveredHeight(viewRef: RefObject<View | null>, isEnabled = true) {
   const isFollowing = !useContext(AboveKeyboardContext) && isEnabled && Platform.OS !== 'web';
   const keyboardRef = useRef<KeyboardMetrics>(null);

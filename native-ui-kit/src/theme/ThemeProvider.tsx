@@ -1,5 +1,6 @@
 import {createContext, useContext, useEffect, useState, type ReactNode} from 'react';
 import {answerKeys} from '../keyboard/answerKeys';
+import {keepPageAboveKeyboard} from '../keyboard/keepPageAboveKeyboard';
 import {followMotionSetting} from '../overlays/reducedMotion';
 import {themes, ThemeNames, type TallimoTheme} from './theme';
 
@@ -14,6 +15,7 @@ export const ThemeContext = createContext({} as ThemeContextValue);
 export function ThemeProvider({children}: {children: ReactNode}) {
   const [theme, setTheme] = useState<TallimoTheme>(themes[ThemeNames.TALLIMO_THEME]);
   useEffect(answerKeys, []);
+  useEffect(keepPageAboveKeyboard, []);
   useEffect(followMotionSetting, []);
 
   return <ThemeContext value={{theme, setTheme}}>{children}</ThemeContext>;

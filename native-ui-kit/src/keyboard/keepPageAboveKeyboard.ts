@@ -1,0 +1,2 @@
+/** On phones `AboveKeyboard` does this for each view. */
+export function keepPageAboveKeyboard() {}
