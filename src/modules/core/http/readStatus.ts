@@ -1,8 +1,13 @@
 import type {AxiosError} from 'axios';
 
 // Read by its marks, as the start of the app does without the library.
-const isAnswered = (error: unknown): error is Required<AxiosError> =>
-  error instanceof Error && 'isAxiosError' in error && 'response' in error && Boolean(error.response);
+const isRequestError = (error: unknown): error is AxiosError => error instanceof Error && 'isAxiosError' in error;
+
+const isAnswered = (error: unknown): error is Required<AxiosError> => isRequestError(error) && Boolean(error.response);
+
+/** Whether the request or its answer was lost on the way. */
+export const isUnanswered = (error: unknown): boolean =>
+  isRequestError(error) ? !error.response : error instanceof Error && isUnanswered(error.cause);
 
 /** The status with which the back end answered, also when a repository has wrapped the error and kept its `cause`. */
 export function readStatus(error: unknown): number | undefined {

@@ -6,7 +6,7 @@ import {registeredClears} from '@/modules/core/session/onSessionEnd';
 import {jsonStorage} from '@/modules/core/storage/jsonStorage';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import {useToastStore} from '@/modules/core/toast/useToast';
-import {failRequests, openShop, renderHookInApp, type Failure, type Shop} from '@/testing/renderInApp';
+import {answerWith, failRequests, openShop, renderHookInApp, type Failure, type Shop} from '@/testing/renderInApp';
 import {useLostWrites} from './useLostWrites';
 import {useWrite} from './useWrite';
 
@@ -165,6 +165,13 @@ it.each([
   fail({...lost.request, status, times: 1});
   await press(10);
   expect(getToast()).toBe(toast);
+});
+
+it('names the connection where no answer came', async () => {
+  answerWith({'POST /core/transactions': [{status: 0}]});
+  await openSale({failureToast: 'No se guardó'}).press(10);
+  const description = 'Verifica tu conexión e inténtalo nuevamente.';
+  expect(useToastStore.getState().toast).toMatchObject({title: 'No se guardó', description});
 });
 
 it('does nothing twice while it runs, and no step again that has succeeded', async () => {

@@ -1,7 +1,7 @@
 import {useMutation, useQueryClient, type MutationKey} from '@tanstack/react-query';
 import {t} from 'i18next';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {isGone, isRefused, isRefusedFor, isRightMissing} from '@/modules/core/http/readStatus';
+import {isGone, isRefused, isRefusedFor, isRightMissing, isUnanswered} from '@/modules/core/http/readStatus';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {showInLists, type ListedRecord} from '@/modules/core/query/showInLists';
 import {refreshAfter, type StaleAfter} from '@/modules/core/query/staleFamilies';
@@ -25,7 +25,7 @@ interface WriteOptions<Typed, Answer> {
   /** What these lists show at once, before they come in anew. */
   shows?: (answer: Answer, typed: Typed) => ListedRecord;
   successToast?: Message | ((answer: Answer, typed: Typed) => Message | undefined);
-  /** For what `describeRefusal` has no words for. */
+  /** For what `describeFailure` has no words of its own for. */
   failureToast?: Message | ((error: unknown) => Message | undefined);
   /** Leaves the form, say, which then asks nothing. Like the two below, it is skipped when the user has left by himself. */
   onSuccess?: (answer: Answer, typed: Typed) => void;
@@ -47,12 +47,16 @@ function showToast(type: ToastType, message?: Message) {
   return useToastStore.getState().toast;
 }
 
-/** What is said alike in all forms. */
-function describeRefusal(error: unknown): Message | undefined {
+/** What is said alike in all forms, or else the form's own message. */
+function describeFailure(error: unknown, message: Message): Message {
+  if (isUnanswered(error)) {
+    const {title} = typeof message === 'string' ? {title: message} : message;
+    return {title, description: t('commons.withoutInter.subtitle')};
+  }
   if (isRightMissing(error)) return describeMissingRight();
   if (isGone(error)) return {title: t('writes.gone'), description: t('writes.deletedMeanwhile')};
   if (isRefusedFor('TOO_LONG', error)) return {title: t('writes.tooLong'), description: t('writes.shorten')};
-  if (!(error instanceof ChangedMeanwhile)) return undefined;
+  if (!(error instanceof ChangedMeanwhile)) return message;
   const values = error.values.join(', ');
   const description = values ? t('writes.nowSays', {values}) : t('writes.pressAgain');
   return {title: t('writes.changedMeanwhile'), description};
@@ -113,7 +117,7 @@ export function useWrite<Typed = void, Answer = void>({
     const isOutdated = isGone(failure) || failure instanceof ChangedMeanwhile;
     if (isOutdated || !isRefused(failure) || !memory.isEmpty()) refresh();
     const message = typeof failureToast === 'function' ? failureToast(failure) : failureToast;
-    form.current.failure = showToast(ToastType.danger, message && (describeRefusal(failure) ?? message));
+    form.current.failure = showToast(ToastType.danger, message && describeFailure(failure, message));
     if (form.current.isOpen) return onFailure?.(failure);
     return giveUp();
   };

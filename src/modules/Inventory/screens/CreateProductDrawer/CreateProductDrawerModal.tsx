@@ -3,6 +3,7 @@ import {Drawer, DrawerHeaderVariant} from 'native-ui-kit/v3';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {KeyboardAwareScrollViewLegacy} from '@/modules/core/design/keyboard/KeyboardAwareScrollViewLegacy';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
@@ -18,6 +19,7 @@ import {ProductFormDrawer} from './ProductFormDrawer';
 /** A new owner's first product, with no more than it needs. */
 export function CreateProductDrawerModal({navigation}: ScreenProps<'CreateProductDrawer'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
+  const {isConnected} = useInternetConnection();
   const {setAdvancedProductCreation} = useFeatureOnboarding();
   const {handleTaskCompletion} = useFeatureOnboardingTaskHandler();
   const goHome = () => navigation.navigate('Home');
@@ -57,7 +59,7 @@ export function CreateProductDrawerModal({navigation}: ScreenProps<'CreateProduc
           <PrimaryButton
             text={t('createProduct.createForm.save')}
             state={isSaving ? 'LOADING' : 'DEFAULT'}
-            disabled={!isValid}
+            disabled={!isValid || !isConnected}
             testID="save-product-drawer-button"
             onPress={submitProduct}
           />

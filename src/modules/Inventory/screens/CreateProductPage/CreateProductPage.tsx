@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Layout} from '@/modules/core/design/Layout';
 import {ProductForm} from '@/modules/Inventory/components/ProductForm/ProductForm';
 import {useHandleProductSubmit} from '@/modules/Inventory/hooks/useHandleProductSubmit';
@@ -15,6 +16,7 @@ import {TaskType} from '@/modules/Onboarding/types';
 export function CreateProductPage() {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.createProduct.createForm'});
   const navigation = useNavigation();
+  const {isConnected} = useInternetConnection();
   const {hasVariants} = useHasVariants();
   const {isTaskCompleted} = useFeatureOnboarding();
   const {handleTaskCompletion} = useFeatureOnboardingTaskHandler();
@@ -41,7 +43,7 @@ export function CreateProductPage() {
         <PrimaryButton
           text={t('save')}
           state={isSaving ? 'LOADING' : 'DEFAULT'}
-          disabled={!isValid}
+          disabled={!isValid || !isConnected}
           testID="save-product-button"
           onPress={submitProduct}
         />

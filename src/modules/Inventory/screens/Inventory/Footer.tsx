@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {useIsKeyboardShown} from '@/modules/core/design/keyboard/useIsKeyboardShown';
 import {useCheckAllowedActions} from '@/modules/core/tables/useCheckAllowedActions';
 import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
@@ -12,6 +13,7 @@ export function Footer() {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.ctas'});
   const {style} = useThemedStyleAdapter(createStyles);
   const navigation = useNavigation();
+  const {isConnected} = useInternetConnection();
   const {isAllowedCreateProducts} = useCheckAllowedActions();
   const isKeyboardShown = useIsKeyboardShown();
   if (isKeyboardShown) return null;
@@ -25,7 +27,7 @@ export function Footer() {
     <BottomActionsContainer containerStyle={style.bar}>
       <PrimaryButton
         text={t('createProduct')}
-        disabled={!isAllowedCreateProducts}
+        disabled={!isAllowedCreateProducts || !isConnected}
         testID="create-product-button"
         onPress={openNewProduct}
       />

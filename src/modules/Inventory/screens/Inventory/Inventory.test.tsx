@@ -4,7 +4,7 @@ import {ROLE} from '@/modules/core/tables/roles';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {setSortPreferences} from '@/modules/Inventory/repositories/sortPreferences';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
-import {failRequests, openShop, renderInApp, sentTo, server, type Shop} from '@/testing/renderInApp';
+import {failRequests, openShop, renderInApp, sentTo, server, setConnected, type Shop} from '@/testing/renderInApp';
 import {Inventory} from './Inventory';
 
 let shop: Shop & Pick<Awaited<ReturnType<typeof openShop>>, 'hire'>;
@@ -95,6 +95,15 @@ it('leads out of a category that could not be loaded', async () => {
 it('says that there is no connection', async () => {
   await renderInApp(<Inventory />, {shop, isConnected: false});
   expect(screen.getByText('Parece que no estás conectado a internet')).toBeVisible();
+});
+
+it('records nothing without a connection', async () => {
+  await store('Pan');
+  await renderInApp(<Inventory />, {shop, flags});
+  const buttons = ['Registrar compras', 'Crear producto'].map((name) => screen.getByRole('button', {name}));
+  buttons.forEach((button) => expect(button).toBeEnabled());
+  act(() => setConnected(false));
+  buttons.forEach((button) => expect(button).toBeDisabled());
 });
 
 it('lets a seller look, and no more', async () => {

@@ -5,6 +5,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {transactionStore} from '@/modules/Cart/transactionStore';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {RoundedButton} from '@/modules/core/design/icons/RoundedButton';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
@@ -28,6 +29,7 @@ export function ProductsSummary({totalCost, totalReferences}: ProductsSummaryPro
   const navigation = useNavigation();
   const {formatCurrency} = useFormatCurrency();
   const {formatQuantity} = useFormatQuantity();
+  const {isConnected} = useInternetConnection();
   const {isAllowedCreateDebt, isAllowedDownloadInventory} = useCheckAllowedActions();
   const {showToast} = useToast();
   const {showPermissionDeniedToast} = usePermissionsToast();
@@ -62,6 +64,7 @@ export function ProductsSummary({totalCost, totalReferences}: ProductsSummaryPro
             size="SMALL"
             icon="BasketIcon"
             text={t('ctaRecordPurchases')}
+            disabled={!isConnected}
             containerStyle={style.purchaseBody}
             onPress={recordPurchase}
           />
