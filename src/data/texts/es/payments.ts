@@ -5,6 +5,7 @@ export const payments = {
     save: 'Guardar cambios',
     createPaymentSuccess: 'Registraste un abono',
     defaultName: 'Abono',
+    pending: 'Quedan {{amount}} por pagar',
     nothingPending: 'Ya no queda nada por pagar',
     overtaken: 'Alguien más registró un abono. Ahora quedan {{amount}} por pagar.',
     SaleValueTooltip: 'Ingresa el valor que te pagó tu cliente y el método de pago.',

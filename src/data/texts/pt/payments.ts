@@ -7,6 +7,7 @@ export const payments: typeof Texts = {
     save: 'Salvar alterações',
     createPaymentSuccess: 'Você registrou um pagamento',
     defaultName: 'Pagamento',
+    pending: 'Faltam {{amount}} a pagar',
     nothingPending: 'Não há mais nada a pagar',
     overtaken: 'Outra pessoa registrou um pagamento. Agora faltam {{amount}}.',
     SaleValueTooltip: 'Insira o valor que seu cliente pagou e o método de pagamento.',

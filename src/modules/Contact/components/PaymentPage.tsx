@@ -7,6 +7,7 @@ import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
 import {roundMoney} from '@/modules/core/format/roundMoney';
+import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {PaymentConfirmModal} from './PaymentConfirmModal';
@@ -43,6 +44,7 @@ export function PaymentPage({
 }: PaymentPageProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'payments.paymentForm'});
   const {style} = useThemedStyleAdapter(createStyles);
+  const {formatCurrency} = useFormatCurrency();
   const {isConnected} = useInternetConnection();
   const [isAsking, setIsAsking] = useState(false);
   const value = useWatch({control: form.control, name: 'value'}) ?? 0;
@@ -61,7 +63,7 @@ export function PaymentPage({
 
   const correct = () => {
     setIsAsking(false);
-    form.setError('value', {type: 'limit'});
+    form.setError('value', {type: 'limit', message: t('pending', {amount: formatCurrency(limit)})});
     // The sheet gives the focus back to the button when it closes.
     setTimeout(() => form.setFocus('value'));
   };

@@ -71,7 +71,9 @@ it('asks before it leaves out what exceeds the debts', async () => {
   await pressEnabled('Registrar abono');
   expect(await screen.findByText('El valor digitado supera el total de la deuda por $0,1')).toBeVisible();
   await pressEnabled('Cancelar');
-  expect(screen.getByRole('button', {name: 'Registrar abono'})).toBeDisabled();
+  expect(await screen.findByText('Quedan $70 por pagar')).toBeVisible();
+  await pressEnabled('Registrar abono');
+  await pressEnabled('Cancelar');
   expect(Object.keys(await readDebts(contactId))).toHaveLength(2);
 
   await typeAmount('90');

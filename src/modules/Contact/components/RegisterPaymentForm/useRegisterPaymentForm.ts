@@ -19,9 +19,9 @@ export function useRegisterPaymentForm(amount?: number | string) {
     },
   });
   const values = useWatch({control: form.control});
-  const {errors, isSubmitting, defaultValues} = formState;
+  const {isSubmitting, defaultValues} = formState;
   // The form's own flag waits until a field is left.
-  const isValid = schema.safeParse(values).success && Object.keys(errors).length === 0;
+  const isValid = schema.safeParse(values).success;
 
   return {...form, formState, isValid, isSubmitting, isDirty: isChanged(values, defaultValues), defaultValues};
 }
