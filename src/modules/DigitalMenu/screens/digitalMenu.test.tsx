@@ -119,6 +119,16 @@ describe('the address of the menu', () => {
     await waitFor(async () => expect(await readSlug(shop)).toBe('la-mia'));
   });
 
+  it('is free for the store that another phone has given it to', async () => {
+    const shop = await openShopAt('sol-7');
+    await openAddress(shop, 'sol-7');
+    await shop.put('/orchestrator/store/update', [{id: shop.store.id, url_name: 'la-misma'}]);
+    type('la-misma');
+    press('Guardar');
+    await waitFor(() => expect(currentRoute()?.params).toMatchObject({storeUrlName: 'la-misma'}));
+    expect(screen.queryByText(TAKEN)).toBeNull();
+  });
+
   it('can be given other capitals', async () => {
     const shop = await openShopAt('sol-5');
     await openAddress(shop, 'sol-5');

@@ -8,6 +8,7 @@ import {updateStore} from '@/modules/core/stores/useCases';
 import {useWrite} from '@/modules/core/writes/useWrite';
 import {ChangedMeanwhile} from '@/modules/core/writes/writeSteps';
 import {storeInfoKey} from '@/modules/DigitalMenu/hooks/useStoreInfo';
+import {getStoreInfo} from '@/modules/DigitalMenu/repositories/getStoreInfo';
 import {validateURL, type AddressCheck} from '@/modules/DigitalMenu/repositories/validateURL';
 import {sendMenuEvent} from '@/modules/DigitalMenu/utils/sendMenuEvent';
 
@@ -52,11 +53,14 @@ export function useStoreUrlForm({storeId, savedSlug, onStored}: MenuAddress) {
     async run(slug: string, {update, change}) {
       // As a step, since an address whose answer was lost is taken by this very store.
       const {available, reason} = await update('check', async (key): Promise<AddressCheck> => {
-        // Capitals make no other address, so this is the store's own.
-        if (slug.toLowerCase() === savedSlug.toLowerCase()) return {available: true};
+        // Capitals make no other address.
+        const isOwn = (address?: string | null) => address?.toLowerCase() === slug.toLowerCase();
+        if (isOwn(savedSlug)) return {available: true};
         const answer = await validateURL(slug, key);
         if (!answer) throw new Error('Nobody knows whether the address is free');
-        return answer;
+        if (answer.available || answer.reason === 'CHARACTERS') return answer;
+        // Another phone may have given it to this very store.
+        return {available: isOwn((await getStoreInfo(storeId))?.urlName)};
       });
       if (!available) throw new AddressRefused(reason === 'CHARACTERS' ? 'errorCharacters' : 'errorUrl');
 
