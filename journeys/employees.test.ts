@@ -89,8 +89,8 @@ test('signing out ends on the welcome screen without a connection, and leaves no
 
   await context.setOffline(true);
   await page.getByRole('button', {name: 'Cerrar sesión'}).click();
-  // After a second without a change the next one is written to the device at once.
-  await page.waitForTimeout(1200);
+  // Once the cache has been still for a while, its next change is written to the device at once.
+  await page.waitForTimeout(2500);
   await page.getByRole('button', {name: 'Sí'}).click();
   await expect(page.getByRole('button', {name: 'Ya tengo una cuenta'})).toBeVisible();
   // The app may be closed right here.
