@@ -1,7 +1,6 @@
+import {StyleSheet} from 'react-native';
 import {Box, type BoxProps} from './Box';
 import type {SpacingName} from './tokens';
-
-const DIVIDER_SIZE = 0.5;
 
 interface DividerProps extends BoxProps {
   /** Free space on both sides of the line. */
@@ -14,8 +13,8 @@ function Line({gap = 0, orientation, ...boxProps}: DividerProps) {
 
   return (
     <Box
-      width={isHorizontal ? '100%' : DIVIDER_SIZE}
-      height={isHorizontal ? DIVIDER_SIZE : '100%'}
+      width={isHorizontal ? '100%' : StyleSheet.hairlineWidth}
+      height={isHorizontal ? StyleSheet.hairlineWidth : '100%'}
       margin={isHorizontal ? `${gap} 0` : `0 ${gap}`}
       background="neutrals.400"
       {...boxProps}
