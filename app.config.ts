@@ -58,6 +58,8 @@ const config: ExpoConfig = {
   plugins: [
     ['./plugins/withMainComponentName', 'TallimoApp'],
     './plugins/withLightScreens',
+    './plugins/withNewestIntent',
+    ['expo-build-properties', {ios: {enableSceneSupport: true}}],
     ...(buildConfiguration.ENVIRONMENT === 'local' ? ['./plugins/withPlainHttp'] : []),
     // The splash screen of the app takes over from this one, so both look the same.
     [

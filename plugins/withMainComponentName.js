@@ -1,17 +1,19 @@
 const {withAppDelegate, withMainActivity} = require('expo/config-plugins');
 
-// Expo's native projects start a component called "main".
-const EXPO_NAME = /(getMainComponentName\(\): String = |withModuleName: )"main"/;
-
-/** Makes both native projects start the component that the app registers under `name`. */
+/** Makes both native projects start the component that the app registers under `name`, not Expo's "main". */
 module.exports = function withMainComponentName(config, name) {
-  const rename = (project) => {
+  const write = (place, text) => (project) => {
     const {contents, path} = project.modResults;
-    const renamed = contents.replace(EXPO_NAME, `$1"${name}"`);
-    if (!renamed.includes(`"${name}"`)) throw new Error(`Can't find the name of the first component in ${path}`);
-    project.modResults.contents = renamed;
+    const named = contents.replace(place, text);
+    if (!named.includes(text)) throw new Error(`Can't find where ${path} names the first component`);
+    project.modResults.contents = named;
     return project;
   };
+  const android = 'getMainComponentName(): String =';
+  const [iosClass, iosWindow] = ['ExpoReactNativeFactoryProvider {\n', '  var window: UIWindow?'];
 
-  return withAppDelegate(withMainActivity(config, rename), rename);
+  return withAppDelegate(
+    withMainActivity(config, write(`${android} "main"`, `${android} "${name}"`)),
+    write(iosClass + iosWindow, `${iosClass}  let reactNativeFactoryModuleName = "${name}"\n${iosWindow}`),
+  );
 };
