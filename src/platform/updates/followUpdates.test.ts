@@ -1,8 +1,12 @@
+import {render} from '@testing-library/react-native';
+import {createElement} from 'react';
 import {AppState} from 'react-native';
 import {checkForUpdateAsync, fetchUpdateAsync, reloadAsync} from 'expo-updates';
 import {followUpdates} from './followUpdates';
+import {updates} from '.';
 
 jest.mock('expo-updates', () => ({
+  isEnabled: true,
   checkForUpdateAsync: jest.fn(),
   fetchUpdateAsync: jest.fn(),
   reloadAsync: jest.fn(),
@@ -13,6 +17,7 @@ let changeActivity: (activity: string) => void;
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  changeActivity = () => {};
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     changeActivity = listener as typeof changeActivity;
     return {remove: () => {}};
@@ -48,4 +53,12 @@ it('installs a mandatory update at once', async () => {
 
   await leaveFor(1);
   expect(reloadAsync).toHaveBeenCalledTimes(1);
+});
+
+it('looks for updates in a build that takes them', async () => {
+  const options = {checkOn: 'resume', install: 'onNextResume', installMandatory: 'immediately'} as const;
+  render(createElement(updates.wrapRoot({...options, minimumBackgroundSeconds: 10})(() => null)));
+
+  await leaveFor(1);
+  expect(checkForUpdateAsync).toHaveBeenCalled();
 });
