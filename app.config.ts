@@ -3,8 +3,23 @@ import type {ExpoConfig} from 'expo/config';
 
 const settingNames = [...readFileSync('.env', 'utf8').matchAll(/^([A-Z_]+)=/gm)].map(([, name = '']) => name);
 const settings = Object.fromEntries(settingNames.map((name) => [name, process.env[name] ?? '']));
-const {GOOGLE_SERVICES_FILE, ...buildConfiguration} = settings;
+const {
+  BUILD_NUMBER,
+  GOOGLE_SERVICES_FILE,
+  SENTRY_ORG,
+  SENTRY_PROJECT,
+  UPDATES_CERTIFICATE,
+  UPDATES_RUNTIME_VERSION,
+  UPDATES_URL,
+  // These travel inside the app.
+  ...buildConfiguration
+} = settings;
 const linkHost = buildConfiguration.LINK_HOST;
+
+// With these a crash report names the lines of our sources.
+const sourceMaps: ExpoConfig['plugins'] = SENTRY_PROJECT
+  ? [['@sentry/react-native/expo', {organization: SENTRY_ORG, project: SENTRY_PROJECT}]]
+  : [];
 
 // What an iPhone says when it asks for a permission. Apple wants a text for motion too, which the app never asks for.
 const {ios: questions} = JSON.parse(readFileSync('assets/permissions/es.json', 'utf8'));
@@ -15,14 +30,25 @@ const config: ExpoConfig = {
   // The second one is Google's way back into the app.
   scheme: ['tallimo', 'com.tallimo.app'],
   version: '3.0.0',
+  runtimeVersion: UPDATES_RUNTIME_VERSION || undefined,
+  updates: {
+    // A downloaded script can do all that the app can, so none may run without a certificate to check it by.
+    enabled: Boolean(UPDATES_URL && UPDATES_CERTIFICATE && UPDATES_RUNTIME_VERSION),
+    url: UPDATES_URL,
+    codeSigningCertificate: UPDATES_CERTIFICATE,
+    codeSigningMetadata: {keyid: 'main', alg: 'rsa-v1_5-sha256'},
+  },
   orientation: 'portrait',
   icon: './assets/icon.png',
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.tallimo.app',
+    versionCode: Number(BUILD_NUMBER),
     ...(GOOGLE_SERVICES_FILE && {googleServicesFile: GOOGLE_SERVICES_FILE}),
-    // Packages ask for these, but the app never uses them: the system's own picker hands over single pictures.
+    // Packages ask for these, but the app never uses them: the system's own picker hands over single pictures,
+    // and an address needs no exact position.
     blockedPermissions: [
+      'android.permission.ACCESS_FINE_LOCATION',
       'android.permission.WRITE_CONTACTS',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_MEDIA_IMAGES',
@@ -40,6 +66,9 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.tallimo.app',
+    buildNumber: BUILD_NUMBER,
+    // The app encrypts nothing but its connections, so Apple needn't ask at each upload.
+    config: {usesNonExemptEncryption: false},
     supportsTablet: false,
     associatedDomains: [`applinks:${linkHost}`],
     usesAppleSignIn: true,
@@ -61,6 +90,7 @@ const config: ExpoConfig = {
     './plugins/withNewestIntent',
     ['expo-build-properties', {ios: {enableSceneSupport: true}}],
     ...(buildConfiguration.ENVIRONMENT === 'local' ? ['./plugins/withPlainHttp'] : []),
+    ...sourceMaps,
     // The splash screen of the app takes over from this one, so both look the same.
     [
       'expo-splash-screen',

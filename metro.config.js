@@ -1,8 +1,11 @@
 const {readFileSync} = require('node:fs');
+const {getSentryExpoConfig} = require('@sentry/react-native/metro');
 const {getDefaultConfig} = require('expo/metro-config');
 const {version} = require('./scripts/build/importFromKitFiles');
 
-const config = getDefaultConfig(__dirname);
+// Source maps are matched with crash reports by an ID that is written into the script.
+const getConfig = process.env.SENTRY_PROJECT ? getSentryExpoConfig : getDefaultConfig;
+const config = getConfig(__dirname);
 
 // A module runs when something of it is first used, which opens the first screen sooner.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});

@@ -1,10 +1,11 @@
-import {cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync} from 'node:fs';
+import {existsSync, mkdtempSync, readFileSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
+import {checkNativeProjects} from './lib/checkNativeProjects.mjs';
 import {checkNativeSettings} from './lib/checkNativeSettings.mjs';
 import {installChromium} from './lib/chromium.mjs';
 import {installPackages} from './lib/install.mjs';
-import {expo, projectRoot, run, tool} from './lib/run.mjs';
+import {expo, run, tool} from './lib/run.mjs';
 import {buildWebApp} from './lib/webBuild.mjs';
 
 const startedAt = Date.now();
@@ -21,7 +22,7 @@ await Promise.all([
   check('types for the browser', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.web.json'])),
   check('types of the back end and the journeys', () => run(tool('tsc'), ['--noEmit', '-p', 'tsconfig.node.json'])),
   check('layout of the code', () => run(tool('prettier'), ['--check', '.'])),
-  check('native projects', writeNativeProjects),
+  check('native projects', () => checkNativeProjects(join(results, 'native'))),
   check('permissions, plugins and texts of the phone apps', checkNativeSettings),
 ]);
 await runTests('unit tests', tool('jest'), ['--json', `--outputFile=${join(results, 'unit.json')}`], readUnitTests);
@@ -83,16 +84,4 @@ function readJourneys() {
   if (!existsSync(file)) return {passed: 0, failed: 0};
   const {stats} = JSON.parse(readFileSync(file, 'utf8'));
   return {passed: stats.expected + stats.flaky, failed: stats.unexpected};
-}
-
-/** The phone apps can't be compiled everywhere, but their projects can be written. */
-async function writeNativeProjects() {
-  const folder = join(results, 'native');
-  const inputs = ['package.json', 'app.config.ts', '.env', 'modules', 'plugins', 'assets', 'index.ts'];
-  for (const input of inputs.filter((name) => existsSync(join(projectRoot, name)))) {
-    cpSync(join(projectRoot, input), join(folder, input), {recursive: true});
-  }
-  symlinkSync(join(projectRoot, 'node_modules'), join(folder, 'node_modules'));
-  const template = 'expo-template-bare-minimum@57.0.28';
-  return expo(['prebuild', '--no-install', '--template', template], {cwd: folder, env: {EXPO_OFFLINE: ''}});
 }

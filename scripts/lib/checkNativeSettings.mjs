@@ -6,7 +6,6 @@ import {expo, projectRoot} from './run.mjs';
 /** What the app asks for on Android. Google Play wants a reason for each, so a package may not add any unseen. */
 const PERMISSIONS = [
   'android.permission.ACCESS_COARSE_LOCATION',
-  'android.permission.ACCESS_FINE_LOCATION',
   'android.permission.CAMERA',
   'android.permission.INTERNET',
   'android.permission.READ_CONTACTS',
@@ -18,19 +17,33 @@ const PERMISSIONS = [
 
 const REPORT_TYPES = ['application/pdf', 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet'];
 
+const UNSIGNED_UPDATES = {
+  UPDATES_URL: 'https://updates.example',
+  UPDATES_CERTIFICATE: '',
+  UPDATES_RUNTIME_VERSION: '1',
+};
+
+const RELEASE = {
+  ...UNSIGNED_UPDATES,
+  ENVIRONMENT: 'production',
+  BUILD_NUMBER: '42',
+  GOOGLE_SERVICES_FILE: './google-services.json',
+  // Any file does, as nothing reads the certificate before a phone does.
+  UPDATES_CERTIFICATE: 'package.json',
+};
+
 /** Checks what the settings and all plugins together write into the native projects. */
 export async function checkNativeSettings() {
-  const googleServicesFile = './google-services.json';
   try {
-    const [local, released] = await Promise.all([
-      readSettings(),
-      readSettings({ENVIRONMENT: 'production', GOOGLE_SERVICES_FILE: googleServicesFile}),
-    ]);
+    const [local, released] = await Promise.all([readSettings(UNSIGNED_UPDATES), readSettings(RELEASE)]);
     checkAndroid(local);
     checkIos(local);
     assert.equal(findApplication(local).$['android:usesCleartextTraffic'], 'true');
     assert.equal(findApplication(released).$['android:usesCleartextTraffic'], undefined);
-    assert.equal(released.android.googleServicesFile, googleServicesFile);
+    assert.equal(released.android.googleServicesFile, RELEASE.GOOGLE_SERVICES_FILE);
+    assert.equal(released.ios.infoPlist.CFBundleVersion, RELEASE.BUILD_NUMBER);
+    assert(!takesUpdates(local), 'Downloaded scripts run unchecked');
+    assert(takesUpdates(released), 'A release takes no new scripts');
     return {ok: true, output: ''};
   } catch (error) {
     return {ok: false, output: error.message};
@@ -45,6 +58,7 @@ async function readSettings(env) {
 
 const readManifest = (settings) => settings._internal.modResults.android.manifest.manifest;
 const findApplication = (settings) => readManifest(settings).application[0];
+const takesUpdates = (settings) => settings._internal.modResults.ios.expoPlist.EXUpdatesEnabled;
 
 function checkAndroid(settings) {
   const manifest = readManifest(settings);
@@ -68,4 +82,6 @@ function checkIos({ios, locales}) {
 
   const {UIFileSharingEnabled, LSSupportsOpeningDocumentsInPlace} = ios.infoPlist;
   assert(UIFileSharingEnabled && LSSupportsOpeningDocumentsInPlace, 'Downloaded reports are hidden from "Files"');
+  assert(ios.infoPlist.UIApplicationSceneManifest, 'iOS 27 ends apps without scenes at launch');
+  assert.equal(ios.infoPlist.ITSAppUsesNonExemptEncryption, false);
 }
