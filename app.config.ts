@@ -11,7 +11,7 @@ const {
   UPDATES_CERTIFICATE,
   UPDATES_RUNTIME_VERSION,
   UPDATES_URL,
-  // These travel inside the app.
+  // The others travel inside the app.
   ...buildConfiguration
 } = settings;
 const linkHost = buildConfiguration.LINK_HOST;
@@ -102,7 +102,7 @@ const config: ExpoConfig = {
     ['expo-image-picker', {microphonePermission: false}],
     ['expo-media-library', {granularPermissions: []}],
     'expo-tracking-transparency',
-    ['expo-notifications', {icon: './assets/notification-icon.png'}],
+    ['expo-notifications', {icon: './assets/notification-icon.png', defaultChannel: 'messages'}],
     // Android tells an app only of those others that can open what is named here.
     [
       'react-native-file-viewer-turbo',

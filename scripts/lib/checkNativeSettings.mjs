@@ -70,6 +70,7 @@ function checkAndroid(settings) {
 
   const hints = findApplication(settings)['meta-data'].map(({$}) => $['android:name']);
   assert(hints.includes('com.google.firebase.messaging.default_notification_icon'), 'Notifications have no icon');
+  assert(hints.includes('com.google.firebase.messaging.default_notification_channel_id'), 'Messages have no channel');
 }
 
 function checkIos({ios, locales}) {
