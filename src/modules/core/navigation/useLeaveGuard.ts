@@ -3,8 +3,6 @@ import {useEffect, useEffectEvent} from 'react';
 import {afterBrowserStep} from './browserSteps';
 import {programmaticNavigation} from './programmaticNavigation';
 import {askBeforeRestart} from './restartApp';
-// The question comes along with the form: it couldn't be fetched any more over a dead line, or after an update.
-import './ConfirmDiscard';
 
 interface LeaveGuard {
   hasUnsavedChanges: boolean;

@@ -1,3 +1,4 @@
+import {ConfirmDiscard} from '@/modules/core/navigation/ConfirmDiscard';
 import {lazySheet} from '@/modules/core/navigation/lazySheet';
 import type {FeatureRoutes} from '@/modules/core/navigation/routes';
 
@@ -11,5 +12,6 @@ export type NoticeParamList = {
 export const noticeRoutes: FeatureRoutes<NoticeParamList> = {
   legalNotification: lazySheet(() => import('./LegalNotificationModal'), 'LegalNotificationModal'),
   CompleteProfileModal: lazySheet(() => import('./CompleteProfileModal'), 'CompleteProfileModal'),
-  ConfirmDiscard: lazySheet(() => import('@/modules/core/navigation/ConfirmDiscard'), 'ConfirmDiscard'),
+  // Over a dead line or after an update, a form could no longer fetch it.
+  ConfirmDiscard: {component: ConfirmDiscard, isSheet: true},
 };
