@@ -10,7 +10,7 @@ const HintLayerContext = createContext<ShowHint>(() => () => {});
 /** Goes around all pages. Hints are drawn above them and keep nobody from what lies under them. */
 export function HintLayer({children}: {children: ReactNode}) {
   const [hints, setHints] = useState<ReactElement[]>([]);
-  const [showHint] = useState<ShowHint>(() => (hint) => {
+  const [showHint] = useState<ShowHint>(() => (hint: ReactElement) => {
     setHints((shown) => [...shown, hint]);
     return () => setHints((shown) => shown.filter((other) => other !== hint));
   });

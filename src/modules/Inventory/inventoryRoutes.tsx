@@ -19,7 +19,13 @@ type ProductFormParams = {
 type ProductSelectionParams = {isSale?: boolean; saleStatus?: PaidOrCredit; isEdit?: boolean};
 
 export type InventoryParamList = {
-  CreateProductPage: (ProductFormParams & {isMainFlow?: boolean}) | undefined;
+  CreateProductPage:
+    | (ProductFormParams & {
+        isMainFlow?: boolean;
+        /** What the short form of a first product already holds. */
+        typed?: {name: string; price?: number; stock?: number};
+      })
+    | undefined;
   EditProductPage: ProductFormParams & {
     productId: string;
     imageError?: boolean;

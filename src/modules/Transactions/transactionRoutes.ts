@@ -20,6 +20,8 @@ export type TransactionParamList = {
     transactionDetail: {transaction: Pick<Transaction, 'id' | 'value'>};
     contact?: {name?: string};
     isDebt?: boolean;
+    /** What of it is paid already. */
+    paid?: number;
   };
   CreateSaleSuccessDrawer: TaskMetadata | undefined;
 

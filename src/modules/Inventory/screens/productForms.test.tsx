@@ -259,19 +259,22 @@ it('tells once of variants', async () => {
   expect(screen.queryByText(hint)).toBeNull();
 });
 
-it('creates a first product in place, or on the full page', async () => {
+it('takes a first product along to the full page', async () => {
   await renderInApp('CreateProductDrawer', undefined, {shop});
   type('product-name-input', 'Pan');
+  type('product-price-input', '500');
   await pressEnabled('Cerrar');
   await pressEnabled('Cancelar');
   await pressEnabled('Ir a opciones avanzadas');
   await expectRoute('CreateProductPage');
-  expect(await screen.findByTestId('save-product-button')).toBeVisible();
-  expect(screen.getAllByTestId('product-name-input').at(-1)).toHaveDisplayValue('');
+  await waitFor(() => expect(screen.getByTestId('save-product-button')).toBeEnabled());
+  expect(screen.getAllByTestId('product-name-input').at(-1)).toHaveDisplayValue('Pan');
+  expect(screen.getAllByTestId('product-price-input').at(-1)).toHaveDisplayValue(/500/);
   expect(useFeatureOnboardingStore.getState().isAdvancedProductCreation).toBe(true);
+});
 
-  act(() => navigationRef.dispatch(StackActions.replace('CreateProductDrawer')));
-  await waitFor(() => expect(screen.queryByTestId('save-product-button')).toBeNull());
+it('creates a first product in place', async () => {
+  await renderInApp('CreateProductDrawer', undefined, {shop});
   type('product-name-input', 'Pan');
   type('product-price-input', '500');
   type('stock-input', '2,5');

@@ -7,6 +7,7 @@ import {useProductCalculations} from '@/modules/Cart/useProductCalculations';
 import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {SelectedProductCard} from './SelectedProductCard';
 import {useSelectedLines} from './useSelectedLines';
 
@@ -15,6 +16,7 @@ export function ConfirmSelectedProducts({navigation, route}: ScreenProps<'Confir
   const {isSale = false, saleStatus, isEdit} = route.params;
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.confirmSelectedProducts'});
   const {style} = useThemedStyleAdapter(createStyles);
+  const {isRestaurant} = useIsStoreTypeRestaurant();
   const {lineCount, totalSale, totalCost} = useProductCalculations();
   const lines = useSelectedLines({isSale});
 
@@ -33,7 +35,9 @@ export function ConfirmSelectedProducts({navigation, route}: ScreenProps<'Confir
   return (
     <View style={style.page}>
       <KeyboardAwareScrollView contentContainerStyle={style.lines}>
-        <TopAlert type="info" withBorder text={t(isSale ? 'saleDescription' : 'description')} />
+        {!(isSale && isRestaurant) && (
+          <TopAlert type="info" withBorder text={t(isSale ? 'saleDescription' : 'description')} />
+        )}
         {lines.map((line) => (
           <SelectedProductCard key={line.key} line={line} isSale={isSale} />
         ))}

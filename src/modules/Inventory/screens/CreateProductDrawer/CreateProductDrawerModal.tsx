@@ -37,10 +37,11 @@ export function CreateProductDrawerModal({navigation}: ScreenProps<'CreateProduc
   }, []);
 
   const openFullPage = () => {
+    const {name, price, stock} = form.getValues();
     programmaticNavigation.run(goHome);
     setAdvancedProductCreation(true);
     createAnalyticsEvent({eventName: EventNames.suggestedTaskAdvancedProductCreation});
-    navigation.navigate('CreateProductPage');
+    navigation.navigate('CreateProductPage', {typed: {name, price, stock}});
   };
 
   return (

@@ -1,12 +1,14 @@
-import {useNavigation} from '@react-navigation/native';
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {PrimaryButton} from 'native-ui-kit';
+import {useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Layout} from '@/modules/core/design/Layout';
+import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {ProductForm} from '@/modules/Inventory/components/ProductForm/ProductForm';
 import {useHandleProductSubmit} from '@/modules/Inventory/hooks/useHandleProductSubmit';
 import {useHasVariants} from '@/modules/Inventory/hooks/useHasVariants';
-import {useProductForm} from '@/modules/Inventory/hooks/useProductForm';
+import {useProductForm, type ProductFormState} from '@/modules/Inventory/hooks/useProductForm';
 import {useScannedSku} from '@/modules/Inventory/hooks/useScannedSku';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
@@ -25,6 +27,7 @@ export function CreateProductPage() {
   const {control, setValue, trigger, hasChanges} = form;
   const {isValid} = form.formState;
   useScannedSku(setValue);
+  useTypedBefore(setValue);
 
   const {submitProduct, isSaving} = useHandleProductSubmit({
     form,
@@ -59,4 +62,18 @@ export function CreateProductPage() {
       />
     </Layout>
   );
+}
+
+/** Goes on with what the short form held. */
+function useTypedBefore(setValue: ProductFormState['setValue']) {
+  const {params} = useRoute<RouteProp<Screens, 'CreateProductPage'>>();
+
+  const take = useEffectEvent(() => {
+    const {name, price, stock} = params?.typed ?? {};
+    const options = {shouldDirty: true, shouldValidate: true};
+    if (name) setValue('name', name, options);
+    if (price !== undefined) setValue('price', price, options);
+    if (stock !== undefined) setValue('stock', stock, options);
+  });
+  useEffect(() => take(), []);
 }

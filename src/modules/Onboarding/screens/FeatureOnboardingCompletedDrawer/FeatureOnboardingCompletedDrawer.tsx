@@ -6,6 +6,7 @@ import {StyleSheet} from 'react-native';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {ProductInventoryUpdateCard} from '@/modules/Onboarding/components/ProductInventoryUpdateCard/ProductInventoryUpdateCard';
 import {useFeatureOnboardingCompletedDrawer} from './useFeatureOnboardingCompletedDrawer';
@@ -13,6 +14,7 @@ import {useFeatureOnboardingCompletedDrawer} from './useFeatureOnboardingComplet
 /** Congratulates an owner on the last of the first tasks. */
 export function FeatureOnboardingCompletedDrawer({route}: ScreenProps<'FeatureOnboardingCompletedDrawer'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'welcome.featureOnboardingCompletedDrawer'});
+  const {isRestaurant} = useIsStoreTypeRestaurant();
   const {taskType, metadata: {withProducts, ...product} = {}} = route.params;
   const {handleGoToInventory, handleDoItLater} = useFeatureOnboardingCompletedDrawer(taskType);
 
@@ -27,7 +29,7 @@ export function FeatureOnboardingCompletedDrawer({route}: ScreenProps<'FeatureOn
       </Drawer.Header>
       {taskType === 'create_sale' && withProducts && (
         <Drawer.Body>
-          <ProductInventoryUpdateCard {...product} />
+          <ProductInventoryUpdateCard {...product} showQuantity={!isRestaurant} />
           <Typography textStyle={styles.text}>{t('subtitle')}</Typography>
         </Drawer.Body>
       )}

@@ -76,7 +76,8 @@ export function useCreateSale({withProducts}: {withProducts: boolean}) {
         });
       }
       const isDebt = formData.transactionStatus === TransactionStatus.PENDING;
-      navigateAfterSuccess({transaction, isDebt, contact: formData.customer, products});
+      const paid = isPaymentMissing ? undefined : payment?.amount;
+      navigateAfterSuccess({transaction, isDebt, contact: formData.customer, paid, products});
     },
   });
 

@@ -13,6 +13,8 @@ interface SavedSale {
   transaction: Pick<Transaction, 'id' | 'value' | 'date' | 'paymentTypeId' | 'contactId'>;
   isDebt: boolean;
   contact?: SaleCustomer;
+  /** What the client of a sale on credit has paid at once. */
+  paid?: number;
   products: SelectedProduct[];
 }
 
@@ -32,10 +34,10 @@ export function useSaleFlowNavigation() {
     });
   };
 
-  function navigateAfterSuccess({transaction, isDebt, contact, products}: SavedSale) {
+  function navigateAfterSuccess({transaction, isDebt, contact, paid, products}: SavedSale) {
     if (isTaskCompleted('create_sale')) {
       openList({isDebt, transaction});
-      navigation.navigate('SaleConfirmationModal', {transactionDetail: {transaction}, contact, isDebt});
+      navigation.navigate('SaleConfirmationModal', {transactionDetail: {transaction}, contact, isDebt, paid});
       return;
     }
 

@@ -2,6 +2,7 @@ import {PrimaryButton, Typography, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {ModalMessage} from '@/modules/core/design/sheets/ModalMessage';
+import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {printer} from '@/platform/printer';
@@ -12,12 +13,12 @@ export function SaleConfirmationModal({navigation, route}: ScreenProps<'SaleConf
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {spacing} = useTheme().theme;
   const {formatCurrency} = useFormatCurrency();
-  const {transactionDetail, contact, isDebt = false} = route.params;
+  const {transactionDetail, contact, isDebt = false, paid = 0} = route.params;
   const {id: transactionId, value} = transactionDetail.transaction;
   const {printSale, isPrinting} = useSaleConfirmationPrint({transactionId, contact});
 
   const description = t(isDebt ? 'saleConfirmation.debtDescription' : 'saleConfirmation.description', {
-    amount: formatCurrency(value),
+    amount: formatCurrency(roundMoney(value - paid)),
     contactName: contact?.name,
   });
 

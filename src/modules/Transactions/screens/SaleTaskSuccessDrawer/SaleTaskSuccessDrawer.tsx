@@ -5,6 +5,7 @@ import {StyleSheet} from 'react-native';
 import {createAnalyticsEvent} from '@/modules/core/analytics/createAnalyticsEvent';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {EventNames} from '@/modules/core/tables/eventNames';
 import {ProductInventoryUpdateCard} from '@/modules/Onboarding/components/ProductInventoryUpdateCard/ProductInventoryUpdateCard';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
@@ -12,6 +13,7 @@ import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboard
 /** Congratulates a new owner on the first sale and leads to the next task. */
 export function SaleTaskSuccessDrawer({navigation, route}: ScreenProps<'CreateSaleSuccessDrawer'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions.saleTaskSuccessDrawer'});
+  const {isRestaurant} = useIsStoreTypeRestaurant();
   const {isTaskCompleted, setAuxiliaryTooltip} = useFeatureOnboarding();
   const {withProducts = false, ...product} = route.params ?? {};
   const nextTask = findNextTask({isExpenseCreated: isTaskCompleted('create_expense'), withProducts});
@@ -32,12 +34,12 @@ export function SaleTaskSuccessDrawer({navigation, route}: ScreenProps<'CreateSa
       <Drawer.Header
         variant={DrawerHeaderVariant.Illustration}
         title={t('title')}
-        subtitle={withProducts ? t('subtitle') : undefined}
+        subtitle={withProducts && !isRestaurant ? t('subtitle') : undefined}
       >
         <AppImage source="modules.transactions.successCheck" resizeMode="contain" style={styles.image} />
       </Drawer.Header>
       <Drawer.Body>
-        {withProducts && <ProductInventoryUpdateCard {...product} />}
+        {withProducts && <ProductInventoryUpdateCard {...product} showQuantity={!isRestaurant} />}
         {nextTask && (
           <Typography textStyle={styles.text}>{t(isExpense ? 'createExpenseText' : 'createProductText')}</Typography>
         )}
