@@ -5,6 +5,7 @@ import {readStatistics} from './amounts';
 import {askAsApp} from './askAsApp';
 import {openBalance, readExpenses, readSales} from './balanceTab';
 import {expect, test} from './fixtures';
+import {chooseKind, choosePrevious} from './periods';
 import {press} from './press';
 import {owner, signIn} from './signIn';
 
@@ -17,17 +18,6 @@ const monday = today - ((now.getUTCDay() + 6) % 7);
 
 /** When a day begins in Colombia, five hours after it does in UTC. Days and months may lie out of their bounds. */
 const startOf = (ofMonth: number, day: number) => Date.UTC(year, ofMonth, day, 5);
-
-async function chooseKind(page: Page, kind: string) {
-  await press(page, /^Elige el periodo/);
-  await press(page, kind);
-}
-
-/** Chooses the last but one of the periods of a kind. */
-async function choosePrevious(page: Page, kind: string) {
-  await chooseKind(page, kind);
-  await page.getByTestId('calendar-tab-card').filter({visible: true}).nth(1).click();
-}
 
 async function chooseDays(page: Page, days: number[]) {
   await chooseKind(page, 'Rango personalizado');
