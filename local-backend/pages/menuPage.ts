@@ -11,6 +11,7 @@ const texts = {
     hours: 'Horario de atención',
     until: 'a',
     closed: 'cerrado',
+    empty: 'Todavía no hay productos aquí. Vuelve pronto.',
     missing: 'No encontramos este negocio',
     askStore: 'Revisa el enlace o pídele uno nuevo al negocio.',
     days: ['Lunes', 'Martes', 'Miércoles', 'Jueves', 'Viernes', 'Sábado', 'Domingo'],
@@ -22,6 +23,7 @@ const texts = {
     hours: 'Horário de atendimento',
     until: 'às',
     closed: 'fechado',
+    empty: 'Ainda não há produtos aqui. Volte em breve.',
     missing: 'Não encontramos esta loja',
     askStore: 'Confira o link ou peça um novo à loja.',
     days: ['Segunda', 'Terça', 'Quarta', 'Quinta', 'Sexta', 'Sábado', 'Domingo'],
@@ -33,6 +35,7 @@ interface MenuProduct {
   /** As it is written in the store's country. */
   price: string;
   category: string | null;
+  description: string | null;
   imageUrl: string | null;
 }
 
@@ -46,20 +49,22 @@ const describeSlots = ({slots}: Day, {until, closed}: (typeof texts)[Language]) 
 
 const style = html`<style>
   .menu img { width: 72px; height: 72px; border-radius: 12px; object-fit: cover; }
-  .menu ul { display: grid; gap: 12px; grid-template-columns: repeat(auto-fill, minmax(280px, 1fr)); }
+  .menu ul { display: grid; gap: 12px; grid-template-columns: repeat(auto-fill, minmax(min(280px, 100%), 1fr)); }
   .menu ul, .hours { padding: 0; list-style: none; }
   .menu li { display: flex; gap: 16px; align-items: center; padding: 12px; border-radius: 16px; background: #fff; }
-  .menu b { display: block; }
+  .menu b, .menu small { display: block; }
+  .menu small { white-space: pre-line; color: #565869; }
+  .menu span, .head h1 { min-width: 0; overflow-wrap: anywhere; }
   .head { display: flex; gap: 16px; align-items: center; }
   .head img { width: 64px; height: 64px; border-radius: 50%; object-fit: cover; }
 </style>`;
 
 const drawPicture = (imageUrl: string | null) => imageUrl && html`<img src="${imageUrl}" alt="" loading="lazy" />`;
 
-const drawProduct = ({name, price, imageUrl}: MenuProduct) =>
+const drawProduct = ({name, price, description, imageUrl}: MenuProduct) =>
   html`<li>
     ${drawPicture(imageUrl)}
-    <span>${name} <b>${price}</b></span>
+    <span>${name} <b>${price}</b> ${description && html`<small>${description}</small>`}</span>
   </li>`;
 
 /** The products come category by category. */
@@ -80,6 +85,7 @@ export function menuPage(
       </header>
       <main class="menu">
         <h2>${store.servesFood ? t.menu : t.catalogue}</h2>
+        ${products.length === 0 && html`<p>${t.empty}</p>`}
         ${categories.map(
           (category) =>
             html`${(category ?? categories.length > 1) && html`<h3>${category ?? t.others}</h3>`}

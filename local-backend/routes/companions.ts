@@ -67,8 +67,10 @@ export const companionRoutes = new Hono<AppEnv>()
       {urlName: c.req.param('urlName')},
     );
     if (!store) return c.html(missingMenuPage(getLanguage(c)), 404);
-    const products = db.all<{name: string; category: string | null; imageUrl: string | null} & Prices>(
-      `SELECT products.name, categories.name AS category, products.imageUrl,
+    const products = db.all<
+      {name: string; category: string | null; description: string | null; imageUrl: string | null} & Prices
+    >(
+      `SELECT products.name, categories.name AS category, products.notes AS description, products.imageUrl,
          coalesce(min(variants.price), products.price) AS lowest,
          coalesce(max(variants.price), products.price) AS highest
        FROM products LEFT JOIN categories ON categories.id = storeCategoriesId

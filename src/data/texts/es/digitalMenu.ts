@@ -15,6 +15,7 @@ export const digitalMenu = {
     scheduleInLabel: 'Apertura',
     scheduleOutLabel: 'Cierre',
     close: 'Cerrado',
+    closesNextDay: 'Cierra al día siguiente',
     hour: 'Hora',
     minute: 'Minutos',
     confirm: 'Confirmar',

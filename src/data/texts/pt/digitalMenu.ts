@@ -17,6 +17,7 @@ export const digitalMenu: typeof Texts = {
     scheduleInLabel: 'Abertura',
     scheduleOutLabel: 'Fechamento',
     close: 'Fechado',
+    closesNextDay: 'Fecha no dia seguinte',
     hour: 'Hora',
     minute: 'Minutos',
     confirm: 'Confirmar',

@@ -220,16 +220,16 @@ describe('the opening hours', () => {
     await waitFor(async () => expect((await readDays(shop))[0]).toMatchObject({slots: [slot('08:00', '17:00')]}));
   });
 
-  it('leave a night past midnight as it is, and offer no closing before the opening', async () => {
+  it('may end past midnight, and say so', async () => {
     const shop = await openShop();
     const night = {dayOfWeek: 'FRIDAY', slots: [slot('18:00', '02:00')]};
     await shop.post(`/core/stores/${shop.store.id}/hours`, night);
     await renderInApp('MenuSchedules', undefined, {shop});
     press('Viernes');
+    expect(screen.getAllByText('Cierra al día siguiente')).toHaveLength(1);
     press(/^Cierre/);
-    expect(await screen.findByRole('radio', {name: '06 PM'})).toBeVisible();
-    expect(screen.queryByRole('radio', {name: '05 PM'})).toBeNull();
-    fireEvent.press(screen.getByTestId('close-icon'));
+    fireEvent.press(await screen.findByRole('radio', {name: '01 AM'}));
+    press('Confirmar');
 
     press('Sábado');
     fireEvent.press(screen.getAllByRole('button', {name: /^Apertura/})[1]!);
@@ -239,6 +239,10 @@ describe('the opening hours', () => {
     press('Guardar');
     await waitFor(() => expect(screen.getByRole('button', {name: 'Guardar'})).toBeDisabled());
     const stored = await readDays(shop);
-    expect(stored.slice(4)).toMatchObject([night, {slots: [slot('09:30', '17:00')]}, {slots: []}]);
+    expect(stored.slice(4)).toMatchObject([
+      {slots: [slot('18:00', '01:00')]},
+      {slots: [slot('09:30', '17:00')]},
+      {slots: []},
+    ]);
   });
 });

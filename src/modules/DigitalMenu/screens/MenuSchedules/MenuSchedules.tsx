@@ -15,7 +15,6 @@ import {useScheduleForm} from './useScheduleForm';
 import {useStoreSchedules} from './useStoreSchedules';
 
 const DAY_HEIGHT = 58;
-const START_OF_DAY = '00:00:00';
 
 /** When the store is open, as its digital menu says. */
 export function MenuSchedules() {
@@ -40,7 +39,6 @@ export function MenuSchedules() {
       <TimePicker
         title={`${t(`days.${day.dayOfWeek}`)}: ${t(isOpening ? 'schedules.scheduleInLabel' : 'schedules.scheduleOutLabel')}`}
         value={slot[time.field]}
-        minimum={isOpening ? START_OF_DAY : slot.openTime}
         onCancel={() => setEdited(undefined)}
         onConfirm={(chosen) => {
           changeDay(changeTime(day, time, chosen));

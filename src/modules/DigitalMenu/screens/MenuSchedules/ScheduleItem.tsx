@@ -1,4 +1,4 @@
-import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, SpokenText, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {CollapseCard} from '@/modules/core/design/CollapseCard';
@@ -56,10 +56,17 @@ export function ScheduleItem({schedule, onToggle, onTimePress}: ScheduleItemProp
             <Switch accessibilityLabel={`${t('schedules.close')}, ${title}`} isChecked={!isOpen} change={onToggle} />
           </View>
         </View>
-        {slots.map((_slot, slotIndex) => (
+        {slots.map(({openTime, closeTime}, slotIndex) => (
           <View key={slotIndex} style={style.slot}>
-            {renderTime(t('schedules.scheduleInLabel'), {slotIndex, field: 'openTime'})}
-            {renderTime(t('schedules.scheduleOutLabel'), {slotIndex, field: 'closeTime'})}
+            <View style={style.times}>
+              {renderTime(t('schedules.scheduleInLabel'), {slotIndex, field: 'openTime'})}
+              {renderTime(t('schedules.scheduleOutLabel'), {slotIndex, field: 'closeTime'})}
+            </View>
+            {openTime > closeTime && (
+              <SpokenText variant="s" textStyle={style.explanation}>
+                {t('schedules.closesNextDay')}
+              </SpokenText>
+            )}
           </View>
         ))}
       </View>
@@ -71,8 +78,9 @@ const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
     card: {marginHorizontal: 0, marginBottom: 0, backgroundColor: colors.neutrals.white},
     body: {gap: spacing.m, paddingTop: spacing.m},
-    closed: {flexDirection: 'row', alignItems: 'center', gap: spacing.m},
-    explanation: {flex: 1, color: colors.neutrals.gray_800},
-    slot: {flexDirection: 'row', gap: spacing.s},
+    closed: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.m},
+    explanation: {flexShrink: 1, color: colors.neutrals.gray_800},
+    slot: {gap: spacing.xs},
+    times: {flexDirection: 'row', gap: spacing.s},
     time: {flex: 1},
   });

@@ -9,9 +9,8 @@ import {useFormatTime} from './useFormatTime';
 
 interface TimePickerProps {
   title: string;
-  /** Both as "HH:mm:ss". */
+  /** As "HH:mm:ss". */
   value: string;
-  minimum: string;
   onConfirm: (time: string) => void;
   onCancel: () => void;
 }
@@ -23,19 +22,15 @@ const HOURS = listNumbers(24, 1);
 const MINUTES = [...listNumbers(12, 5), '59'];
 
 /** Picks when a store opens or closes. */
-export function TimePicker({title, value, minimum, onConfirm, onCancel}: TimePickerProps) {
+export function TimePicker({title, value, onConfirm, onCancel}: TimePickerProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'digitalMenu.schedules'});
   const {style} = useThemedStyleAdapter(createStyles);
   const formatTime = useFormatTime();
-  const [time, setTime] = useState(value < minimum ? minimum : value);
+  const [time, setTime] = useState(value);
 
   const [hour = '', minute = ''] = time.split(':');
-  const choose = (chosenHour: string, chosenMinute: string) => {
-    const chosen = `${chosenHour}:${chosenMinute}:00`;
-    setTime(chosen < minimum ? minimum : chosen);
-  };
+  const choose = (chosenHour: string, chosenMinute: string) => setTime(`${chosenHour}:${chosenMinute}:00`);
   const minutes = MINUTES.includes(minute) ? MINUTES : [...MINUTES, minute].sort();
-  const isOffered = (offered: string) => offered >= minimum.slice(0, offered.length);
 
   return (
     <ModalBottomSheet
@@ -56,17 +51,12 @@ export function TimePicker({title, value, minimum, onConfirm, onCancel}: TimePic
       <View style={style.columns}>
         <TimeColumn
           label={t('hour')}
-          options={HOURS.filter(isOffered)}
+          options={HOURS}
           chosen={hour}
           describe={(option) => formatTime(`${option}:00`, 'hh a')}
           onChoose={(option) => choose(option, minute)}
         />
-        <TimeColumn
-          label={t('minute')}
-          options={minutes.filter((option) => isOffered(`${hour}:${option}`))}
-          chosen={minute}
-          onChoose={(option) => choose(hour, option)}
-        />
+        <TimeColumn label={t('minute')} options={minutes} chosen={minute} onChoose={(option) => choose(hour, option)} />
       </View>
     </ModalBottomSheet>
   );

@@ -5,6 +5,8 @@ import {useAnnouncement} from 'native-ui-kit/typography/useAnnouncement';
 import {useEffect, useEffectEvent, useImperativeHandle, useState, type Ref} from 'react';
 import {Animated, Image, PanResponder, Platform, Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {CloseIcon} from '@/modules/core/design/CloseIcon';
+import {useIconLabels} from '@/modules/core/design/useIconLabels';
 import {useEscape} from './useEscape';
 
 interface Message {
@@ -38,6 +40,7 @@ const HIDDEN = -resPx(300);
 function Popup({title, body, onPress, onClosed}: Message & {onClosed: () => void}) {
   const {top} = useSafeAreaInsets();
   const {style} = useThemedStyleAdapter(createStyles, {top});
+  const labels = useIconLabels();
   const spoken = useAnnouncement(joinSpoken(title, body), {isUrgent: true});
   const [offset] = useState(() => new Animated.Value(HIDDEN));
 
@@ -80,6 +83,9 @@ function Popup({title, body, onPress, onClosed}: Message & {onClosed: () => void
         )}
         <Typography numberOfLines={4}>{body}</Typography>
       </Pressable>
+      <Pressable role="button" aria-label={labels.close} style={style.close} onPress={close}>
+        <CloseIcon />
+      </Pressable>
     </Animated.View>
   );
 }
@@ -114,6 +120,15 @@ const createStyles = ({colors, corners, spacing, top}: TallimoTheme & {top: numb
       ...dropShadow(24),
     },
     app: {flexDirection: 'row', alignItems: 'center', gap: spacing.xs},
+    close: {
+      position: 'absolute',
+      top: 0,
+      right: 0,
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: resPx(48),
+      height: resPx(48),
+    },
     icon: {width: resPx(20), height: resPx(20), borderRadius: corners.s},
     appName: {color: colors.neutrals.gray_700},
   });

@@ -1,6 +1,7 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {ThemeProvider} from 'native-ui-kit';
 import '@/modules/core/config/initConfig';
+import '@/modules/core/language/addSignedInTexts';
 import {links} from '@/platform/links';
 import {productAnalytics} from '@/platform/productAnalytics';
 import {pushMessages} from '@/platform/pushMessages';
@@ -38,4 +39,13 @@ it.each([
 
   expect(logEvent.mock.calls).toEqual(events);
   expect(open.mock.calls).toEqual(opened);
+});
+
+it('closes without opening its link', async () => {
+  open.mockClear();
+  render(<Root />, {wrapper: ThemeProvider});
+  act(() => receive({notification: {title: 'Café Luna', body: 'Hay un pedido'}, data: {deeplink: order}}));
+  fireEvent.press(screen.getByRole('button', {name: 'Cerrar'}));
+  await waitFor(() => expect(screen.queryByText('Hay un pedido')).toBeNull());
+  expect(open).not.toHaveBeenCalled();
 });
