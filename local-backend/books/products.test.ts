@@ -147,12 +147,14 @@ it('sorts and shows products at the prices of the options on sale', async () => 
   const {ana, storeId, add} = await openShop();
   const prices = [variant('S', {price: 900}), variant('M', {price: 700}), variant('L', {price: 1, status: 'disabled'})];
   await add({name: 'Camisa', price: 0, variants: prices});
-  await add({name: 'Gorra', price: 500});
+  await add({name: 'Gorra', price: 500, notes: 'De lana'});
   const {data} = (await ana.get(`/core/v3/products/summary?storeId=${storeId}&sort=price&order=asc`)).body;
   expect(data.map(({name}: {name: string}) => name)).toEqual(['Gorra', 'Camisa']);
 
   await ana.put('/orchestrator/store/update', [{id: storeId, url_name: 'nueva'}]);
-  expect(await (await server.app.request('/menu/nueva')).text()).toMatch(/Camisa <b>\$\s*700 - \$\s*900<\/b>/);
+  const menu = await (await server.app.request('/menu/nueva')).text();
+  expect(menu).toMatch(/Camisa <b>\$\s*700 - \$\s*900<\/b>/);
+  expect(menu).toContain('De lana');
 });
 
 it('takes no category that somebody else has deleted, and minds it only where one is chosen', async () => {

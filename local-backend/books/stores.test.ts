@@ -62,6 +62,7 @@ it('keeps one record for each day of the week, for those who work in the store',
   await ana.put('/orchestrator/store/update', [{id: store.id, url_name: 'nueva'}]);
   const menu = await (await server.app.request('/menu/nueva')).text();
   expect(menu).toContain('Martes: 09:00 a 17:00');
+  expect(menu).toContain('Todavía no hay productos aquí');
 
   expect((await ana.post(path, day('25:00:00'))).status).toBe(400);
   const luis = await server.signIn(LUIS);

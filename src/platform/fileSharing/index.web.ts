@@ -32,8 +32,8 @@ export const fileSharing: FileSharing = {
     if (file) saveFile(file, file.name);
     if (data.text) {
       await clipboard.setText(data.text);
-      notices.show('Copiado');
+      notices.show('Copiado', {length: 'LONG'});
     }
-    return {success: true, message: file ? 'Saved' : 'Copied'};
+    return {success: true, message: file ? 'Saved' : 'Copied', isCopied: Boolean(data.text)};
   },
 };

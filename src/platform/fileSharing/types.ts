@@ -12,6 +12,8 @@ export interface ShareResult {
   success: boolean;
   message: string;
   dismissedAction?: boolean;
+  /** Without a share sheet the text is on the clipboard, and the user knows. */
+  isCopied?: boolean;
 }
 
 export interface FileSharing {

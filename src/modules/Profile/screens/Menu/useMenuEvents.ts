@@ -49,12 +49,13 @@ export function useMenuEvents() {
 
   const shareApp = async () => {
     const address = isIOS ? APP_URL_TO_STORE : t('shareWithFriends.url');
-    const {success} = await shareContent({
+    const {success, isCopied} = await shareContent({
       subject: t('shareWithFriends.subject'),
       title: t('shareWithFriends.downloadApp'),
       message: `${t('shareWithFriends.message')} ${address}`,
-    }).catch(() => ({success: false}));
+    }).catch(() => ({success: false, isCopied: false}));
 
+    if (isCopied) return;
     showToast({
       message: t(success ? 'shareWithFriends.thanksForShare' : 'shareWithFriends.sharePlease'),
       nativeAndroidToastOptions: {duration: 'LONG'},

@@ -59,5 +59,6 @@ export const ProductItem = memo(function ProductItem({item, testID = 'product-it
 const createStyles = ({corners}: TallimoTheme) =>
   StyleSheet.create({
     image: {borderRadius: corners.m},
-    name: {flex: 1},
+    // Or a browser makes room for the longest word.
+    name: {flex: 1, minWidth: 0},
   });

@@ -27,5 +27,6 @@ const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
     row: {flexDirection: 'row', alignItems: 'center', gap: spacing.xs},
     icon: {color: colors.neutrals.gray_700},
-    value: {flex: 1, textAlign: 'right'},
+    // Or a browser makes room for the longest word.
+    value: {flex: 1, minWidth: 0, textAlign: 'right'},
   });
