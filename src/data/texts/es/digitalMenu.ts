@@ -6,6 +6,7 @@ export const digitalMenu = {
   download: 'Descargar',
   storeUrl: {
     title: 'Comparte el enlace para que puedan ver tu\ncatálogo.',
+    firstTitle: 'Escribe cómo termina tu enlace, por ejemplo “tienda-rosa”. Luego podrás compartirlo.',
     inputLabel: 'Modifica y comparte tu link',
     errorUrl: 'Esta URL ya está en uso, elige otra',
     errorCharacters: 'Usa solo letras sin tilde ni ñ, números y guiones, sin espacios',

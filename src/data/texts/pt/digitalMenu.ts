@@ -8,6 +8,7 @@ export const digitalMenu: typeof Texts = {
   download: 'Baixar',
   storeUrl: {
     title: 'Compartilhe o link para que possam ver seu\ncatálogo.',
+    firstTitle: 'Escreva como termina o seu link, por exemplo “loja-rosa”. Depois você poderá compartilhá-lo.',
     inputLabel: 'Altere e compartilhe seu link',
     errorUrl: 'Este URL já está em uso, escolha outro',
     errorCharacters: 'Use só letras sem acento nem ç, números e hifens, sem espaços',

@@ -48,7 +48,7 @@ export function MenuLink({navigation, route}: ScreenProps<'MenuLink'>) {
   return (
     <PageWithActions renderActions={!isKeyboardShown && renderActions()}>
       <View style={{gap: spacing.l, padding: spacing.m}}>
-        <Typography variant="s">{t('storeUrl.title')}</Typography>
+        <Typography variant="s">{t(storeUrlName ? 'storeUrl.title' : 'storeUrl.firstTitle')}</Typography>
         <InputUrl
           required
           label={t('storeUrl.inputLabel')}
