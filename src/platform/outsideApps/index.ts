@@ -1,5 +1,5 @@
-import {Platform} from 'react-native';
 import {buildConfiguration} from '../buildConfiguration';
+import {device} from '../device';
 import {links} from '../links';
 import type {OutsideApps} from './types';
 
@@ -7,7 +7,7 @@ const chatAddress = buildConfiguration.CHAT_URL || 'https://api.whatsapp.com/sen
 
 export const outsideApps: OutsideApps = {
   composeSms({phone, message}) {
-    const separator = Platform.OS === 'ios' ? '&' : '?';
+    const separator = device.isApple ? '&' : '?';
     return links.open(`sms:${phone}${separator}body=${encodeURIComponent(message)}`);
   },
   openChat: ({phone, text}) =>
