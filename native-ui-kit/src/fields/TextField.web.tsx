@@ -1,6 +1,9 @@
 import {useRef} from 'react';
-import {TextInput, type TextInputProps} from 'react-native';
+import {StyleSheet, TextInput, type TextInputProps} from 'react-native';
 import type {TextFieldProps} from './TextFieldProps';
+
+/** An iPhone's browser zooms in at a field with smaller letters, and stays so. No other browser knows the property. */
+const LEAST_FONT_SIZE = CSS.supports('-webkit-touch-callout', 'none') ? 16 : 0;
 
 /**
  * A browser would clear the field on focus without telling the form, so the text stays.
@@ -15,9 +18,12 @@ export function TextField({
   onEndEditing,
   onBlur,
   onSubmitEditing,
+  style,
   ...fieldProps
 }: TextFieldProps) {
   const selection = useSelection();
+  const {fontSize = 0} = StyleSheet.flatten(style) ?? {};
+  const isTooSmall = fieldProps.editable !== false && fontSize < LEAST_FONT_SIZE;
   const opensChooser = fieldProps.editable === false && onPressIn !== undefined;
 
   const reportFocus: TextInputProps['onFocus'] = (event) => {
@@ -48,6 +54,7 @@ export function TextField({
     <TextInput
       {...fieldProps}
       {...pressProps}
+      style={[style, isTooSmall && {fontSize: LEAST_FONT_SIZE}]}
       onFocus={reportFocus}
       onBlur={reportBlur}
       onKeyPress={handleKey}

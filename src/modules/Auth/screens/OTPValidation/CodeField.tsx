@@ -97,7 +97,8 @@ const createStyles = ({colors, corners, hasError, disabled}: TallimoTheme & {has
       backgroundColor: white,
     },
     active: {borderColor: isRed ? danger_500 : colors.secondary.secondary_500},
-    // The field lies over its cells and takes the touches; what it holds is drawn by them.
-    field: {position: 'absolute', inset: 0, opacity: 0.01},
+    // The field lies over its cells and takes the touches; what it holds is drawn by them. At smaller letters an iPhone's
+    // browser would zoom in.
+    field: {position: 'absolute', inset: 0, fontSize: 16, opacity: 0.01},
   });
 };
