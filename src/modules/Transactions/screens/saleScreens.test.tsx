@@ -137,12 +137,12 @@ describe('the products of a sale that another phone changes too', () => {
   });
 
   it.each([
-    {change: 'more products, which have come in', there: sold(3), comesIn: true, says: /^Ahora dice: \$3.000/},
+    {change: 'more products, which have come in', there: sold(3), comesIn: true, says: /^Ahora dice: 3 Arroz, \$3.000/},
     {
       change: 'a discount, which has yet to',
       there: {transaction: {value: 1_800}, discounts: takeOff(0.1)},
       comesIn: false,
-      says: /^Ahora dice: \$1.800/,
+      says: /^Ahora dice: 2 Arroz, \$1.800/,
     },
   ])('stay as they were chosen here, though another phone has saved $change', async ({there, comesIn, says}) => {
     choose(5);
