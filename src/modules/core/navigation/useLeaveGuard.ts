@@ -17,7 +17,8 @@ export function useLeaveGuard({hasUnsavedChanges, isSaving, onDiscard}: LeaveGua
   const isHeld = hasUnsavedChanges || isSaving;
 
   const handleLeave = useEffectEvent((event: EventArg<'beforeRemove', true, {action: NavigationAction}>) => {
-    if (programmaticNavigation.isActive || !isHeld) return;
+    // What lies on the page, such as an open keypad, may have taken the step back for itself.
+    if (event.defaultPrevented || programmaticNavigation.isActive || !isHeld) return;
     event.preventDefault();
     if (isSaving) return;
     const leave = () => {
