@@ -216,6 +216,8 @@ it('takes lines of the store alone, and none that would turn its stock around', 
   const [variant] = (await shop.get(`/core/v3/products/summary?storeId=${other.id}&search=Medias`)).body.data[0]
     .variants;
   const {id: productId} = await shop.addProduct({name: 'Arroz'});
+  const shirt = await shop.addProduct({name: 'Camisa', variants: [{name: 'M', stock: 5}]});
+  const ofShirt = {variantId: shirt.variants[0].id, quantity: 1};
   const line = {productId, name: 'Arroz', price: 1, cost: 1, amount: 1};
   const tooMuch = {cost: 1e6, amount: 1e6};
 
@@ -224,11 +226,14 @@ it('takes lines of the store alone, and none that would turn its stock around', 
     {price: -1},
     {productId: foreign.id},
     {variantId: variant.id, quantity: 1},
+    ofShirt,
+    {...ofShirt, productId: null},
     tooMuch,
   ]) {
     expect(await shop.record({value: 1}, {products: [{...line, ...wrong}]})).toMatch('refused');
   }
   expect((await shop.getStock(productId)).stock).toBe(10);
+  expect((await shop.getStock(shirt.id)).stock).toBe(5);
 
   await shop.delete('/orchestrator/product/delete-with-validation', [productId]);
   expect(await shop.record({value: 1}, {products: [line]})).not.toMatch('refused');

@@ -25,12 +25,13 @@ export function moveStock(db: Database, storeId: string, lines: readonly StockLi
          WHERE id = :variantId AND productId IN (SELECT id FROM products WHERE storeId = :storeId)`,
         change,
       );
-      if (productId) countCombinations(db, productId);
     } else {
       db.run(
         'UPDATE products SET stock = round(stock + :change, 4) WHERE id = :productId AND storeId = :storeId',
         change,
       );
     }
+    // Also after a sale of the product itself, recorded before it had combinations.
+    if (productId) countCombinations(db, productId);
   }
 }

@@ -275,18 +275,15 @@ export function joinLines(products: Line[], variants: Line[]) {
   return [...products.filter(({variantId}) => !variantId || !inVariants.has(variantId)), ...variants];
 }
 
-/** Old lines may hold combinations that are gone, but none of another store. */
+/** Old lines may hold combinations that are gone, but none of another product or store. */
 function checkProducts(db: Database, storeId: string, lines: Line[]) {
   const foreign = db.get(
-    `SELECT value FROM json_each(:productIds) WHERE value NOT IN (SELECT id FROM products WHERE storeId = :storeId)
-     UNION ALL
-     SELECT variants.id FROM variants JOIN products ON products.id = productId
-     WHERE variants.id IN (SELECT value FROM json_each(:variantIds)) AND storeId <> :storeId`,
-    {
-      storeId,
-      productIds: lines.flatMap(({productId}) => productId ?? []),
-      variantIds: lines.flatMap(({variantId}) => variantId ?? []),
-    },
+    `SELECT line.key FROM json_each(:lines) AS line
+     LEFT JOIN products ON products.id = line.value ->> 'productId' AND storeId = :storeId
+     LEFT JOIN variants ON variants.id = line.value ->> 'variantId'
+     WHERE (products.id IS NULL AND line.value ->> 'productId' IS NOT NULL)
+       OR variants.productId <> coalesce(products.id, '')`,
+    {storeId, lines: lines.map(({productId, variantId}) => ({productId, variantId}))},
   );
   if (foreign) throw refuse(400, 'A product does not belong to this store');
 }
