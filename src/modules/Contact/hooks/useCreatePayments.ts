@@ -1,5 +1,5 @@
 import {apiPaymentsRepository, type NewPayment} from '@/modules/Contact/repositories/apiPaymentsRepository';
-import {createPayments, updatePayments} from '@/modules/Contact/repositories/useCases';
+import {createPayments, restorePayments, updatePayments} from '@/modules/Contact/repositories/useCases';
 import {isMoreThanPending} from '@/modules/Contact/utils/isMoreThanPending';
 import {useWrite} from '@/modules/core/writes/useWrite';
 
@@ -10,8 +10,11 @@ export function useCreatePayments() {
       return create('payments', (key) => createPayments(apiPaymentsRepository)(payments, key), {
         body: payment,
         async change(stored, key, was) {
-          // How several debts were paid can't be told from how they would be paid now.
-          if (!payment || !stored[0] || others.length > 0 || stored.length > 1) return false;
+          if (!payment || !stored[0] || others.length > 0 || stored.length > 1) {
+            // How several debts were paid can't be told from how they would be paid now.
+            await restorePayments(apiPaymentsRepository)(stored, key);
+            return false;
+          }
           try {
             return await updatePayments(apiPaymentsRepository)([{...payment, id: stored[0].id, was}], key);
           } catch (error) {

@@ -48,6 +48,11 @@ export const apiPaymentsRepository = {
     return data;
   },
 
+  /** Records those anew that somebody has deleted; the back end knows the others by their ids. */
+  async restorePayments(payments: TransactionPaymentDto[], key: string) {
+    await coreApi.post(PAYMENT_PATH, payments, {key});
+  },
+
   /** With what the changes replace; without it all of a payment counts as changed. */
   async updatePayments(payments: (UpdatePaymentDto & {was?: object})[], key: string) {
     const {data} = await coreApi.put<TransactionPaymentDto[]>(PAYMENT_PATH, payments, {key});

@@ -13,6 +13,7 @@ export const getBalanceDebtsByContact = (repository: DebtsRepository) => reposit
 export const getTransactionsByContact = (repository: DebtsRepository) => repository.getTransactionsByContact;
 
 export const createPayments = (repository: PaymentsRepository) => repository.createPayments;
+export const restorePayments = (repository: PaymentsRepository) => repository.restorePayments;
 export const updatePayments = (repository: PaymentsRepository) => repository.updatePayments;
 export const getPaymentByTransactionId = (repository: PaymentsRepository) => repository.getPaymentsByTransactionId;
 export const deletePayment = (repository: PaymentsRepository) => repository.deletePayment;

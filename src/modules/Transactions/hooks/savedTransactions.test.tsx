@@ -204,10 +204,11 @@ it('changes a payment whose answer was lost, but not one over several debts', as
     const answers = await Promise.all(debts.map((id) => shop.get(`/orchestrator/payment/by-transaction/${id}`)));
     return answers.map(({body}) => body.map(({value}: {value: number}) => value));
   };
-  const payTwice = async (first: object[], second: object[]) => {
+  const payTwice = async (first: object[], second: object[], doMeanwhile = async () => {}) => {
     const {createPayments} = open(useCreatePayments).current;
     failRequests({path: '/core/payments', status: 503, times: 3, afterwards: true});
     await act(() => createPayments(first as never));
+    await doMeanwhile();
     await act(() => createPayments(second as never));
   };
 
@@ -215,4 +216,14 @@ it('changes a payment whose answer was lost, but not one over several debts', as
   expect(await readPayments()).toEqual([[20], []]);
   await payTwice(pay(30, debts), pay(40, debts));
   expect(await readPayments()).toEqual([[20, 30], [30]]);
+
+  await payTwice(pay(50, debts), pay(50, debts), async () => {
+    const {body} = await shop.get(`/orchestrator/payment/by-transaction/${debts[1]}`);
+    await shop.delete(`/core/payments/${body.find(({value}: {value: number}) => value === 50).id}`);
+    expect(await readPayments()).toEqual([[20, 30, 50], [30]]);
+  });
+  expect(await readPayments()).toEqual([
+    [20, 30, 50],
+    [30, 50],
+  ]);
 });

@@ -21,7 +21,8 @@ export function useCreateStore() {
       const {imageUrl, isPictureMissing} = await uploadPicture(values, steps);
       const store = {...formDataToStore(values), countryId, imageUrl};
       const {id} = await steps.for(store).create('store', (key) => createStore(apiStoresRepository)(store, key), {
-        change: ({id: createdId}, key) => updateStore(apiStoresRepository)({...store, id: createdId}, key),
+        body: store,
+        change: ({id: createdId}, key, was) => updateStore(apiStoresRepository)({...store, id: createdId}, key, was),
       });
       await chooseNextStore(id);
       return {isPictureMissing};
