@@ -1,7 +1,7 @@
 export interface ShareRequest {
   message?: string;
-  /** A file as "file://" and its path, or the address of a picture. */
-  url?: string;
+  /** A file as "file://" and its path, or the address of a picture, which may still be drawn. */
+  url?: string | Promise<string>;
   title?: string;
   /** For targets that have one, such as e-mail. */
   subject?: string;
@@ -12,8 +12,8 @@ export interface ShareResult {
   success: boolean;
   message: string;
   dismissedAction?: boolean;
-  /** Without a share sheet the text is on the clipboard, and the user knows. */
-  isCopied?: boolean;
+  /** What a browser without a share sheet has done with the file and the text. */
+  instead?: 'saved' | 'copied' | 'savedAndCopied';
 }
 
 export interface FileSharing {

@@ -62,6 +62,11 @@ export const commons = {
     success: 'Comprobante compartido con éxito',
     error: 'Ocurrió un error al compartir tu comprobante. Inténtalo de nuevo.',
   },
+  sharedInstead: {
+    saved: 'Guardado en tus descargas',
+    copied: 'Copiado',
+    savedAndCopied: 'Guardamos la imagen y copiamos el texto',
+  },
   barcode: {
     title: 'Código de barras',
     scan: 'Escanear código de barras',

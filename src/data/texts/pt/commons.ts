@@ -64,6 +64,11 @@ export const commons: typeof Texts = {
     success: 'Comprovante compartilhado com sucesso',
     error: 'Ocorreu um erro ao compartilhar seu comprovante. Por favor, tente novamente.',
   },
+  sharedInstead: {
+    saved: 'Salvo nos seus downloads',
+    copied: 'Copiado',
+    savedAndCopied: 'Salvamos a imagem e copiamos o texto',
+  },
   barcode: {
     title: 'Código de barras',
     scan: 'Escanear código de barras',

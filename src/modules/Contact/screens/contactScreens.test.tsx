@@ -200,10 +200,9 @@ describe('a stored contact', () => {
 
     press('Enviar recordatorio');
     await waitFor(() => expect(fileSharing.share).toHaveBeenCalled());
-    expect(jest.mocked(fileSharing.share).mock.calls[0]![0]).toMatchObject({
-      url: 'card.png',
-      message: expect.stringMatching(/Hola Marta,[^]*pago pendiente de \n\*\$2\.071,8\* con/),
-    });
+    const {url, message} = jest.mocked(fileSharing.share).mock.calls[0]![0];
+    expect(await url).toBe('card.png');
+    expect(message).toMatch(/Hola Marta,[^]*pago pendiente de \n\*\$2\.071,8\* con/);
   });
 
   it('counts as free of debts only once the balance says so', async () => {

@@ -11,11 +11,11 @@ interface Reminder {
   storeName?: string;
 }
 
-export const shareReminder = async ({card, subject, message, storeName}: Reminder) =>
+export const shareReminder = ({card, subject, message, storeName}: Reminder) =>
   shareContent({
     subject,
     title: subject,
-    url: await viewCapture.capture(card),
+    url: viewCapture.capture(card),
     message,
     filename: `${storeName || 'tallimo-app'}-${Math.floor(Date.now() / 1000)}`,
   });

@@ -49,13 +49,13 @@ export function useMenuEvents() {
 
   const shareApp = async () => {
     const address = isIOS ? APP_URL_TO_STORE : t('shareWithFriends.url');
-    const {success, isCopied} = await shareContent({
+    const {success, instead} = await shareContent({
       subject: t('shareWithFriends.subject'),
       title: t('shareWithFriends.downloadApp'),
       message: `${t('shareWithFriends.message')} ${address}`,
-    }).catch(() => ({success: false, isCopied: false}));
+    }).catch(() => ({success: false, instead: undefined}));
 
-    if (isCopied) return;
+    if (instead) return;
     showToast({
       message: t(success ? 'shareWithFriends.thanksForShare' : 'shareWithFriends.sharePlease'),
       nativeAndroidToastOptions: {duration: 'LONG'},

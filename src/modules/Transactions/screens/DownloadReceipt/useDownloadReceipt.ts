@@ -48,7 +48,7 @@ export function useDownloadReceipt({onEnd}: {onEnd: () => void}) {
       return result;
     },
     refreshes: 'nothing',
-    successToast: ({dismissedAction}) => (dismissedAction ? undefined : t('success')),
+    successToast: ({dismissedAction, instead}) => (dismissedAction || instead ? undefined : t('success')),
     failureToast: t('error'),
     onSuccess: onEnd,
     onFailure: onEnd,
