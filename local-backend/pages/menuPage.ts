@@ -55,6 +55,7 @@ const style = html`<style>
   .menu b, .menu small { display: block; }
   .menu small { white-space: pre-line; color: #565869; }
   .menu span, .head h1 { min-width: 0; overflow-wrap: anywhere; }
+  .head h1 { font-size: 1.5rem; line-height: 1.25; }
   .head { display: flex; gap: 16px; align-items: center; }
   .head img { width: 64px; height: 64px; border-radius: 50%; object-fit: cover; }
 </style>`;

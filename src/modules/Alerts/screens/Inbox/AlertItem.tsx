@@ -25,7 +25,7 @@ export const AlertItem = memo(function AlertItem({alert, onPress}: AlertItemProp
       <View style={style.texts}>
         <View style={style.heading}>
           {alertTitle ? (
-            <Typography fontWeight="800" numberOfLines={1} textStyle={style.title}>
+            <Typography fontWeight="800" numberOfLines={2} textStyle={style.title}>
               {alertTitle}
             </Typography>
           ) : null}
