@@ -65,7 +65,7 @@ const inPicture = {includeHiddenElements: true};
 
 it.each([
   {countryId: COUNTRIES.COLOMBIA, amount: '$450', date: '4 enero 2027 11:59 PM', days: '29 dic 2026 - 04 ene 2027'},
-  {countryId: COUNTRIES.BRASIL, amount: 'R$450', date: '5 janeiro 2027 01:59 AM', days: '30 dez 2026 - 05 jan 2027'},
+  {countryId: COUNTRIES.PORTUGAL, amount: '€450', date: '5 janeiro 2027 04:59 AM', days: '30 dez 2026 - 05 jan 2027'},
 ])('writes a summary in money, time and language of the store: $amount', async ({countryId, amount, date, days}) => {
   const shop = await openShop({countryId});
   writeAlert(shop, {id: `week-${countryId}`, type: AlertIds.WEEKLY_TRX_SUMMARY});
