@@ -1,5 +1,6 @@
 import {clamp} from 'date-fns/clamp';
 import {differenceInMilliseconds} from 'date-fns/differenceInMilliseconds';
+import {setHours} from 'date-fns/setHours';
 import {subMilliseconds} from 'date-fns/subMilliseconds';
 import {findDayEnd, parseDay} from 'native-ui-kit/dates/days';
 import {device} from '@/platform/device';
@@ -7,7 +8,7 @@ import {convertUTCToLocalTime} from './convertUTCToLocalTime';
 import {getDayIn} from './getDayIn';
 
 function findNoon(day: string, timeZone: string) {
-  const noonHere = new Date(`${day}T12:00`);
+  const noonHere = setHours(parseDay(day), 12);
   return subMilliseconds(noonHere, differenceInMilliseconds(convertUTCToLocalTime(noonHere, timeZone), noonHere));
 }
 
