@@ -57,6 +57,8 @@ const WALKS: Record<string, Step[]> = {
     back,
     back,
     ['Estadísticas', 'Ventas totales'],
+    [/^Ventas totales/, 'Productos vendidos'],
+    back,
     back,
     ['Plan de negocio', 'Plan de negocio'],
     back,
@@ -107,6 +109,19 @@ test('nothing on the pages to sign in keeps a screen reader out', async ({page})
   await check(page, 'Ya tengo una cuenta');
   await askForCode(page, owner.phone);
   await check(page, /código/i);
+});
+
+test('a search says how much it has found', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  for (const {tab, search, matches} of [
+    {tab: 'Balance', search: 'arroz', matches: 'Resultados: 1'},
+    {tab: 'Deudas', search: 'nadie', matches: 'Resultados: 0'},
+  ]) {
+    await page.getByRole('tab', {name: tab}).click();
+    await page.getByRole('button', {name: 'Buscar'}).filter({visible: true}).click();
+    await page.getByRole('textbox', {name: 'Buscar'}).filter({visible: true}).fill(search);
+    await expect(page.getByText(matches)).toBeAttached();
+  }
 });
 
 for (const [tab, steps] of Object.entries(WALKS)) {

@@ -76,6 +76,7 @@ export function useGetPaginatedProducts() {
     isLoadingMore: isFetching && hasMore,
     /** Not even the categories are in view yet. */
     isInitialLoading: isPending && !search && !hasCategory,
+    hasMore,
     hasMoreFailed,
     tryMoreAgain,
     loadMoreProducts: loadMore,

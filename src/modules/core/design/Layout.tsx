@@ -12,18 +12,27 @@ interface LayoutProps {
   hasKeyboardAwareScrollView?: boolean;
 }
 
+/** For who moves by keyboard or screen reader, the buttons below a list come before its hundreds of rows. */
+export const actionsFirst = {flexDirection: 'column-reverse'} as const;
+
 /** A page of a form or a list. */
 export function Layout({children, footer, hasKeyboardAwareScrollView = true}: LayoutProps) {
   const {style} = useThemedStyleAdapter(createStyles);
 
+  const actions = footer && <BottomActionsContainer>{footer}</BottomActionsContainer>;
+
+  if (!hasKeyboardAwareScrollView) {
+    return (
+      <View style={[style.page, actionsFirst]}>
+        {actions}
+        <View style={style.list}>{children}</View>
+      </View>
+    );
+  }
   return (
     <View style={style.page}>
-      {hasKeyboardAwareScrollView ? (
-        <KeyboardAwareScrollView contentContainerStyle={style.form}>{children}</KeyboardAwareScrollView>
-      ) : (
-        <View style={style.list}>{children}</View>
-      )}
-      {footer && <BottomActionsContainer>{footer}</BottomActionsContainer>}
+      <KeyboardAwareScrollView contentContainerStyle={style.form}>{children}</KeyboardAwareScrollView>
+      {actions}
     </View>
   );
 }

@@ -6,6 +6,7 @@ import {holdsText} from '@/modules/core/utils/holdsText';
 import {SearchInput} from './SearchInput';
 import {GenericError} from './states/GenericError';
 import {LoadingSpinner} from './states/LoadingSpinner';
+import {SpokenMatches} from './states/SpokenMatches';
 
 interface SearchableListProps<Option> {
   options: Option[];
@@ -51,6 +52,7 @@ export function SearchableList<Option extends {value: string; label: string}>({
         onClear={() => onSearch('')}
         onFocus={() => setIsSearching(true)}
       />
+      <SpokenMatches search={search} count={matches.length} />
       <View style={style.list}>
         {matches.length > 0 ? (
           <FlatList

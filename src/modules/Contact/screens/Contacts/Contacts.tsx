@@ -10,6 +10,7 @@ import {Layout} from '@/modules/core/design/Layout';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {Offline} from '@/modules/core/design/states/Offline';
+import {SpokenMatches} from '@/modules/core/design/states/SpokenMatches';
 import {useGlobalSearch} from '@/modules/core/design/topBar/useGlobalSearch';
 import {useRefreshOnReturn} from '@/modules/core/query/useRefreshOnReturn';
 import {CONTACT_TYPES, type CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
@@ -41,6 +42,7 @@ export function Contacts({contactTypeId, query: {data, dataUpdatedAt, isError, r
   if (!isLoading && searchText && contacts.length === 0) {
     return (
       <EmptyState
+        isProblem
         imageSource="core.search"
         title={t('search.title')}
         subtitle={t('search.description')}
@@ -64,6 +66,7 @@ export function Contacts({contactTypeId, query: {data, dataUpdatedAt, isError, r
       hasKeyboardAwareScrollView={false}
       footer={<PrimaryButton text={t('ctaButtonAddContact')} onPress={addContact} />}
     >
+      <SpokenMatches search={searchText} count={isLoading ? undefined : contacts.length} />
       <ContactList
         data={contacts}
         contactTypeId={contactTypeId}

@@ -8,6 +8,7 @@ import {DebtTabs} from '@/modules/Contact/types';
 import {toNumber} from '@/modules/Contact/utils/toNumber';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {GenericError} from '@/modules/core/design/states/GenericError';
+import {SpokenMatches} from '@/modules/core/design/states/SpokenMatches';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {DebtsFooter} from './DebtsFooter';
 import {ListDivider} from './ListDivider';
@@ -65,6 +66,9 @@ export function DebtsList({
   return (
     <View style={style.tab}>
       {isActiveTab && <DebtsFooter />}
+      {isSearching && (
+        <SpokenMatches search={search.searchText} count={search.debtsBySearch.length} hasMore={search.hasMore} />
+      )}
       <PagedList
         // What the search finds begins at the top.
         key={search.searchText}

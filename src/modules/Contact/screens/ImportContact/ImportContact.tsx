@@ -6,6 +6,7 @@ import {Layout} from '@/modules/core/design/Layout';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {FetchStatusLayout} from '@/modules/core/design/states/FetchStatusLayout';
 import {LoadingSpinner} from '@/modules/core/design/states/LoadingSpinner';
+import {SpokenMatches} from '@/modules/core/design/states/SpokenMatches';
 import {useGlobalSearch} from '@/modules/core/design/topBar/useGlobalSearch';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {ImportContactList} from './ImportContactList';
@@ -34,5 +35,10 @@ export function ImportContact({route}: ScreenProps<'ImportContactV2'>) {
     return <ImportContactList contacts={found} contactTypeId={contactTypeId} />;
   };
 
-  return <Layout hasKeyboardAwareScrollView={false}>{renderContent()}</Layout>;
+  return (
+    <Layout hasKeyboardAwareScrollView={false}>
+      <SpokenMatches search={searchText} count={isLoading || isError ? undefined : found.length} />
+      {renderContent()}
+    </Layout>
+  );
 }

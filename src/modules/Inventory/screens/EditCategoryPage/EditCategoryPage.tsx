@@ -5,6 +5,7 @@ import {Divider} from '@/modules/core/design/Divider';
 import {SearchInput} from '@/modules/core/design/SearchInput';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {Offline} from '@/modules/core/design/states/Offline';
+import {SpokenMatches} from '@/modules/core/design/states/SpokenMatches';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {EmptyProducts} from '@/modules/Inventory/components/EmptyProducts';
 import {PageLoading} from '@/modules/Inventory/components/PageLoading';
@@ -44,6 +45,7 @@ export function EditCategoryPage({route}: ScreenProps<'EditCategoryPage'>) {
     >
       <Divider />
       <SearchInput value={search} onChangeText={setSearch} onClear={() => setSearch('')} />
+      <SpokenMatches search={search} count={list.products.length} />
     </EditCategoryForm>
   );
 }

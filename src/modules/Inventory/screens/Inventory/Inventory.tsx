@@ -2,9 +2,11 @@ import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {actionsFirst} from '@/modules/core/design/Layout';
 import {ListEnd} from '@/modules/core/design/ListEnd';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {Offline} from '@/modules/core/design/states/Offline';
+import {SpokenMatches} from '@/modules/core/design/states/SpokenMatches';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {CategoryList} from '@/modules/Inventory/components/CategoryList';
 import {EmptyInventory} from '@/modules/Inventory/components/EmptyInventory';
@@ -79,6 +81,8 @@ export function Inventory() {
 
   return (
     <View style={style.page}>
+      {(!list.isError || list.products.length > 0) && <Footer />}
+      <SpokenMatches search={search} count={isPending ? undefined : list.products.length} hasMore={list.hasMore} />
       <ProductList
         // What was found stands at the top.
         key={search}
@@ -94,14 +98,13 @@ export function Inventory() {
         style={style.list}
         contentContainerStyle={style.content}
       />
-      {(!list.isError || list.products.length > 0) && <Footer />}
     </View>
   );
 }
 
 const inventoryStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.neutrals.gray_100},
+    page: {flex: 1, ...actionsFirst, backgroundColor: colors.neutrals.gray_100},
     list: {flex: 1},
     content: {paddingHorizontal: spacing.m, paddingTop: spacing.m},
     header: {gap: spacing.m, paddingBottom: spacing.m},

@@ -6,6 +6,7 @@ import {useProductCalculations} from '@/modules/Cart/useProductCalculations';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {KeyboardAwareScrollViewLegacy} from '@/modules/core/design/keyboard/KeyboardAwareScrollViewLegacy';
 import {ListEnd} from '@/modules/core/design/ListEnd';
+import {SpokenMatches} from '@/modules/core/design/states/SpokenMatches';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {CategoryList} from '@/modules/Inventory/components/CategoryList';
@@ -73,6 +74,7 @@ export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>)
 
   return (
     <KeyboardAwareScrollViewLegacy style={style.page}>
+      <SpokenMatches search={search} count={isPending ? undefined : list.products.length} hasMore={list.hasMore} />
       <ProductRows
         // What was found stands at the top.
         key={search}

@@ -4,6 +4,7 @@ import {useEffect, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {SpokenMatches} from '@/modules/core/design/states/SpokenMatches';
 import {useGlobalSearch} from '@/modules/core/design/topBar/useGlobalSearch';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
@@ -34,7 +35,7 @@ export function TransactionTabs() {
   const openExpense = useOpenExpense();
   const {isConnected} = useInternetConnection();
   const isIncomeShown = selectedTabIndex === '0';
-  const {isLoading, isError} = isIncomeShown ? incomes : expenses;
+  const {isLoading, isError, transactions, loadMoreTransactions} = isIncomeShown ? incomes : expenses;
 
   const header =
     showAlertLabel && alertLabel ? (
@@ -60,6 +61,11 @@ export function TransactionTabs() {
         ]}
         selectedTabIndex={selectedTabIndex}
         onPress={selectTab}
+      />
+      <SpokenMatches
+        search={search}
+        count={isLoading || isError ? undefined : transactions.length}
+        hasMore={Boolean(loadMoreTransactions)}
       />
       <View style={styles.lists}>
         {isConnected && !isLoading && !isError && <Actions />}

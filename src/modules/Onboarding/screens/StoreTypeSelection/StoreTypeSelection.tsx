@@ -2,6 +2,7 @@ import {PrimaryButton, resPx} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {SearchInput} from '@/modules/core/design/SearchInput';
+import {SpokenMatches} from '@/modules/core/design/states/SpokenMatches';
 import {Layout} from '@/modules/Onboarding/components/Layout';
 import {StoreTypeList} from './StoreTypeList';
 import {useStoreTypeSelection} from './useStoreTypeSelection';
@@ -41,6 +42,7 @@ export function StoreTypeSelection() {
           onChangeText={handleSearchQueryChange}
           onClear={() => handleSearchQueryChange('')}
         />
+        <SpokenMatches search={searchQuery} count={list.isLoading ? undefined : list.storeTypes.length} />
         <StoreTypeList {...list} onRetry={refetch} onStoreTypeSelect={handleStoreTypeSelection} />
       </View>
     </Layout>
