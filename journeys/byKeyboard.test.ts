@@ -99,13 +99,60 @@ test('a sale, a payment and a product are recorded by keyboard, with the focus i
   await openTab(page, 'Inventario');
   await page.getByRole('dialog').press('Escape');
   await expect(page.getByRole('tab', {name: 'Inventario'})).toBeFocused();
-  await press(page, 'Crear producto', 'Shift+Tab');
+  await expect(page.getByRole('button', {name: 'Crear producto'})).toBeVisible();
+  await page.getByRole('button', {name: 'Buscar'}).filter({visible: true}).focus();
+  // Before the products, of which there may be hundreds.
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', {name: 'Crear producto'})).toBeFocused();
+  await page.keyboard.press('Enter');
   await goTo(page, 'textbox', 'Nombre del producto');
   await page.keyboard.type('Achiras');
   await goTo(page, 'textbox', 'Precio');
   await page.keyboard.type('3500');
   await press(page, 'Crear producto');
   await expect(page.getByText('Creaste “Achiras” con éxito.')).toBeVisible();
+});
+
+const pressEnter = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', {name}).filter({visible: true}).last().press('Enter');
+
+test('the focus is on the field again after what it has opened', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await page.getByRole('tab', {name: 'Deudas'}).click();
+  await pressEnter(page, /^Marta Gómez/);
+  await pressEnter(page, 'Registrar abono');
+  await typeAmount(page, '99000');
+  await pressEnter(page, 'Registrar abono');
+  await pressEnter(page, 'Cancelar');
+  await expect(page.getByRole('button', {name: /^Valor/})).toBeFocused();
+
+  await page.goto('/');
+  await page.getByRole('tab', {name: 'Home'}).click();
+  await pressEnter(page, 'Empleados');
+  await pressEnter(page, 'Crear empleado');
+  const role = page.getByRole('combobox', {name: 'Rol'});
+  await role.press('Enter');
+  await pressEnter(page, /^Vendedor/);
+  await page.getByRole('dialog', {name: 'Permisos de Vendedor'}).press('Escape');
+  await expect(role).toBeFocused();
+});
+
+test('the arrow keys lead to the names of variants that the shop has, and back', async ({page, backend}) => {
+  await signIn(page, backend, owner.phone);
+  await page.getByRole('tab', {name: 'Inventario'}).click();
+  await page.getByRole('dialog').press('Escape');
+  await pressEnter(page, 'Crear producto');
+  await page.getByRole('tab', {name: 'Agregar variantes'}).click();
+  await pressEnter(page, 'Agregar variante');
+  const name = page.getByTestId('variant-name-input');
+  await name.focus();
+  await page.keyboard.press('ArrowDown');
+  await expect(page.getByRole('option', {name: 'Color'})).toBeFocused();
+  await page.keyboard.press('ArrowUp');
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await expect(name).toHaveValue('Sabor');
 });
 
 test('typing alone draws no ring around the focus', async ({page, backend}) => {

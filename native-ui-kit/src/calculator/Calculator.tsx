@@ -1,4 +1,4 @@
-import {use, useState, type ReactNode} from 'react';
+import {use, useState, type ReactNode, type Ref} from 'react';
 import {StyleSheet, View, type ViewProps} from 'react-native';
 import {BottomOffCanvasModal} from '../overlays/BottomOffCanvasModal';
 import {resPx} from '../theme/sizes';
@@ -15,6 +15,8 @@ import type {CalculatorMethods} from './useCalculator';
 import {useSingleEnter} from './useSingleEnter';
 
 interface CalculatorProps extends CalculatorDisplay {
+  /** The field that opens the keyboard. */
+  ref?: Ref<View>;
   methods: CalculatorMethods;
   testID?: string;
   /** Takes the place of the amount field; the keyboard then opens through `showKeyboard`. */
@@ -27,6 +29,7 @@ interface CalculatorProps extends CalculatorDisplay {
 
 /** An amount field that opens a calculator. */
 export function Calculator({
+  ref,
   methods,
   testID = 'calculator',
   customInput,
@@ -70,7 +73,7 @@ export function Calculator({
 
   return (
     <View testID={testID} {...keyProps}>
-      {customInput ?? <CalculatorInput {...display} selected={isVisible} openModal={open} />}
+      {customInput ?? <CalculatorInput ref={ref} {...display} selected={isVisible} openModal={open} />}
       {isVisible && (
         <BottomOffCanvasModal
           hasHeader={false}

@@ -1,3 +1,4 @@
+import type {Ref} from 'react';
 import {StyleSheet, TouchableOpacity, View, type TouchableOpacityProps} from 'react-native';
 import {formatCurrency} from '../money/formatCurrency';
 import type {TallimoTheme} from '../theme/theme';
@@ -28,6 +29,7 @@ export interface CalculatorDisplay {
 }
 
 interface CalculatorInputProps extends CalculatorDisplay, Omit<TouchableOpacityProps, 'style' | 'onPress'> {
+  ref?: Ref<View>;
   /** The keyboard is open. */
   selected?: boolean;
   openModal?: () => void;

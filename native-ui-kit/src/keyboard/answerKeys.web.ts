@@ -1,5 +1,5 @@
 /** Groups that the tab key reaches as a whole, with the parts that the arrow keys move between. */
-const PARTS: Record<string, string> = {radiogroup: 'radio', tablist: 'tab', grid: 'button'};
+const PARTS: Record<string, string> = {radiogroup: 'radio', tablist: 'tab', grid: 'button', listbox: 'option'};
 
 const selectRoles = (roles: string[]) => roles.map((role) => `[role=${role}]`).join();
 const GROUPS = selectRoles(Object.keys(PARTS));
@@ -23,7 +23,7 @@ function answerKey(event: KeyboardEvent) {
     event.preventDefault();
     if (!event.repeat) target.click();
   } else if (key.startsWith('Arrow')) {
-    const next = findNextPart(key, target);
+    const next = findNextPart(key, target) ?? findAcrossField(key, target);
     if (!next) return;
     event.preventDefault();
     next.focus();
@@ -58,6 +58,16 @@ function stayInDialog(event: KeyboardEvent, target: Element) {
 
   event.preventDefault();
   stops.at(event.shiftKey ? -1 : 0)?.focus();
+}
+
+/** From a text field down to its suggestions, and back up from the first one. */
+function findAcrossField(key: string, target: HTMLElement) {
+  if (key === 'ArrowDown') {
+    const list = document.getElementById(target.getAttribute('aria-controls') ?? '');
+    return list?.querySelector<HTMLElement>('[role=option]');
+  }
+  const list = key === 'ArrowUp' && target.closest('[role=listbox]');
+  return list && document.querySelector<HTMLElement>(`[aria-controls="${list.id}"]`);
 }
 
 function findNextPart(key: string, part: HTMLElement) {

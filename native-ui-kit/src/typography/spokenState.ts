@@ -11,6 +11,12 @@ export const sayError = (error: string | undefined, errorId: string) => {
   return Platform.OS === 'web' ? {'aria-invalid': true, 'aria-describedby': errorId} : {accessibilityHint: error};
 };
 
+/** How a text field says that a list of suggestions is open, which the arrow keys then lead to. */
+export const sayList = (listId?: string) =>
+  Platform.OS === 'web' && listId
+    ? ({role: 'combobox', 'aria-expanded': true, 'aria-controls': listId} as const)
+    : undefined;
+
 /** What of a title and its explanation can be said. */
 export const joinSpoken = (...parts: ReactNode[]) =>
   parts.filter((part) => part && typeof part === 'string').join('. ');

@@ -1,7 +1,8 @@
 import type {UseQueryResult} from '@tanstack/react-query';
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactElement} from 'react';
-import {FlatList, StyleSheet, View, type FlatListProps} from 'react-native';
+import {useTranslation} from 'react-i18next';
+import {FlatList, Platform, StyleSheet, View, type FlatListProps} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Divider} from '@/modules/core/design/Divider';
 import {Offline} from '@/modules/core/design/states/Offline';
@@ -31,6 +32,7 @@ export function StatisticsList<Row>({
   noRowsView,
   ...listProps
 }: StatisticsListProps<Row>) {
+  const {t} = useTranslation();
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
   const {startDate, endDate} = useStatisticsQueryParams().params;
@@ -49,6 +51,7 @@ export function StatisticsList<Row>({
         // Other days begin at the top.
         key={`${startDate}-${endDate}`}
         {...listProps}
+        {...(Platform.OS === 'web' && {tabIndex: 0, role: 'region', 'aria-label': t('welcome.statistics.title')})}
         refreshing={false}
         onRefresh={refetch}
         ListHeaderComponent={isSuccess && !isEmpty ? header : null}
@@ -64,7 +67,8 @@ export function StatisticsList<Row>({
 
 const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
   StyleSheet.create({
-    list: {flex: 1, backgroundColor: colors.neutrals.gray_100},
+    // Nothing in it can be pressed, so that keyboards scroll it as a whole. It fills the window, with no room for a ring.
+    list: {flex: 1, outlineOffset: -3, backgroundColor: colors.neutrals.gray_100},
     content: {flexGrow: 1, padding: spacing.m, paddingBottom: spacing.xxl},
     end: {
       height: corners.m,

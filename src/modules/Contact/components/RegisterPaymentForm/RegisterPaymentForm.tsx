@@ -1,10 +1,8 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {noFocusRing} from 'native-ui-kit/theme/noFocusRing';
 import type {Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {TextField} from '@/modules/core/forms/TextField';
-import {useField} from '@/modules/core/forms/useField';
 import {AmountField} from '@/modules/Transactions/components/AmountField/AmountField';
 import {DateField} from '@/modules/Transactions/components/DateField/DateField';
 import {PaymentMethodField} from '@/modules/Transactions/components/PaymentMethodField/PaymentMethodField';
@@ -20,20 +18,17 @@ interface RegisterPaymentFormProps {
 export function RegisterPaymentForm({control, defaultValues}: RegisterPaymentFormProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'debts.paymentForm'});
   const {style} = useThemedStyleAdapter(createStyles);
-  const {ref: amountRef} = useField({control, name: 'value'});
 
   return (
     <View style={style.form}>
       <DateField control={control} name="date" label={t('date')} todayLabel={t('today')} dateFormat="dd MMM yyyy" />
-      <View ref={amountRef} tabIndex={-1} style={noFocusRing}>
-        <AmountField
-          control={control}
-          name="value"
-          label={t('amount')}
-          resultLabel={t('totalAmount')}
-          defaultValue={defaultValues?.value}
-        />
-      </View>
+      <AmountField
+        control={control}
+        name="value"
+        label={t('amount')}
+        resultLabel={t('totalAmount')}
+        defaultValue={defaultValues?.value}
+      />
       <TextField
         control={control}
         name="description"

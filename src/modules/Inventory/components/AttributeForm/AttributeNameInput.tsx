@@ -1,4 +1,5 @@
 import {InputV2} from 'native-ui-kit';
+import {sayList} from 'native-ui-kit/typography/spokenState';
 import type {Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {LONGEST_NAME} from '@/modules/core/forms/textLengths';
@@ -7,12 +8,14 @@ import type {AttributeFormValues} from './useAttributeForm';
 
 interface AttributeNameInputProps {
   control: Control<AttributeFormValues>;
+  /** Of the suggestions below the field, while they are open. */
+  listId?: string;
   onFocus?: () => void;
   onBlur?: () => void;
   onTyped?: (name: string) => void;
 }
 
-export function AttributeNameInput({control, onFocus, onBlur, onTyped}: AttributeNameInputProps) {
+export function AttributeNameInput({control, listId, onFocus, onBlur, onTyped}: AttributeNameInputProps) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.variantForm'});
   const {value, error, onChange, ref, ...field} = useField<string, AttributeFormValues, AttributeFormValues>({
     control,
@@ -37,6 +40,7 @@ export function AttributeNameInput({control, onFocus, onBlur, onTyped}: Attribut
       clearTextOnFocus={false}
       maxLength={LONGEST_NAME}
       autoComplete="off"
+      {...sayList(listId)}
       value={value}
       error={error?.message}
       onChangeText={type}

@@ -1,6 +1,7 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useRef, useState} from 'react';
+import {useId, useRef, useState} from 'react';
 import {useWatch, type Control} from 'react-hook-form';
+import {useTranslation} from 'react-i18next';
 import {Keyboard, Platform, Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {holdsText} from '@/modules/core/utils/holdsText';
 import {useGetAttributesByStore} from '@/modules/Inventory/hooks/useGetAttributesByStore';
@@ -17,13 +18,16 @@ interface AutocompleteAttributeNameInputProps {
 
 /** The name of an attribute, with those of the store to choose from. */
 export function AutocompleteAttributeNameInput({control, onSelect}: AutocompleteAttributeNameInputProps) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.variantForm'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {attributes} = useGetAttributesByStore();
   const name = useWatch({control, name: 'name'});
   const [isOpen, setIsOpen] = useState(false);
+  const listId = useId();
   const container = useRef<View>(null);
   const focusProps = useFocusLeaving(container, () => setIsOpen(false));
   const suggestions = attributes.filter((attribute) => holdsText(attribute.name, name));
+  const hasList = isOpen && suggestions.length > 0;
 
   const type = (typed: string) => {
     setIsOpen(true);
@@ -37,9 +41,22 @@ export function AutocompleteAttributeNameInput({control, onSelect}: Autocomplete
 
   return (
     <View ref={container} style={style.container}>
-      <AttributeNameInput control={control} onFocus={() => setIsOpen(true)} onTyped={type} {...focusProps} />
-      {isOpen && suggestions.length > 0 && (
-        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={style.list}>
+      <AttributeNameInput
+        control={control}
+        listId={hasList ? listId : undefined}
+        onFocus={() => setIsOpen(true)}
+        onTyped={type}
+        {...focusProps}
+      />
+      {hasList && (
+        <ScrollView
+          nestedScrollEnabled
+          {...LISTBOX}
+          aria-label={t('name')}
+          nativeID={listId}
+          keyboardShouldPersistTaps="handled"
+          style={style.list}
+        >
           {suggestions.map((attribute) => (
             <Pressable
               key={attribute.id}
@@ -55,6 +72,9 @@ export function AutocompleteAttributeNameInput({control, onSelect}: Autocomplete
     </View>
   );
 }
+
+/** A role that the types lack; phones pass over it. */
+const LISTBOX = {role: 'listbox'} as object;
 
 const createStyles = ({colors, corners, spacing}: TallimoTheme) =>
   StyleSheet.create({

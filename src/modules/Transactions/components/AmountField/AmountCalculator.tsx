@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {Calculator, useCalculator, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {decimalText} from 'native-ui-kit/money/decimalText';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useState, type ComponentProps} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {getSeparators} from '@/modules/core/format/getSeparators';
@@ -11,7 +11,7 @@ import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 
-export interface AmountCalculatorProps {
+export interface AmountCalculatorProps extends Pick<ComponentProps<typeof Calculator>, 'ref'> {
   label: string;
   resultLabel: string;
   value?: number;
@@ -25,6 +25,7 @@ export interface AmountCalculatorProps {
 
 /** An amount of money that is typed on a calculator. */
 export function AmountCalculator({
+  ref,
   label,
   resultLabel,
   value = 0,
@@ -75,6 +76,7 @@ export function AmountCalculator({
 
   return (
     <Calculator
+      ref={ref}
       methods={methods}
       numberText={numberText}
       resultText={formatCurrency(value)}

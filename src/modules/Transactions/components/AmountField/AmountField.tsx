@@ -14,15 +14,16 @@ export function AmountField<Values extends FieldValues, Output>({
   onChange,
   ...texts
 }: AmountFieldProps & FieldOf<number | undefined, Values, Output>) {
-  const field = useField({control, name});
+  const {ref, value, error, onBlur, ...field} = useField({control, name});
 
   return (
     <AmountCalculator
+      ref={ref}
       {...texts}
-      value={field.value}
-      error={field.error}
+      value={value}
+      error={error}
       onChange={onChange ?? field.onChange}
-      onBlur={field.onBlur}
+      onBlur={onBlur}
     />
   );
 }

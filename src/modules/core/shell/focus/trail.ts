@@ -1,5 +1,5 @@
-/** Text fields are left out, as they would open the keyboard of a phone. */
-const CONTROLS = 'a[href], button, [tabindex="0"]:not(input, textarea)';
+/** Text fields are left out, as they would open the keyboard of a phone, but not those that open a list. */
+const CONTROLS = 'a[href], button, input[readonly], [tabindex="0"]:not(input, textarea)';
 const HEADINGS = 'h1, h2';
 
 /** A control and all it stands in, each followed by its neighbours. */
