@@ -1,5 +1,5 @@
 import {spawnSync} from 'node:child_process';
-import {readdirSync, renameSync, rmSync, truncateSync, writeFileSync} from 'node:fs';
+import {existsSync, readdirSync, renameSync, rmSync, truncateSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import Libsql from 'libsql';
@@ -50,6 +50,16 @@ it('goes on with the records of an older version, whatever is written into other
   writeFileSync(join(folder, 'tallimo-4e5f6a7b.db'), '');
   expect(await start()).toEqual(kept);
   rmSync(folder, {recursive: true});
+});
+
+it('keeps what it has recorded while another program looks into its records', () => {
+  const {folder, file} = leaveRecords();
+  const server = startTestBackend('demo', folder);
+  const look = `const db = new (require('libsql'))(process.argv[1]); db.prepare('SELECT * FROM users').all(); db.close()`;
+  expect(spawnSync(process.execPath, ['-e', look, file], {cwd: __dirname}).status).toBe(0);
+  // The last program to close the file removes this one, with all that stands only there.
+  expect(existsSync(`${file}-wal`)).toBe(true);
+  server.stop();
 });
 
 it('lets people sign in after the signing key was lost', async () => {

@@ -1,6 +1,6 @@
 import type {HttpBindings} from '@hono/node-server';
 import {randomBytes} from 'node:crypto';
-import {closeSync, existsSync, mkdirSync, openSync, readFileSync, writeFileSync} from 'node:fs';
+import {accessSync, constants, existsSync, mkdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {openDatabase, type Database} from './data/database';
 import {findRecords} from './data/findRecords';
@@ -15,8 +15,8 @@ export function createBackend(settings: Settings, fill: (db: Database, seed: Set
   mkdirSync(settings.DATA_DIR, {recursive: true});
   const file = findRecords(settings.DATA_DIR);
   const isNew = !existsSync(file);
-  // Tells better than the database does what keeps it from writing.
-  closeSync(openSync(file, 'a'));
+  // Tells better than the database does what keeps it from writing. Opening the file here would take its locks away.
+  accessSync(isNew ? settings.DATA_DIR : file, constants.W_OK);
   const db = openDatabase(file);
   if (db.unused.length > 0) {
     console.warn(`This version makes no use of ${db.unused.join(', ')}. What they hold stays in ${file}.`);
