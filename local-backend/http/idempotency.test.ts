@@ -63,8 +63,9 @@ describe('the key of a write', () => {
   it('tells the answer of a stored write, to its own account alone', async () => {
     const {ana, luis, sell, key} = await openShop();
     const {body: answer} = await sell();
-    // Phones may be without a connection for days.
-    server.backend.db.run('UPDATE answeredWrites SET answeredAt = answeredAt - 6 * 24 * 3600000');
+    // Phones may be without a connection for days, while an update comes that describes requests in more words.
+    server.backend.db.run(`UPDATE answeredWrites SET answeredAt = answeredAt - 6 * 24 * 3600000,
+      request = 'POST /core/transactions'`);
 
     expect((await luis.post(CLOSING, {key})).body).toEqual({stored: false});
     expect((await ana.post(CLOSING, {key})).body).toEqual({stored: true, answer});

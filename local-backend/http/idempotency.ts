@@ -80,7 +80,8 @@ export const writeOnce = createMiddleware<AppEnv>(async (c, next) => {
 
 function replay({request, status, contentType, body}: Answer, repeated: string) {
   if (request === null) throw refuse(409, 'The app no longer wants this write', 'WRITE_CLOSED');
-  if (request !== repeated) throw refuse(409, 'Another write has this key', 'KEY_TAKEN');
+  // Before an update only the path may have been remembered.
+  if (!`${repeated} `.startsWith(`${request} `)) throw refuse(409, 'Another write has this key', 'KEY_TAKEN');
   return new Response(body.byteLength > 0 ? body : null, {
     status,
     headers: contentType ? {'Content-Type': contentType} : {},
