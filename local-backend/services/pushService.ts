@@ -6,23 +6,36 @@ export interface PushMessage {
   data?: Record<string, string>;
 }
 
-type Listener = (message: PushMessage) => void;
+interface Device {
+  listener?: (message: PushMessage) => void;
+  waiting: PushMessage[];
+}
+
+/** Anybody can register devices. Above this the oldest that doesn't listen loses what waits for it. */
+const MOST_DEVICES = 1_000;
 
 /** Hands messages to the browsers that listen. Those that arrive while a device is away wait for it. */
 export function createPushService(outbox: Outbox) {
-  const devices = new Map<string, {listener?: Listener; waiting: PushMessage[]}>();
+  const devices = new Map<string, Device>();
+
+  function add(token: string) {
+    const device: Device = {waiting: []};
+    devices.set(token, device);
+    const idle = devices.size > MOST_DEVICES && [...devices].find(([, {listener}]) => !listener);
+    if (idle) devices.delete(idle[0]);
+    return device;
+  }
 
   return {
     register() {
       const token = randomUUID();
-      devices.set(token, {waiting: []});
+      add(token);
       return token;
     },
     tokens: () => [...devices.keys()],
     forget: (token: string) => devices.delete(token),
-    listen(token: string, listener: Listener) {
-      const device = devices.get(token) ?? {waiting: []};
-      devices.set(token, device);
+    listen(token: string, listener: NonNullable<Device['listener']>) {
+      const device = devices.get(token) ?? add(token);
       device.listener = listener;
       device.waiting.splice(0).forEach(listener);
       return () => {
