@@ -310,4 +310,8 @@ it('asks a restaurant neither for codes nor for a stock', async () => {
   await pressEnabled('Crear producto');
   await expectRoute('Inventory');
   expect(await listProducts()).toMatchObject([{name: 'Sopa', isVisible: false}]);
+
+  await renderInApp('CreateProductDrawer', undefined, {shop});
+  expect(screen.getByTestId('product-name-input')).toBeVisible();
+  expect(screen.queryByTestId('stock-input')).toBeNull();
 });

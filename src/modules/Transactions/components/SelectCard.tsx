@@ -4,7 +4,7 @@ import {AppImage, type ImageKey} from '@/modules/core/design/images/AppImage';
 
 interface SelectCardProps {
   title: string;
-  description: string;
+  description?: string;
   image: ImageKey;
   /** Shown beside the title, zero included. */
   counter?: number;
@@ -31,9 +31,11 @@ export function SelectCard({title, description, image, counter, onPress}: Select
             </View>
           )}
         </View>
-        <Typography variant="xs" numberOfLines={2} color={style.description.color}>
-          {description}
-        </Typography>
+        {description && (
+          <Typography variant="xs" numberOfLines={2} color={style.description.color}>
+            {description}
+          </Typography>
+        )}
       </View>
       <Icon name="ChevronRightIcon" width={resPx(15)} height={resPx(15)} />
     </Pressable>
