@@ -1,4 +1,5 @@
 import type {Browser, Page} from '@playwright/test';
+import {readStatistics} from './amounts';
 import type {Backend} from './backend';
 import {openBalance, row} from './balanceTab';
 import {expect, test} from './fixtures';
@@ -141,4 +142,13 @@ test('a phone that is picked up again shows what the other has recorded', async 
   await typeConcept(own, 'Mesa 8');
   await pickUpAgain(own);
   await expect(own.getByRole('textbox', {name: 'Concepto'}).last()).toHaveValue('Mesa 8');
+});
+
+test('the statistics of a phone that is picked up again count what the other has sold', async ({browser, backend}) => {
+  const [counter, own] = await openPhones(browser, backend);
+  await press(own, 'Estadísticas');
+  const [before] = await readStatistics(own);
+  await sell(counter, 'Aceite 1 L', '11.900');
+  await pickUpAgain(own);
+  await expect.poll(async () => (await readStatistics(own))[0]).toBe(before! + 11_900);
 });

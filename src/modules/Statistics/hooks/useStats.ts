@@ -19,6 +19,8 @@ export function useStats<Answer>(
     queryKey: [family, params],
     queryFn: () => getStats(params),
     enabled: isEnabled && isWanted,
+    // Other phones go on selling while this one is put away.
+    refetchOnWindowFocus: true,
     meta,
   });
 }

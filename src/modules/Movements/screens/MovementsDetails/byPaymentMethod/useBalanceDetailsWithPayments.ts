@@ -23,5 +23,6 @@ export function useBalanceDetailsWithPayments(date: {startDate: number; endDate:
               countryId: country.id,
             })
         : skipToken,
+    refetchOnWindowFocus: true,
   });
 }

@@ -16,6 +16,7 @@ export function useBalanceDetails({startDateTp: startDate, endDateTp: endDate}: 
       startDate && endDate
         ? () => getBalanceDetails(apiTransactionsRepository)({...params, startDate, endDate})
         : skipToken,
+    refetchOnWindowFocus: true,
   });
   const {sales, expenses} = hasRange ? (data ?? {}) : {sales: {}, expenses: {}};
 

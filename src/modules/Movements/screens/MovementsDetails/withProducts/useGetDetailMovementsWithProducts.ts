@@ -8,4 +8,5 @@ export const useGetDetailMovementsWithProducts = (request: ProfitsBalanceRequest
   useQuery({
     queryKey: ['get-detail-movements-with-products-params', JSON.stringify(request)],
     queryFn: () => getDetailMovementsWithProducts(apiTransactionsRepository)(request),
+    refetchOnWindowFocus: true,
   });
