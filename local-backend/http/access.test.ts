@@ -276,12 +276,15 @@ it.each([
   {path: '/collector/crash-log', body: `{"name": "x", "data": ${'['.repeat(9_000) + ']'.repeat(9_000)}}`, status: 400},
   {path: '/collector/api/1/envelope/', body: '{}\n{"type": "event"}\n{"message": {"a": 1}}', status: 400},
   {path: '/collector/api/1/envelope/', body: '{}\nnonsense\n{}', status: 400},
+  {path: '/collector/product-analytics', body: JSON.stringify({events: Array(100_000).fill(1)}), status: 400},
 ])(
-  'answers $status to a body that nobody sends in earnest, and shows codes as before',
+  'answers $status in few words to a body that nobody sends in earnest, and shows codes as before',
   async ({path, body, status}) => {
     const {token} = await server.signIn(ANA);
     const headers = {'x-api-key': 'app-key', Authorization: `Bearer ${token}`, 'Content-Length': String(body.length)};
-    expect((await server.app.request(path, {method: 'POST', body, headers}, {})).status).toBe(status);
+    const answer = await server.app.request(path, {method: 'POST', body, headers}, {});
+    expect(answer.status).toBe(status);
+    expect((await answer.text()).length).toBeLessThan(5_000);
     expect(await (await server.app.request('/outbox', {}, {})).text()).toContain('es tu código');
   },
 );

@@ -42,8 +42,9 @@ export const readQuery = <Schema extends z.ZodType>(c: AppContext, schema: Schem
 
 function check<Schema extends z.ZodType>(schema: Schema, value: unknown) {
   const result = schema.safeParse(value);
-  if (!result.success) throw refuse(400, z.prettifyError(result.error));
-  return result.data;
+  if (result.success) return result.data;
+  // One body can hold half a million faults.
+  throw refuse(400, z.prettifyError({issues: result.error.issues.slice(0, 10)}));
 }
 
 /** A list in the query: `name=1&name=2`, `name[]=1` or `name[0]=1`. */
