@@ -69,7 +69,7 @@ test('a day in the shop, from opening to closing', async ({page, browser, backen
     await payment.pressSequentially('5000');
     await press(page, 'Registrar abono');
     await press(page, /^Crear venta/);
-    await closeConfirmation(page, 'a nombre de Rosalba Quintero por un valor de $12.000');
+    await closeConfirmation(page, 'a nombre de Rosalba Quintero por un valor de $7.000');
   });
 
   await test.step('she comes back with some more of it', async () => {

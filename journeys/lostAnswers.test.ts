@@ -162,7 +162,7 @@ test('a first payment whose answer is lost is recorded once by a second press', 
   await expect(page.getByText('Ocurrió un error al crear la transacción')).toBeVisible();
   await backend.stopFailing();
   await save.click();
-  await expect(page.getByText('a nombre de Héctor Salazar por un valor de $10.000')).toBeVisible();
+  await expect(page.getByText('a nombre de Héctor Salazar por un valor de $6.000')).toBeVisible();
 
   const {contactId} = (await creation).postDataJSON().transaction;
   const debts = await readList(await creation, `/debts?page=1&contactId=${contactId}`);

@@ -78,7 +78,9 @@ for (const {outcome, fails, owed} of [
     if (fails) await backend.control('fail', {method: 'POST', path: '/core/payments', status: 400});
     const creation = nextCreation(page);
     await create(page).click();
-    await expect(page.getByText('a nombre de Héctor Salazar por un valor de $10.000')).toBeVisible();
+    await expect(
+      page.getByText(`a nombre de Héctor Salazar por un valor de $${owed.toLocaleString('es-CO')}`),
+    ).toBeVisible();
     await expect(page.getByText('Falta registrar el abono de $4.000')).toBeVisible({visible: fails});
     await page.getByRole('button', {name: 'Cerrar'}).click();
     await expect(page.getByRole('tab', {name: 'Deudas'})).toHaveAttribute('aria-selected', 'true');

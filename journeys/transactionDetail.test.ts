@@ -127,7 +127,7 @@ test('a debt is reached from one of its payments', async ({page, backend}) => {
   const before = await openDay(page, 4);
   const payment = row(page, 'Abono.*30\\.000');
   await payment.click();
-  await expect(summary(page)).toContainText('Abono$30.000Pagada');
+  await expect(summary(page)).toContainText('Abono$30.000Pagado');
   await press(page, 'Ver detalle de la venta');
   await expect(summary(page)).toContainText('Deuda$50.000A crédito');
   await expect(page.getByText('Taller El Cambio').last()).toBeVisible();
