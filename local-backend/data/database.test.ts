@@ -106,7 +106,7 @@ describe('an update of the tables', () => {
   });
 
   function open<T>(tables: string, work: (opened: ReturnType<typeof openDatabase>) => T) {
-    const opened = openDatabase(updated, {tables, counts: ''});
+    const opened = openDatabase(updated, {tables, derived: ''});
     try {
       return work(opened);
     } finally {

@@ -354,10 +354,11 @@ CREATE INDEX IF NOT EXISTS writesByAge ON answeredWrites (answeredAt);
 `;
 
 /**
- * Units sold are kept with the product, whoever writes, so that an inventory sorted by them needs no sums. Summaries
- * that an earlier version wrote don't name their last day, but were all written in its last minute.
+ * What is worked out from the rows, whenever the tables have changed. Units sold are kept with the product from then on,
+ * whoever writes, so that an inventory sorted by them needs no sums. Summaries that an earlier version wrote don't name
+ * their last day, but were all written in its last minute.
  */
-const counts = `
+const derived = `
 UPDATE alerts SET lastDay = date(createdAt / 1000 - 43200, 'unixepoch')
 WHERE lastDay IS NULL AND createdAt % 60000 = 0;
 
@@ -384,5 +385,5 @@ WHEN NEW.transactionTypeId = 1 AND OLD.deletedAt IS NULL AND NEW.deletedAt IS NO
 END;
 `;
 
-export const schema = {tables, counts};
+export const schema = {tables, derived};
 export type Schema = typeof schema;

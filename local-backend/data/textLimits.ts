@@ -15,6 +15,8 @@ const LIMITS: Record<string, number> = {
   notes: LONGEST_TEXT,
   orderAddress: LONGEST_TEXT,
   phone: LONGEST_TEXT,
+  phoneCode: LONGEST_NAME,
+  numberPhone: LONGEST_NAME,
   document: LONGEST_TEXT,
   sku: LONGEST_TEXT,
   imageUrl: LONGEST_TEXT,

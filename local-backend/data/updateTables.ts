@@ -28,8 +28,8 @@ export function readVersion(db: Libsql.Database) {
   return row!.user_version;
 }
 
-function getVersion({tables, counts}: Schema) {
-  const hash = createHash('sha256').update(tables + counts);
+function getVersion({tables, derived}: Schema) {
+  const hash = createHash('sha256').update(tables + derived);
   // SQLite keeps it as a signed number.
   return hash.digest().readUInt32BE() >>> 1;
 }
@@ -54,7 +54,7 @@ export function updateTables(db: Libsql.Database, schema: Schema) {
   }
 }
 
-function replaceTables(db: Libsql.Database, {tables, counts}: Schema) {
+function replaceTables(db: Libsql.Database, {tables, derived}: Schema) {
   const model = new Libsql(':memory:');
   model.exec(tables);
   const wanted = new Map(listDefinitions(model).map(({name, sql}) => [name, sql]));
@@ -68,7 +68,7 @@ function replaceTables(db: Libsql.Database, {tables, counts}: Schema) {
   db.exec(tables);
 
   const unusedColumns = changed.flatMap(({name}) => takeOverRows(db, name));
-  db.exec(counts);
+  db.exec(derived);
 
   const unusedTables = presentTables.filter(({name}) => !wanted.has(name)).map(({name}) => name);
   return [...unusedTables, ...unusedColumns];

@@ -5,6 +5,10 @@ import {refuse} from './access';
 /** The member of a body that names what its user has changed, with the values that he saw before. */
 export const wasSchema = z.record(z.string(), z.unknown()).nullish();
 
+/** Tells the app what the fields say by now. */
+export const refuseOutdated = (now: object) =>
+  refuse(409, 'Somebody else has changed this meanwhile', 'CHANGED_MEANWHILE', {now});
+
 interface MergeRules {
   /** Lists that are merged item by item, with what tells one item from another. */
   lists?: Record<string, (item: never) => unknown>;
@@ -43,7 +47,7 @@ export function mergeChanges<Body extends object>(
   if (!was) return body;
   const {merged, now} = mergeFields(stored as Fields, body as Fields, was as Fields, rules);
   if (Object.keys(now).length === 0) return merged as Partial<Body>;
-  throw refuse(409, 'Somebody else has changed this meanwhile', 'CHANGED_MEANWHILE', {now});
+  throw refuseOutdated(now);
 }
 
 function mergeFields(stored: Fields, body: Fields, was: Fields, rules: MergeRules) {

@@ -1,6 +1,6 @@
 import {z} from 'zod';
 import type {Database} from '../data/database';
-import {refuse} from '../http/access';
+import {refuseOutdated} from '../http/mergeChanges';
 import {ACCOUNT_NUMBER_RULES, ACCOUNT_TYPES, BANKS} from '@/legacy-microfrontends/Wallet/banks';
 import {dropSeparators} from '@/legacy-microfrontends/Wallet/utils/dropSeparators';
 
@@ -54,5 +54,5 @@ function checkSeen(stored: AccountDetails | undefined, account: AccountDetails, 
   if (unseen.length === 0 || findOther(account).length === 0) return;
 
   const now = Object.fromEntries(unseen.map((name) => [name, stored?.[name] ?? null]));
-  throw refuse(409, 'Somebody else has changed this meanwhile', 'CHANGED_MEANWHILE', {now});
+  throw refuseOutdated(now);
 }
