@@ -87,6 +87,12 @@ it('holds every right when nobody checks them, and none before that is known', (
   expect(start('unknown').result.current.permissions).toEqual([]);
 });
 
+it('opens to its owner without waiting for the list', () => {
+  answerWith({[listOf(shop.store.id)]: [{data: new Promise(() => {})}]});
+  expect(start(true, ROLE.OWNER).result.current).toMatchObject({permissions: ALL, arePermissionsLoading: false});
+  expect(start(true, ROLE.ADMIN).result.current).toMatchObject({permissions: [], arePermissionsLoading: true});
+});
+
 it.each([
   {role: 'OWNER' as const, meanwhile: ALL},
   {role: 'ADMIN' as const, meanwhile: []},

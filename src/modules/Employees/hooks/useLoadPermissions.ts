@@ -26,7 +26,7 @@ export function useLoadPermissions() {
   const list = isRefused(error) ? undefined : data?.permissions;
   const granted = isVerifying ? (list ?? withoutList) : ALL;
   useLeaveLostStore({storeId: store?.id, error});
-  const isWaiting = isVerifying && isLoading && failureCount === 0;
+  const isWaiting = isVerifying && isLoading && failureCount === 0 && userType !== ROLE.OWNER;
 
   const update = useEffectEvent(() => setPermissions(granted));
 

@@ -2,6 +2,7 @@ import {getENV} from '@/modules/core/config/env';
 import {ApiProvider} from '@/modules/core/http/ApiProvider';
 import {Auth} from '@/modules/core/session/Auth';
 import {device} from '@/platform/device';
+import {inTime} from '@/platform/shared/inTime';
 
 const {HOME_URL, API_KEY_HOME} = getENV();
 
@@ -13,16 +14,17 @@ const client = new ApiProvider();
 
 /** Home opens without an answer that takes longer than `limit`, the token's renewal included. */
 async function get<Answer>(address: string, params: object, limit: number) {
+  let isOver = false;
   const request = async () => {
     const headers = {Authorization: `Bearer ${await Auth.getToken()}`, 'X-API-KEY': API_KEY_HOME};
+    // When a dead line comes back, all that have waited for the token in vain would be sent at once.
+    if (isOver) throw new Error('Too late');
     return client.get<Answer>(address, {params, headers, timeout: limit});
   };
 
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeIsUp = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('timeout')), limit);
+  return inTime(request(), limit).finally(() => {
+    isOver = true;
   });
-  return Promise.race([request(), timeIsUp]).finally(() => clearTimeout(timer));
 }
 
 export const homeService = {

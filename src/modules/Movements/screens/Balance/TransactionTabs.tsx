@@ -35,7 +35,7 @@ export function TransactionTabs() {
   const openExpense = useOpenExpense();
   const {isConnected} = useInternetConnection();
   const isIncomeShown = selectedTabIndex === '0';
-  const {isLoading, isError, transactions, loadMoreTransactions} = isIncomeShown ? incomes : expenses;
+  const {isLoading, isError, transactions, hasMore} = isIncomeShown ? incomes : expenses;
 
   const header =
     showAlertLabel && alertLabel ? (
@@ -63,9 +63,10 @@ export function TransactionTabs() {
         onPress={selectTab}
       />
       <SpokenMatches
+        key={selectedTabIndex}
         search={search}
         count={isLoading || isError ? undefined : transactions.length}
-        hasMore={Boolean(loadMoreTransactions)}
+        hasMore={hasMore}
       />
       <View style={styles.lists}>
         {isConnected && !isLoading && !isError && <Actions />}
