@@ -12,6 +12,9 @@ interface AuxiliaryTooltipWrapperProps {
   arrowPosition?: ArrowPosition;
 }
 
+/** By then a press has done its work, such as opening another tab. */
+const PRESS_MS = 500;
+
 /** After a first task, shows where the next one of its kind begins. */
 export function AuxiliaryTooltipWrapper({
   taskType,
@@ -23,7 +26,8 @@ export function AuxiliaryTooltipWrapper({
   const shownTask = [taskType].flat().find((type) => auxiliaryTooltips[type]);
 
   const handleHide = () => {
-    if (shownTask) setAuxiliaryTooltip(shownTask, false);
+    // Sheets wait for the hint to go, and must not open under the finger that closes it.
+    if (shownTask) setTimeout(setAuxiliaryTooltip, PRESS_MS, shownTask, false);
     onHide?.();
   };
 
