@@ -4,6 +4,7 @@ import {BottomOffCanvasModal} from '../overlays/BottomOffCanvasModal';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
+import {getSpokenLabel} from '../typography/spokenLabels';
 import {useAnnouncement} from '../typography/useAnnouncement';
 import {CalculatorInput, type CalculatorDisplay} from './CalculatorInput';
 import {CalculatorKeyboard} from './CalculatorKeyboard';
@@ -41,6 +42,8 @@ export function Calculator({
   const [isOpen, setIsOpen] = useState(false);
   const isVisible = isOpen || showKeyboard;
   const coverLastPress = use(LastPressCover);
+  /** The next digit takes its place. Phones say so of the text itself, browsers only of the dialog. */
+  const selection = methods.startsAnew && display.numberText && `${display.numberText} ${getSpokenLabel('selected')}`;
   const skipSecondEnter = useSingleEnter(isVisible);
 
   const open = onOpen ?? (() => setIsOpen(true));
@@ -77,7 +80,7 @@ export function Calculator({
       {isVisible && (
         <BottomOffCanvasModal
           hasHeader={false}
-          accessibilityLabel={[display.inputLabel, methods.startsAnew && display.numberText].filter(Boolean).join(' ')}
+          accessibilityLabel={[display.inputLabel, selection].filter(Boolean).join(' ')}
           backdropColor="transparent"
           onBackdropPress={close}
           onBackButtonPress={close}

@@ -32,6 +32,7 @@ const SPOKEN_LABELS = {
     remove: 'Eliminar',
     scan: 'Escanear código',
     search: 'Buscar',
+    selected: 'seleccionado',
     sort: 'Ordenar',
   },
   pt: {
@@ -66,6 +67,7 @@ const SPOKEN_LABELS = {
     remove: 'Excluir',
     scan: 'Ler código',
     search: 'Buscar',
+    selected: 'selecionado',
     sort: 'Ordenar',
   },
 };
