@@ -97,7 +97,7 @@ it.each([
   await shop.record(midnight - HALF_HOUR, 500);
   await shop.record(midnight + HALF_HOUR, 999);
   const lookAtHome = (zone: string) =>
-    shop.get(`/home-service/home/statistics-widget?storeId=${shop.storeId}&countryId=${countryId}&timezone=${zone}`);
+    shop.get(`/home-service/home?storeId=${shop.storeId}&country=${countryId}&timezone=${zone}`);
   const listSummaries = async () =>
     (await shop.list())
       .filter(({createdAt}) => Date.parse(createdAt) > midnight - 24 * HALF_HOUR)

@@ -25,6 +25,7 @@ const homeSchema = z.object({
   experiments: z.string().default('{}').transform(readExperiments),
   isNewOnboardingUser: isTrue,
   hasCompletedWalkthrough: isTrue,
+  timezone: z.string().optional(),
 });
 
 const bannerSchema = z.object({title: z.string().max(100), description: z.string().max(100)});
@@ -36,14 +37,17 @@ const widgetSchema = z.object({
 });
 
 export const homeRoutes = new Hono<AppEnv>()
-  .get('/home-service/home', (c) => {
-    const {country, storeId, experiments, isNewOnboardingUser, hasCompletedWalkthrough} = readQuery(c, homeSchema);
+  .get('/home-service/home', async (c) => {
+    const {country, storeId, timezone, experiments, ...progress} = readQuery(c, homeSchema);
+    const {db} = c.var.backend;
+    const member = getMember(c, storeId);
+    await followOwner(db, member, getTimeZone(db, storeId, timezone));
     return c.json(
-      createHome(c.var.backend.db, getMember(c, storeId), {
+      createHome(db, member, {
         country,
         origin: new URL(c.req.url).origin,
         hasAssistant: experiments?.virtual_assistant_suggested_flag ?? false,
-        isNewcomer: isNewOnboardingUser && !hasCompletedWalkthrough,
+        isNewcomer: progress.isNewOnboardingUser && !progress.hasCompletedWalkthrough,
       }),
     );
   })
@@ -59,11 +63,9 @@ export const homeRoutes = new Hono<AppEnv>()
     });
   })
 
-  .get('/home-service/home/statistics-widget', async (c) => {
+  .get('/home-service/home/statistics-widget', (c) => {
     const {storeId, countryId, timezone} = readQuery(c, widgetSchema);
     const {db} = c.var.backend;
-    const member = getMember(c, storeId);
     const timeZone = getTimeZone(db, storeId, timezone);
-    await followOwner(db, member, timeZone);
-    return c.json(createStatisticsWidget(db, member, countryId, timeZone));
+    return c.json(createStatisticsWidget(db, getMember(c, storeId), countryId, timeZone));
   });

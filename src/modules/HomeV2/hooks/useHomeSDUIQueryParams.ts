@@ -1,6 +1,7 @@
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {SplitIOTreatmentNames} from '@/modules/core/featureFlags/treatmentNames';
 import {useSplitIO} from '@/modules/core/featureFlags/useSplitIO';
+import {useStoreTimeZone} from '@/modules/core/format/useStoreTimeZone';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {device} from '@/platform/device';
@@ -12,6 +13,7 @@ export function useHomeSDUIQueryParams() {
   const {user, store, userType} = useSession();
   const {isNewOnboardingUser} = useFeatureOnboarding();
   const {homeWalkthroughWasShown} = useHomeWalkthroughWasShown();
+  const timezone = useStoreTimeZone();
   const {clientStateOn: hasAssistant} = useSplitIO(SplitIOTreatmentNames.VirtualAssistantSuggestedFlag);
 
   return {
@@ -28,5 +30,6 @@ export function useHomeSDUIQueryParams() {
     userRole: userType,
     isNewOnboardingUser,
     hasCompletedWalkthrough: homeWalkthroughWasShown,
+    timezone,
   };
 }

@@ -37,6 +37,7 @@ it('asks for the layout of the user in this store, with the key of the home serv
     userRole: '1',
     isNewOnboardingUser: 'false',
     hasCompletedWalkthrough: 'false',
+    timezone: 'America/Bogota',
     version: 'v12',
     appVersion: '3.0.0',
   });
