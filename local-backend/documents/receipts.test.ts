@@ -75,6 +75,7 @@ it('lists what an expense cost, in the hours of the reader', async () => {
   });
   expect(readReceipt('Sal')).toMatchObject({
     date: '28 feb 2026, 22:30',
+    state: {label: 'Pagado'},
     products: [{quantity: '3 × $1.600', total: '$4.800'}],
     result: ['Total', '$4.800'],
   });
