@@ -20,7 +20,7 @@ interface Movement {
   description: string;
   spendCategoryId: string | null;
   contactName: string | null;
-  employeeName: string;
+  employeeName: string | null;
   paymentTypeId: number;
   value: number;
 }
@@ -29,9 +29,9 @@ const listMovements = (db: Database, member: Member, range: Range) =>
   db.all<Movement>(
     `SELECT movements.date, movements.transactionTypeId, movements.isPartialPayment, movements.description,
        movements.spendCategoryId, contacts.name AS contactName, movements.paymentTypeId, movements.value,
-       trim(coalesce(users.firstName, '') || ' ' || coalesce(users.lastName, '')) AS employeeName
+       (SELECT name FROM employees WHERE storeId = movements.storeId AND userId = movements.userId
+        ORDER BY createdAt DESC LIMIT 1) AS employeeName
      FROM movements
-     JOIN users ON users.id = movements.userId
      LEFT JOIN contacts ON contacts.id = movements.contactId
      WHERE movements.storeId = :storeId AND movements.date BETWEEN :startDate AND :endDate
        AND movements.transactionStatusId = ${PAID} AND (:onlyUser IS NULL OR movements.userId = :onlyUser)

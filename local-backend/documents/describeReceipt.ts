@@ -96,13 +96,14 @@ interface Person {
 
 function listDetails(db: Database, transaction: DetailedTransaction, {texts}: Formats) {
   const {transactionDetail, concept, expenseCategories, mPosReceipt, printReceipt} = texts.app.transactions;
-  const {isSale, contactId, userId, spendCategoryKey, paymentsData, paymentTypeId} = transaction;
+  const {isSale, storeId, contactId, userId, spendCategoryKey, paymentsData, paymentTypeId} = transaction;
   const contact = db.get<Person>('SELECT name, document, documentTypeId FROM contacts WHERE id = :contactId', {
     contactId,
   });
+  // Employees may have given no name themselves.
   const seller = db.get<{name: string}>(
-    "SELECT trim(coalesce(firstName, '') || ' ' || coalesce(lastName, '')) AS name FROM users WHERE id = :userId",
-    {userId},
+    'SELECT name FROM employees WHERE storeId = :storeId AND userId = :userId ORDER BY createdAt DESC LIMIT 1',
+    {storeId, userId},
   );
   const documentType = identificationIds.get(contact?.documentTypeId ?? 0);
 

@@ -1,3 +1,4 @@
+import {ROLE} from '@/modules/core/tables/roles';
 import {findTransaction} from '../books/transactions';
 import {idOf} from '../data/seed/chance';
 import {ANA, LUIS, startTestBackend} from '../testClient';
@@ -79,6 +80,16 @@ it('lists what an expense cost, in the hours of the reader', async () => {
     products: [{quantity: '3 × $1.600', total: '$4.800'}],
     result: ['Total', '$4.800'],
   });
+});
+
+it('calls whoever sold as the store does, for many give no name themselves', async () => {
+  const ana = await server.signIn(ANA);
+  const storeId = ana.stores[0].id;
+  const phone = '+573110000002';
+  await ana.post(`/core/employees/create-employee/${storeId}`, {name: 'Eva Soto', phone, role: ROLE.EMPLOYEE});
+  const sale = {storeId, transactionTypeId: 1, transactionStatusId: 1, paymentTypeId: 1, value: 500, date: Date.now()};
+  await (await server.signUp(phone)).post('/core/transactions', {transaction: {...sale, description: 'Mesa 5'}});
+  expect(readReceipt('Mesa 5').details).toContainEqual(['Vendedor', 'Eva Soto']);
 });
 
 it.each([

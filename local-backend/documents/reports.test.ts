@@ -76,6 +76,7 @@ it('opens a report by an address that nobody can guess, and makes none without t
 
 it('reports the balance that the app shows, with every movement of the range', async () => {
   const ana = await signInAtShop(ANA);
+  server.backend.db.run("UPDATE employees SET name = 'Lucho' WHERE name = 'Luis Paz'");
   const range = {firstDate: Date.now() - 30 * DAY, secondDate: Date.now()};
   const payload = {storeId: ana.storeId, ...here, ...range};
   const {filePath} = (await ana.post('/orchestrator/reports/v3/generate-excel/balance', {payload})).body;
@@ -93,6 +94,7 @@ it('reports the balance that the app shows, with every movement of the range', a
   const rows = readSheet('Movimientos').slice(1, -1);
   expect(rows.reduce((sum, row) => sum + row[6], 0)).toBe(utility);
   expect(rows.every(([date]) => date instanceof Date)).toBe(true);
+  expect(rows.map((row) => row[4])).toEqual(expect.arrayContaining(['Ana Ruiz', 'Lucho']));
 });
 
 it('sends the balance by e-mail, once for each request', async () => {
