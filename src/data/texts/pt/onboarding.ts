@@ -81,7 +81,7 @@ export const onboarding: typeof Texts = {
     testimonials: testimonials.pt,
   },
   milestoneSelection: {
-    title: 'O que você gostaria de alcançar com Tallimo?',
+    title: 'O que você gostaria de alcançar com o Tallimo?',
     description: 'Selecione todas as opções que desejar.\nVamos ajudar você a usá-las.',
     validationError: 'Apenas letras, pontos, hífens e aspas simples são permitidos',
     otherOption: 'Outro? Qual?',

@@ -3,7 +3,6 @@ import {differenceInMilliseconds} from 'date-fns/differenceInMilliseconds';
 import {setHours} from 'date-fns/setHours';
 import {subMilliseconds} from 'date-fns/subMilliseconds';
 import {findDayEnd, parseDay} from 'native-ui-kit/dates/days';
-import {device} from '@/platform/device';
 import {convertUTCToLocalTime} from './convertUTCToLocalTime';
 import {getDayIn} from './getDayIn';
 
@@ -13,7 +12,7 @@ function findNoon(day: string, timeZone: string) {
 }
 
 /** What to store for a picked day, given as "2026-03-05": this moment if it is today in the time zone, else noon. */
-export function findInstantOf(day: string, timeZone = device.timeZone()) {
+export function findInstantOf(day: string, timeZone: string) {
   const instant = day === getDayIn(timeZone) ? new Date() : findNoon(day, timeZone);
 
   // Lists go by the days of this device, which may be far away.
