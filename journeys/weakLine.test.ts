@@ -125,6 +125,6 @@ test('a seller who was dismissed while the app was closed is let into the shop n
 
   const visit = await context.newPage();
   await visit.goto('/');
-  await expect(visit.getByText('No tienes permisos para realizar esta acción')).toBeVisible();
-  await expect(visit.getByText(seller.store)).toBeHidden();
+  await expect(visit.getByText(`Ya no tienes acceso a ${seller.store}`)).toBeVisible();
+  await expect(visit.getByText(seller.store, {exact: true})).toBeHidden();
 });

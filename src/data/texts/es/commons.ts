@@ -108,6 +108,8 @@ export const commons = {
   permissions: {
     deniedTitle: 'No tienes permisos para realizar esta acción',
     deniedDescription: 'Pídele al propietario del negocio que te dé permisos.',
+    storeLost: 'Ya no tienes acceso a {{name}}',
+    storeLostHint: 'Si es un error, pídele al propietario que te agregue de nuevo.',
     storeGone: '{{name}} ya no existe',
     storeDeleted: 'Alguien lo eliminó mientras tanto.',
   },

@@ -110,6 +110,8 @@ export const commons: typeof Texts = {
   permissions: {
     deniedTitle: 'Você não tem permissão para realizar esta ação',
     deniedDescription: 'Peça ao proprietário do negócio que libere o acesso para você.',
+    storeLost: 'Você não tem mais acesso a {{name}}',
+    storeLostHint: 'Se for um engano, peça ao proprietário que adicione você de novo.',
     storeGone: '{{name}} não existe mais',
     storeDeleted: 'Alguém excluiu agora há pouco.',
   },

@@ -24,7 +24,7 @@ it('leaves a store and what names its records even when neither the back end nor
 
 it.each([
   {who: 'the owner', userType: 1, title: 'Tienda Sol ya no existe'},
-  {who: 'a seller', userType: 4, title: 'No tienes permisos para realizar esta acción'},
+  {who: 'a seller', userType: 4, title: 'Ya no tienes acceso a Tienda Sol'},
 ])('tells $who why another store opens', async ({userType, title}) => {
   const shop = await openShop();
   const store = {...shop.store, userType, name: 'Tienda Sol'};

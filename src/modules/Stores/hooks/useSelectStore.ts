@@ -4,7 +4,6 @@ import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {STORAGE_KEYS} from '@/modules/core/storage/storageKeys';
 import type {Store} from '@/modules/core/stores/Store';
 import {ROLE} from '@/modules/core/tables/roles';
-import {describeMissingRight} from '@/modules/core/toast/usePermissionsToast';
 import {useToast} from '@/modules/core/toast/useToast';
 import {useSetStoreSelectedSync} from '@/modules/Stores/hooks/useSetStoreSelectedSync';
 import {keyValueStorage} from '@/platform/keyValueStorage';
@@ -45,11 +44,11 @@ export function useSelectStore() {
     leaveLostStore() {
       // Nobody can take an owner's rights away.
       const isDeleted = present?.userType === ROLE.OWNER;
-      const deletion = {
-        title: t('commons.permissions.storeGone', {name: present?.name}),
-        description: t('commons.permissions.storeDeleted'),
-      };
-      showToast({type: 'danger', ...(isDeleted ? deletion : describeMissingRight())});
+      showToast({
+        type: 'danger',
+        title: t(`commons.permissions.${isDeleted ? 'storeGone' : 'storeLost'}`, {name: present?.name}),
+        description: t(`commons.permissions.${isDeleted ? 'storeDeleted' : 'storeLostHint'}`),
+      });
       void setDefaultStore({storeId: FIRST_STORE});
     },
 

@@ -28,7 +28,7 @@ export function useCreateStoreForm() {
 
   const [values, setValues] = useState<FirstStore>(() => {
     const {userName, storeName} = data.store_data.store;
-    return {userName: userName || nameUserApple, storeName, storeType: ''};
+    return {userName: userName || nameUserApple || (user.first_name ?? ''), storeName, storeType: ''};
   });
   const [storeTypeId, setStoreTypeId] = useState<number>();
   const [touched, setTouched] = useState<Partial<Record<Field, boolean>>>({});
