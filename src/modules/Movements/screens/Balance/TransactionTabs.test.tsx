@@ -1,5 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
+import {queryClient} from '@/modules/core/query/queryClient';
+import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 
 let shop: Shop;
@@ -31,4 +33,23 @@ it('keeps the buttons where a thumb may be, whichever list is shown', async () =
   fireEvent.press(getTab('Egresos'));
   await pause();
   expect(screen.getByTestId('new-expense-action-button')).toBe(button);
+});
+
+it('never says that there is nothing while the first entry of the day is on its way', async () => {
+  const getPage = jest.spyOn(apiTransactionsRepository, 'getPaginatedTransactions').mockResolvedValue({result: []});
+  await renderInApp('WelcomeTabs', {screen: 'Balance'}, {shop});
+  fireEvent.press(getTab('Egresos'));
+  const nothing = 'No tienes registros creados en esta fecha.';
+  expect(await screen.findByText(nothing)).toBeVisible();
+
+  let answer = () => {};
+  getPage.mockImplementation(() => new Promise((resolve) => (answer = () => resolve({result: []}))));
+  act(() => void queryClient.invalidateQueries({queryKey: ['get-expenses']}));
+  act(() => navigationRef.navigate('Balance', {tabId: '1'}));
+  await pause();
+  expect(screen.queryByText(nothing)).toBeNull();
+
+  await act(async () => answer());
+  expect(await screen.findByText(nothing)).toBeVisible();
+  getPage.mockRestore();
 });
