@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {resPx, Tooltip, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, SpokenText, Tooltip, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {RoundedButton} from '@/modules/core/design/icons/RoundedButton';
@@ -25,15 +25,16 @@ function ButtonWithHint({hasHint}: {hasHint: boolean}) {
       isVisible={hasHint && showOrderingTooltip}
       onClose={handleCloseTooltip}
       showChildInTooltip={false}
+      isModal={false}
       contentStyle={style.styles.bubble}
       content={
         <>
           <Typography variant="s" fontWeight="800" color={white}>
             {t('buttonSortingTooltip.title')}
           </Typography>
-          <Typography variant="s" color={white}>
+          <SpokenText variant="s" color={white}>
             {t('buttonSortingTooltip.subTitle')}
-          </Typography>
+          </SpokenText>
         </>
       }
     >
@@ -58,7 +59,7 @@ function ButtonWithHint({hasHint}: {hasHint: boolean}) {
 const sortingButtonStyles = ({colors}: TallimoTheme) => ({
   colors: colors.neutrals,
   styles: StyleSheet.create({
-    bubble: {maxWidth: resPx(260), backgroundColor: colors.semantic.info.info_500, pointerEvents: 'none'},
+    bubble: {maxWidth: resPx(260), backgroundColor: colors.semantic.info.info_500},
     badge: {position: 'absolute', top: -5, right: -5, zIndex: 1, pointerEvents: 'none'},
   }),
 });

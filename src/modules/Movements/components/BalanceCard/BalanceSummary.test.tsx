@@ -1,6 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native';
 import {colors} from 'native-ui-kit/theme/colors';
-import {Modal, Text} from 'react-native';
+import {Text, View} from 'react-native';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {COUNTRIES} from '@/modules/core/tables/countries';
 import {dateRangePickerStore} from '@/modules/Movements/stores/dateRangePickerStore';
@@ -65,6 +65,12 @@ it('tells of a failure as long as no figures are known, and asks for the lists a
 });
 
 describe('the hint at reports of card sales', () => {
+  beforeAll(() => {
+    jest
+      .spyOn(View.prototype as unknown as View, 'measure')
+      .mockImplementation((report) => report(0, 0, 300, 50, 0, 600));
+  });
+
   const visit = async (countryId: number = COUNTRIES.COLOMBIA) => {
     const tooltip = (
       <PosTooltip hasPOSTrx>
@@ -72,7 +78,7 @@ describe('the hint at reports of card sales', () => {
       </PosTooltip>
     );
     await renderInApp(tooltip, {shop: {...shop, user: {...shop.user, country_id: countryId}}});
-    const isShown = screen.UNSAFE_getByType(Modal).props.visible;
+    const isShown = screen.queryByText('Descarga tus reportes de ventas con datáfono.') !== null;
     screen.unmount();
     return isShown;
   };

@@ -1,5 +1,5 @@
 import {useFocusEffect, useIsFocused} from '@react-navigation/native';
-import {FontTypes, resPx, Tooltip, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {FontTypes, resPx, SpokenText, Tooltip, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useCallback, useEffect, useState, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
@@ -46,9 +46,9 @@ export function PosTooltip({hasPOSTrx, children}: PosTooltipProps) {
       isVisible={isOpen && isFocused}
       onClose={() => setIsOpen(false)}
       placement="bottom"
-      label={t('tooltip')}
-      labelStyle={style.label}
-      tooltipBackground={style.bubble.backgroundColor}
+      showChildInTooltip={false}
+      isModal={false}
+      content={<SpokenText textStyle={style.label}>{t('tooltip')}</SpokenText>}
       contentStyle={style.bubble}
       arrowStyle={style.arrow}
     >
@@ -74,8 +74,7 @@ async function takeShowing() {
 
 const createStyles = ({colors, spacing}: TallimoTheme) =>
   StyleSheet.create({
-    label: {fontFamily: FontTypes.Bold},
-    // Lets a tap on it close it, as one beside it does.
-    bubble: {backgroundColor: colors.semantic.info.info_500, pointerEvents: 'none'},
+    label: {fontFamily: FontTypes.Bold, color: colors.neutrals.white},
+    bubble: {backgroundColor: colors.semantic.info.info_500},
     arrow: {left: spacing.m + resPx(24)},
   });
