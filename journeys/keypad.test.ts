@@ -98,8 +98,13 @@ test('so is that of a payment, for which the debt is proposed', async ({page}) =
   await expect.poll(readPayments).toMatchObject([{value: 2700}]);
 });
 
-test('what closes the keypad does nothing else, however hurried', async ({page}) => {
+test('what opens or closes the keypad does nothing else, however hurried', async ({page}) => {
   await openFreeSale(page);
+  await page.getByRole('button', {name: /^Valor/}).dblclick();
+  await page.keyboard.type('4000');
+  await keypad(page).getByRole('button', {name: '=', exact: true}).click();
+  await expect(page.getByRole('button', {name: /^Crear venta.*4\.000/})).toBeVisible();
+
   const typeNow = async (amount: string) => {
     await press(page, /^Valor/);
     await page.keyboard.type(amount);

@@ -1,6 +1,7 @@
 import {use, useState, type ReactNode, type Ref} from 'react';
 import {StyleSheet, View, type ViewProps} from 'react-native';
 import {BottomOffCanvasModal} from '../overlays/BottomOffCanvasModal';
+import {SecondPress} from '../overlays/secondPress';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
@@ -10,7 +11,6 @@ import {CalculatorInput, type CalculatorDisplay} from './CalculatorInput';
 import {CalculatorKeyboard} from './CalculatorKeyboard';
 import {FittingText} from './FittingText';
 import type {KeyPress} from './KeyPress';
-import {LastPressCover} from './secondPress';
 import {typeKey} from './typeKey';
 import type {CalculatorMethods} from './useCalculator';
 import {useSingleEnter} from './useSingleEnter';
@@ -41,7 +41,7 @@ export function Calculator({
 }: CalculatorProps) {
   const [isOpen, setIsOpen] = useState(false);
   const isVisible = isOpen || showKeyboard;
-  const coverLastPress = use(LastPressCover);
+  const {coverLastPress} = use(SecondPress);
   /** The next digit takes its place. Phones say so of the text itself, browsers only of the dialog. */
   const selection = methods.startsAnew && display.numberText && `${display.numberText} ${getSpokenLabel('selected')}`;
   const skipSecondEnter = useSingleEnter(isVisible);

@@ -1,5 +1,6 @@
-import {StyleSheet, View, type GestureResponderEvent, type ViewProps} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {IconName} from '../icons/Icon';
+import {leaveFocus} from '../layout/leaveFocus';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
@@ -77,6 +78,7 @@ export function CalculatorKeyboard({
   ];
 
   return (
+    // With the focus on a clicked key, Enter would type it again in place of "=".
     <View {...leaveFocus} style={style.keyboard}>
       {rows.map((keys, row) => (
         <View key={row} style={style.row}>
@@ -97,9 +99,6 @@ export function CalculatorKeyboard({
     </View>
   );
 }
-
-// A browser would give a clicked key the focus, and Enter would type it again in place of "=".
-const leaveFocus = {onMouseDown: (event: GestureResponderEvent) => event.preventDefault()} as ViewProps;
 
 function createStyles({colors, spacing}: TallimoTheme) {
   return StyleSheet.create({

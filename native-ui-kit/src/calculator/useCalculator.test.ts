@@ -70,7 +70,6 @@ it.each([
   {keys: '7 + 2 = + 3', text: '7 + 2 + 3'},
   {keys: '7 + = 3', text: '3'},
   {keys: '1 2 . 5 0 0 = del', text: '1250'},
-  {keys: '1 2 . 5 0 0 del', text: '1250'},
   {keys: '1 2 . 5 0 del', text: '12,5'},
 ])('goes on from 85000 with the keys $keys to $text', ({keys, text}) => {
   expect(press({keys, prevNumber: '85000'}).text).toBe(text);
@@ -88,6 +87,8 @@ it.each([
   {keys: '1 2 . 5 0 0', values: everywhere(12_500)},
   {keys: '1 2 . 5 0', values: everywhere(12.5)},
   {keys: '1 2 . 5 0 0 . 0 0', values: everywhere(12_500)},
+  {keys: '1 2 . 5 0 0 del', values: byCents(1250, 12.5)},
+  {keys: '1 2 . 5 0 0 7 del', values: everywhere(12_500)},
   {keys: '1 . 2 5 0 . 000', values: everywhere(1_250_000)},
   {keys: '1 . 000 000', values: everywhere(1_000_000)},
   {keys: '0 . 1 2 5', values: everywhere(0.125)},

@@ -72,8 +72,8 @@ export function useCalculator({
     generateNumber: typeNumber,
     btnAction: (operator) => type((text) => typeOperator(text, operator)),
     btnPercentage: () => type(typePercentage),
-    // Takes away what is seen: 12,500 is shown as 12500 by then.
-    btnDelete: () => type((text) => deleteLast(settleMarks(text, marks))),
+    // A digit too many made 12500 of 12,50, which has to come back. Without cents, the mark can only divide thousands.
+    btnDelete: () => type((text) => deleteLast(hasCents ? text : settleMarks(text, marks))),
     btnClear: clear,
     btnEqual: calculate,
     calculate,

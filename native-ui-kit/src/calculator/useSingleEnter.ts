@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import type {KeyPress} from './KeyPress';
-import {DOUBLE_PRESS_MS} from './secondPress';
+import {DOUBLE_PRESS_MS} from '../overlays/secondPress';
 
 /** Enter both opens and closes the calculator. Held or pressed twice, it does so once. */
 export function useSingleEnter(isOpen: boolean) {

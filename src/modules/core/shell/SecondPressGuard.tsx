@@ -1,4 +1,5 @@
-import {DOUBLE_PRESS_MS, LastPressCover} from 'native-ui-kit/calculator/secondPress';
+import {leaveFocus} from 'native-ui-kit/layout/leaveFocus';
+import {DOUBLE_PRESS_MS, SecondPress} from 'native-ui-kit/overlays/secondPress';
 import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {navigationRef} from '../navigation/navigationRef';
@@ -17,7 +18,8 @@ interface Press {
 
 /**
  * The main buttons of many pages lie in the same place, so the second half of a double press would land on the next
- * page and record a sale that nobody has looked at. That spot stays covered for a moment; all others work at once.
+ * page and record a sale that nobody has looked at. In a sheet it would close it again, or type a digit. That spot stays
+ * covered for a moment; all others work at once.
  */
 export function SecondPressGuard({children}: {children: ReactNode}) {
   const lastPress = useRef<Spot>(undefined);
@@ -50,11 +52,13 @@ export function SecondPressGuard({children}: {children: ReactNode}) {
     return false;
   };
 
+  const cover = spot && <View {...leaveFocus} style={[styles.cover, spot]} onStartShouldSetResponder={coverLonger} />;
+
   return (
     // A browser tells of presses in a modal only by the second event, phones of none by it.
     <View style={styles.app} onStartShouldSetResponderCapture={remember} onPointerDown={remember}>
-      <LastPressCover value={coverLastPress}>{children}</LastPressCover>
-      {spot && <View style={[styles.cover, spot]} onStartShouldSetResponder={coverLonger} />}
+      <SecondPress value={{coverLastPress, cover}}>{children}</SecondPress>
+      {cover}
     </View>
   );
 }
