@@ -3,6 +3,8 @@ import {parseEnv} from 'node:util';
 import {fetchInTest} from '@/testing/network';
 
 globalThis.fetch = fetchInTest;
+// Some tests draw what only browsers do.
+Object.assign(globalThis, {CSS: {supports: () => false}});
 
 jest.mock('axios', () => {
   const axios = jest.requireActual('axios');
