@@ -12,8 +12,8 @@ export function FormCurrencyField({onBlur, ...props}: FormTextFieldProps) {
 
   const write = (amount: unknown) => (readPesos(textAsTyped) === amount ? textAsTyped : formatPesos(amount));
   const read = (typed: string, shown: string) => {
-    // Behind all our points, another one can only begin cents.
-    const text = typed === `${shown}.` ? `${shown},` : typed;
+    // Behind all our points another one begins cents, until three digits follow it.
+    const text = typed === `${shown}.` ? `${shown},` : typed.replace(/^(\$[\d.]*),(?=\d{3}$)/, '$1.');
     const isAtEnd = text.startsWith(shown) || shown.startsWith(text);
     const staysAsTyped = OWN_TEXT.test(text) && (text.includes(',') || !isAtEnd);
     setTextAsTyped(staysAsTyped ? text : '');
@@ -36,8 +36,8 @@ export function FormCurrencyField({onBlur, ...props}: FormTextFieldProps) {
   );
 }
 
-/** Ours, with what was typed into it or taken out: "$1.234", "$5.00", "$1.234,5". */
-const OWN_TEXT = /^\$[\d.]*(,\d{0,2})?$/;
+/** Ours, with what was typed into it or taken out: "$1.234", "$5.00", "$1.234,5", "2$1.234". */
+const OWN_TEXT = /^\d*\$[\d.]*(,\d{0,2})?$/;
 
 const formatPesos = (amount: unknown) => formatCurrency(amount, {decimals: 0, whitespace: false});
 

@@ -95,6 +95,8 @@ it.each([
   {does: 'groups what is left by deleting', texts: {'$9.00': '$900', $90: '$90'}, stored: 90},
   {does: 'leaves a correction alone', texts: {'$.000': '$.000', '$5.000': '$5.000'}, stored: 5000},
   {does: 'drops cents', texts: {'$9.000,': '$9.000,', '$9.000,50': '$9.000,50'}, stored: 9000},
+  {does: 'takes typed points', texts: {'$9.000.': '$9.000,', '$9.000,000': '$9.000.000'}, stored: 9_000_000},
+  {does: 'takes digits before the sign', texts: {'5$9.000': '5$9.000', '57$9.000': '57$9.000'}, stored: 579_000},
   {does: 'drops cents behind a point', texts: {'$9.000.': '$9.000,', '$9.000,5': '$9.000,5'}, stored: 9000},
 ])('$does while an amount is typed', async ({texts, stored}) => {
   await renderForm(<FormCurrencyField name="amount" label="Valor" defaultValue={9000} />);
