@@ -16,7 +16,6 @@ export function usePaginatedMovements(...request: MovementsRequest) {
     transactions,
     isEmpty: query.data !== undefined && transactions.length === 0,
     isLoading: query.isPending,
-    isRefreshing: query.isRefetching,
     // While it is tried again, the rows of before stand there.
     isError: isError && !query.isFetching,
     loadMoreTransactions: loadMore,

@@ -46,5 +46,14 @@ export const refreshFamilies = (families: string[], queryClient: QueryClient, op
 /** Finds the queries that a write makes stale. */
 export const staleAfter = (write: StaleAfter) => inFamilies(staleFamilies[write]);
 
-export const refreshAfter = (write: StaleAfter, queryClient: QueryClient) =>
+const isEmptyList = ({state}: Query) => {
+  const {pages} = (state.data ?? {}) as {pages?: {result?: unknown[]}[]};
+  return pages !== undefined && pages.every(({result}) => result?.length === 0);
+};
+
+export function refreshAfter(write: StaleAfter, queryClient: QueryClient) {
+  const lists = queryClient.getQueryCache().findAll(staleAfter(write));
+  // Over a slow line a list would go on saying that there is nothing, and what was just saved be typed again.
+  lists.filter(isEmptyList).forEach((list) => list.reset());
   refreshFamilies(staleFamilies[write], queryClient);
+}

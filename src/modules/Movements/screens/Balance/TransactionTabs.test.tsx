@@ -1,6 +1,7 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {queryClient} from '@/modules/core/query/queryClient';
+import {refreshAfter} from '@/modules/core/query/staleFamilies';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 
@@ -44,10 +45,8 @@ it('never says that there is nothing while the first entry of the day is on its 
 
   let answer = () => {};
   getPage.mockImplementation(() => new Promise((resolve) => (answer = () => resolve({result: []}))));
-  act(() => void queryClient.invalidateQueries({queryKey: ['get-expenses']}));
-  act(() => navigationRef.navigate('Balance', {tabId: '1'}));
-  await pause();
-  expect(screen.queryByText(nothing)).toBeNull();
+  act(() => refreshAfter('createExpense', queryClient));
+  await waitFor(() => expect(screen.queryByText(nothing)).toBeNull());
 
   await act(async () => answer());
   expect(await screen.findByText(nothing)).toBeVisible();

@@ -1,5 +1,5 @@
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useState, type ComponentType, type ReactElement} from 'react';
+import type {ComponentType, ReactElement} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
@@ -37,11 +37,7 @@ export function TransactionTap({movements, Row, onOpen, header, search, arrivals
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
   const methodNames = new Map(usePaymentMethodNames().map(({id, name}) => [id, name]));
-  const {listId, transactions, isEmpty, isLoading, isRefreshing, isError, refetch, loadMoreTransactions} = movements;
-  const [shownArrivals, setShownArrivals] = useState(arrivals);
-  if (shownArrivals !== arrivals && !isRefreshing) setShownArrivals(arrivals);
-  // Who reads now that there is nothing records it twice.
-  const isFirstRowComing = isEmpty && shownArrivals !== arrivals;
+  const {listId, transactions, isEmpty, isLoading, isError, refetch, loadMoreTransactions} = movements;
 
   if (!isConnected) return <Offline onPress={refetch} />;
   if (isError) {
@@ -49,7 +45,7 @@ export function TransactionTap({movements, Row, onOpen, header, search, arrivals
       <GenericError title={t('transactionsError.title')} subtitle={t('transactionsError.subtitle')} onPress={refetch} />
     );
   }
-  if (isLoading || isFirstRowComing) return <ListLoading rowHeight={54} testID="transactions-loading" />;
+  if (isLoading) return <ListLoading rowHeight={54} testID="transactions-loading" />;
 
   if (isEmpty) return <Empty hasFilterBySearch={search !== ''} refetch={refetch} />;
 
