@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native';
 import {TopAlert, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
-import {useController} from 'react-hook-form';
+import {useController, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {TextField} from '@/modules/core/forms/TextField';
@@ -38,6 +38,7 @@ export function SaleForm({form, defaultValues, withProducts, children}: SaleForm
   const {navigate} = useNavigation();
   const {isTaskCompleted} = useFeatureOnboarding();
   const isFirstSale = !isTaskCompleted('create_sale');
+  const amount = useWatch({control, name: 'amount'});
   // What was once sold on credit is paid by payments, not by a change of the sale.
   const canChangeStatus = !defaultValues || !isOnCredit(defaultValues.transactionStatus, defaultValues.paymentMethod);
 
@@ -57,7 +58,10 @@ export function SaleForm({form, defaultValues, withProducts, children}: SaleForm
           onPress={() => navigate('SelectProduct', {isSale: true, isEdit: defaultValues !== undefined})}
         />
       ) : (
-        <FeatureOnboardingTooltipV2 text={t('payments.paymentForm.SaleValueTooltip')} shouldShow={isFirstSale}>
+        <FeatureOnboardingTooltipV2
+          text={t('payments.paymentForm.SaleValueTooltip')}
+          shouldShow={isFirstSale && !amount}
+        >
           <AmountField
             control={control}
             name="amount"
