@@ -5,7 +5,10 @@ import {appState} from '@/platform/appState';
 
 const readToday = () => startOfToday().getTime();
 
-/** The first instant of the current day, read again when the screen or the app comes back to the front. */
+/**
+ * The first instant of the phone's current day, read again when the screen or the app comes back to the front. Forms
+ * and debts count days by `useStoreTimeZone`, which differs only abroad.
+ */
 export function useToday() {
   const [today, setToday] = useState(readToday);
 
