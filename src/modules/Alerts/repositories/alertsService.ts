@@ -35,6 +35,6 @@ export const alertsService = {
 };
 
 export const ALERT_QUERY_KEYS = {
-  allByUserAndStoreId: (userId: string, storeId: string) => ['alerts', userId, storeId],
-  unopenedAlerts: (userId: string) => ['unopenedAlerts', userId],
+  allByUserAndStoreId: (userId: string, storeId: string) => ['alerts', userId, storeId] as const,
+  unopenedAlerts: (userId: string) => ['unopenedAlerts', userId] as const,
 };

@@ -4,7 +4,7 @@ import {getContacts} from '@/modules/Contact/repositories/useCases';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
 
-const FAMILIES = {[CONTACT_TYPE_ID.CLIENT]: 'clients', [CONTACT_TYPE_ID.PROVIDER]: 'providers'};
+const FAMILIES = {[CONTACT_TYPE_ID.CLIENT]: 'clients', [CONTACT_TYPE_ID.PROVIDER]: 'providers'} as const;
 
 interface ContactsOptions {
   /** Each time this becomes true, the list is fetched again. */

@@ -2,7 +2,7 @@ import {useQuery} from '@tanstack/react-query';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {getStoreInfo} from '@/modules/DigitalMenu/repositories/getStoreInfo';
 
-export const storeInfoKey = (storeId: string) => ['STORE', storeId];
+export const storeInfoKey = (storeId: string) => ['STORE', storeId] as const;
 
 /** The address of the store's menu, as the session has it until the back end has answered. */
 export function useStoreInfo() {

@@ -9,18 +9,16 @@ import {useHomeSDUIQueryParams} from './useHomeSDUIQueryParams';
 
 type QueryParams = ReturnType<typeof useHomeSDUIQueryParams>;
 
-const getKey = (queryParams: QueryParams) => Object.values(queryParams);
-
 /** Without a connection, flags and hints may be other ones than when the last layout came; these must be the same. */
 const DECISIVE = ['country', 'userId', 'storeId', 'userRole'] as const;
 
 function findHeldLayout(queryClient: QueryClient, queryParams: QueryParams) {
-  const names = Object.keys(queryParams);
   const [latest] = queryClient
     .getQueryCache()
     .findAll({
-      predicate: ({queryKey, state}) =>
-        state.dataUpdatedAt > 0 && DECISIVE.every((name) => queryKey[names.indexOf(name)] === queryParams[name]),
+      queryKey: ['home-layout'],
+      predicate: ({queryKey: [, held], state}) =>
+        state.dataUpdatedAt > 0 && DECISIVE.every((name) => (held as QueryParams)[name] === queryParams[name]),
     })
     .map(({state}) => state as {data: HomeSection[]; dataUpdatedAt: number})
     .sort((a, b) => b.dataUpdatedAt - a.dataUpdatedAt);
@@ -34,7 +32,7 @@ export function useSDUIHomeQuery() {
   const {t} = useTranslation();
 
   const query = useQuery({
-    queryKey: getKey(queryParams),
+    queryKey: ['home-layout', queryParams],
     queryFn: async () => {
       const {data} = await homeService.getSDUIHome({queryParams});
       if (!Array.isArray(data)) throw new Error('The home service sent no layout');

@@ -19,7 +19,7 @@ export function useGetPaginatedProducts() {
     useShallow(({search, activeCategory}) => ({search, activeCategory})),
   );
   const hasCategory = activeCategory.id !== categoryAll.id;
-  const queryKey = ['get-products', search, store.id, activeCategory.id];
+  const queryKey = ['get-products', store.id, activeCategory.id, search] as const;
 
   const [readInBlocks] = useState(createBlockReader);
 

@@ -2,12 +2,13 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useQueryClient, type Query} from '@tanstack/react-query';
 import {useCallback} from 'react';
 import {useAfterLongAbsence} from '@/modules/core/navigation/useOnReturn';
+import type {QueryFamily} from '@/modules/core/query/QueryFamily';
 
-const FAMILIES = ['get-products', 'get-products-summary'];
+const FAMILIES: QueryFamily[] = ['get-products', 'get-products-summary'];
 
 /** Categories change seldom, but an outage may have kept them away. */
 const isOutdated = ({queryKey: [family], state}: Query) =>
-  FAMILIES.includes(String(family)) || (family === 'get-categories' && state.status === 'error');
+  FAMILIES.includes(family) || (family === 'get-categories' && state.status === 'error');
 
 /** Sales change the stock too, so the products are fetched again whenever they come into view. */
 export function useRefetchInventoryOnFocus() {

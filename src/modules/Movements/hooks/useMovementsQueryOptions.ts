@@ -7,7 +7,7 @@ import {TransactionType} from '@/modules/Transactions/transactionEnumerations';
 import {useGetTransactionsQueryParams} from './useGetTransactionsQueryParams';
 
 /** The first parts of the cache keys, by which writes make the lists stale. */
-const FAMILIES = {[TransactionType.SALE]: 'get-incomes', [TransactionType.SPENDING]: 'get-expenses'};
+const FAMILIES = {[TransactionType.SALE]: 'get-incomes', [TransactionType.SPENDING]: 'get-expenses'} as const;
 
 const REFRESHED_PAGES = 5;
 
@@ -17,7 +17,7 @@ export function useMovementsQueryOptions(transactionTypeId: keyof typeof FAMILIE
   const {store} = useSession();
   const params = useGetTransactionsQueryParams();
   const {startDate, endDate} = params;
-  const queryKey = [FAMILIES[transactionTypeId], store.id, JSON.stringify(params), search];
+  const queryKey = [FAMILIES[transactionTypeId], store.id, JSON.stringify(params), search] as const;
 
   const isRefreshing = () => {
     const state = queryClient.getQueryState(queryKey);

@@ -1,4 +1,5 @@
 import {useQuery, type QueryMeta} from '@tanstack/react-query';
+import type {QueryFamily} from '@/modules/core/query/QueryFamily';
 import type {StatsQueryParams} from '@/modules/Statistics/repositories/apiStatisticsRepository';
 import {useStatisticsQueryParams} from './useStatisticsQueryParams';
 
@@ -10,7 +11,7 @@ interface StatsOptions {
 
 /** Statistics of the chosen days, under a family of their own. */
 export function useStats<Answer>(
-  family: string,
+  family: QueryFamily,
   getStats: (params: StatsQueryParams) => Promise<Answer>,
   {isWanted = true, meta}: StatsOptions = {},
 ) {

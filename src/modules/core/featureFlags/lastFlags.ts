@@ -10,7 +10,7 @@ queryClient.setQueryDefaults([FAMILY], {gcTime: Infinity});
 
 /** The last answers of the service stay on the device, for as long as it is silent. */
 export const lastFlags = {
-  keyOf: (trafficKey?: string) => [FAMILY, trafficKey],
+  keyOf: (trafficKey?: string) => [FAMILY, trafficKey] as const,
   read: (trafficKey: string) => queryClient.getQueryData<KnownFlags>(lastFlags.keyOf(trafficKey)) ?? {},
   keep(trafficKey: string, flags: KnownFlags) {
     queryClient.setQueryData<KnownFlags>(lastFlags.keyOf(trafficKey), (last) => ({...last, ...flags}));

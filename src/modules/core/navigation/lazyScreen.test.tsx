@@ -66,12 +66,12 @@ it.each([
 it('asks anew for what an earlier version has left when a screen breaks on it', async () => {
   const consoleError = jest.spyOn(console, 'error').mockReturnValue();
   const lastRun = new QueryClient();
-  lastRun.setQueryData(['sales'], {bread: 3}, {updatedAt: Date.now() - 3_600_000});
+  lastRun.setQueryData(['get-incomes'], {bread: 3}, {updatedAt: Date.now() - 3_600_000});
   hydrate(queryClient, dehydrate(lastRun));
   lastRun.clear();
 
   function Sales() {
-    const {data = []} = useQuery({queryKey: ['sales'], queryFn: async () => ['Bread']});
+    const {data = []} = useQuery({queryKey: ['get-incomes'], queryFn: async () => ['Bread']});
     return data.map((name) => <Text key={name}>{name}</Text>);
   }
   const Screen = lazyScreen(async () => ({Sales}), 'Sales');

@@ -21,7 +21,9 @@ const AppRunning = ({children}: {children: ReactNode}) => (
 );
 
 const openSales = (wrapper = AppRunning) =>
-  renderHook(() => useQuery({queryKey: ['sales'], queryFn: fetchSales, refetchOnMount: fetchOncePerStart}), {wrapper});
+  renderHook(() => useQuery({queryKey: ['get-incomes'], queryFn: fetchSales, refetchOnMount: fetchOncePerStart}), {
+    wrapper,
+  });
 
 it.each([
   {clock: 'goes on', hoursAgo: 1},
@@ -29,7 +31,7 @@ it.each([
 ])('shows what the last run has left, and fetches it once per start when the clock $clock', async ({hoursAgo}) => {
   fetchSales.mockClear();
   const lastRun = new QueryClient();
-  lastRun.setQueryData(['sales'], [oldSale], {updatedAt: Date.now() - hoursAgo * 3_600_000});
+  lastRun.setQueryData(['get-incomes'], [oldSale], {updatedAt: Date.now() - hoursAgo * 3_600_000});
   await persistQueryClientSave({queryClient: lastRun, persister: asyncStoragePersister});
   await waitFor(async () => expect(await keyValueStorage.getItem('REACT_QUERY_OFFLINE_CACHE')).toContain('old'));
   lastRun.clear();
@@ -42,7 +44,7 @@ it.each([
   openSales().unmount();
   expect(fetchSales).toHaveBeenCalledTimes(1);
 
-  await queryClient.invalidateQueries({queryKey: ['sales']});
+  await queryClient.invalidateQueries({queryKey: ['get-incomes']});
   const third = openSales();
   expect(fetchSales).toHaveBeenCalledTimes(2);
   await waitFor(() => expect(third.result.current.isFetching).toBe(false));
@@ -51,7 +53,7 @@ it.each([
 });
 
 it.each([null, 'luis'])('shows nothing of what ana has left when %s opens the app', async (next) => {
-  queryClient.setQueryData(['sales'], [oldSale]);
+  queryClient.setQueryData(['get-incomes'], [oldSale]);
   await persistQueryClientSave({queryClient, persister: asyncStoragePersister});
   const readKept = () => keyValueStorage.getItem('REACT_QUERY_OFFLINE_CACHE');
   await waitFor(async () => expect(await readKept()).toContain('old'), {timeout: 3000});
@@ -60,7 +62,7 @@ it.each([null, 'luis'])('shows nothing of what ana has left when %s opens the ap
   signIn(next);
   const app = renderHook(useIsRestoring, {wrapper: QueryClientProviderV4});
   await waitFor(() => expect(app.result.current).toBe(false));
-  expect(queryClient.getQueryData(['sales'])).toBeUndefined();
+  expect(queryClient.getQueryData(['get-incomes'])).toBeUndefined();
   expect(await readKept()).toBeNull();
   app.unmount();
 });
@@ -69,10 +71,10 @@ it('leaves the last answer also after refreshes that failed, unless it was refus
   const refused = Object.assign(new Error(), {isAxiosError: true, response: {status: 403}});
   for (const [name, failure] of [
     ['clients', new Error('503')],
-    ['debts', refused],
+    ['debts-search', refused],
   ] as const) {
     queryClient.setQueryData([name], [newSale]);
-    const refresh = {queryKey: [name], queryFn: () => Promise.reject(failure), retry: false, staleTime: 0};
+    const refresh = {queryKey: [name] as const, queryFn: () => Promise.reject(failure), retry: false, staleTime: 0};
     await expect(queryClient.fetchQuery(refresh)).rejects.toBe(failure);
   }
   await persistQueryClientSave({queryClient, persister: asyncStoragePersister});
@@ -89,9 +91,9 @@ it('leaves the last answer also after refreshes that failed, unless it was refus
 it.each([403, 404])('asks for the rights again when something is refused with %s', async (status) => {
   queryClient.setQueryData(['get-permissions', 's1'], []);
   const refused = Object.assign(new Error(), {isAxiosError: true, response: {status}});
-  await expect(queryClient.fetchQuery({queryKey: ['sale'], queryFn: () => Promise.reject(refused)})).rejects.toBe(
-    refused,
-  );
+  await expect(
+    queryClient.fetchQuery({queryKey: ['get-transaction-detail'], queryFn: () => Promise.reject(refused)}),
+  ).rejects.toBe(refused);
 
   expect(queryClient.getQueryState(['get-permissions', 's1'])).toMatchObject({isInvalidated: true});
   queryClient.clear();
@@ -99,8 +101,8 @@ it.each([403, 404])('asks for the rights again when something is refused with %s
 
 it('leaves only the start of a long list for the next run', () => {
   const pages = [['a'], ['b'], ['c']];
-  queryClient.setQueryData(['sales'], {pages, pageParams: [1, 2, 3]});
-  queryClient.setQueryData(['store'], {name: 'Sol'});
+  queryClient.setQueryData(['get-incomes'], {pages, pageParams: [1, 2, 3]});
+  queryClient.setQueryData(['STORE'], {name: 'Sol'});
 
   const kept = dehydrate(queryClient).queries.map(({state}) => state.data);
   expect(kept).toEqual([{pages: [['a'], ['b']], pageParams: [1, 2]}, {name: 'Sol'}]);
@@ -109,7 +111,7 @@ it('leaves only the start of a long list for the next run', () => {
 
 it('holds what the last run has left for a tab that is opened hours later', () => {
   const lastRun = new QueryClient();
-  lastRun.setQueryData(['debts'], [oldSale]);
+  lastRun.setQueryData(['debts-search'], [oldSale]);
   const left = dehydrate(lastRun);
   lastRun.clear();
 
@@ -117,6 +119,6 @@ it('holds what the last run has left for a tab that is opened hours later', () =
   hydrate(queryClient, left);
   jest.advanceTimersByTime(3 * 3_600_000);
   jest.useRealTimers();
-  expect(queryClient.getQueryData(['debts'])).toEqual([oldSale]);
+  expect(queryClient.getQueryData(['debts-search'])).toEqual([oldSale]);
   queryClient.clear();
 });

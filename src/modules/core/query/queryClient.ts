@@ -9,13 +9,6 @@ import {keyValueStorage} from '@/platform/keyValueStorage';
 import {cacheText} from './cacheText';
 import {writeKeptCache} from './writeKeptCache';
 
-declare module '@tanstack/react-query' {
-  interface Register {
-    /** With `persist: false` the answer stays in memory and is gone after a restart. */
-    queryMeta: {persist?: boolean};
-  }
-}
-
 const startedAt = Date.now();
 
 /** A shop that was closed for some days still opens with what it saw last. */

@@ -1,8 +1,9 @@
 import type {InvalidateOptions, Query, QueryClient} from '@tanstack/react-query';
+import type {QueryFamily} from './QueryFamily';
 
-const movements = ['get-incomes', 'get-expenses', 'balance'];
-const debts = ['debts', 'balance-debts', 'balance-debts-by-contact', 'debts-group-by-contact', 'debts-search'];
-const ofContact = ['debts-by-contact', 'payments-by-contact'];
+const movements: QueryFamily[] = ['get-incomes', 'get-expenses', 'balance'];
+const debts: QueryFamily[] = ['balance-debts', 'balance-debts-by-contact', 'debts-group-by-contact', 'debts-search'];
+const ofContact: QueryFamily[] = ['debts-by-contact', 'payments-by-contact'];
 
 /** The query families, by the first part of their keys, that each write makes stale. */
 const staleFamilies = {
@@ -13,14 +14,7 @@ const staleFamilies = {
   updateTransaction: [...movements, 'get-transaction-detail'],
   updateDebt: [...movements, ...debts, ...ofContact, 'get-transaction-detail', 'get-transaction-payment'],
   deleteTransaction: [...movements, ...debts, ...ofContact],
-  changePayments: [
-    ...movements,
-    ...debts,
-    ...ofContact,
-    'payments',
-    'get-transaction-detail',
-    'get-transaction-payment',
-  ],
+  changePayments: [...movements, ...debts, ...ofContact, 'get-transaction-detail', 'get-transaction-payment'],
   changeStores: ['get-stores'],
   changeOpeningHours: ['STORE-SCHEDULES'],
   changeUser: ['userProfile'],
@@ -31,17 +25,20 @@ const staleFamilies = {
   changeAttributes: ['get-variants-by-store'],
   changeContacts: ['clients', 'providers', 'contacts', 'debts-group-by-contact', 'debts-search'],
   changeEmployees: ['employees'],
-};
+} satisfies Record<string, QueryFamily[]>;
 
 export type StaleAfter = keyof typeof staleFamilies;
 
-const inFamilies = (families: string[]) => ({
-  predicate: ({queryKey}: Query) => families.includes(String(queryKey[0])),
+const inFamilies = (families: readonly QueryFamily[]) => ({
+  predicate: ({queryKey: [family]}: Query) => families.includes(family),
 });
 
 /** Fetches again what is in view; the rest follows when it is opened. Nobody has to wait for it. */
-export const refreshFamilies = (families: string[], queryClient: QueryClient, options?: InvalidateOptions) =>
-  void queryClient.invalidateQueries(inFamilies(families), options);
+export const refreshFamilies = (
+  families: readonly QueryFamily[],
+  queryClient: QueryClient,
+  options?: InvalidateOptions,
+) => void queryClient.invalidateQueries(inFamilies(families), options);
 
 /** Finds the queries that a write makes stale. */
 export const staleAfter = (write: StaleAfter) => inFamilies(staleFamilies[write]);

@@ -24,8 +24,8 @@ function leaveFor(seconds: number) {
 it('asks again for what other phones may have changed while this one was put away', async () => {
   renderHookInApp(
     () => {
-      useRefreshOnReturn(['get-sales']);
-      useQuery({queryKey: ['get-sales'], queryFn: readSales});
+      useRefreshOnReturn(['get-incomes']);
+      useQuery({queryKey: ['get-incomes'], queryFn: readSales});
     },
     {shop: await openShop()},
   );

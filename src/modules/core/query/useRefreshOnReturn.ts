@@ -1,6 +1,7 @@
 import {useNavigationState, useRoute} from '@react-navigation/native';
 import {useQueryClient} from '@tanstack/react-query';
 import {useAfterLongAbsence, useWhenShownAgain} from '@/modules/core/navigation/useOnReturn';
+import type {QueryFamily} from './QueryFamily';
 import {refreshFamilies} from './staleFamilies';
 
 /**
@@ -8,7 +9,7 @@ import {refreshFamilies} from './staleFamilies';
  * another tab, or to the app after a while. From a page above it the user returns to a row, which had better stay where
  * it is.
  */
-export function useRefreshOnReturn(families: string[]) {
+export function useRefreshOnReturn(families: readonly QueryFamily[]) {
   const queryClient = useQueryClient();
   const {key} = useRoute();
   const isOtherTabOpen = useNavigationState(({type, routes, index}) => type === 'tab' && routes[index]?.key !== key);

@@ -24,29 +24,31 @@ function keep(answers: Answer[]) {
 }
 
 it('keeps what a start needs, then the newest that there is room for', () => {
-  const stores = ['get-stores', 'u1'];
-  const products = ['get-products', undefined, 's1', 'all'];
-  const clients = ['clients', 's1'];
+  const stores: QueryKey = ['get-stores', 'u1'];
+  const products: QueryKey = ['get-products', 's1', 'all', undefined];
+  const ofCategory: QueryKey = ['get-products', 's1', 'drinks'];
+  const clients: QueryKey = ['clients', 's1'];
 
   const kept = keep([
-    {queryKey: ['debts', 's1'], hoursAgo: 3, letters: 300_000},
+    {queryKey: ['debts-search', 's1'], hoursAgo: 3, letters: 300_000},
     {queryKey: clients, hoursAgo: 2},
+    {queryKey: ofCategory, hoursAgo: 2.5},
     {queryKey: ['balance', 's1'], letters: 600_000},
     {queryKey: products, hoursAgo: 1, letters: 300_000},
     {queryKey: stores, hoursAgo: 100},
   ]);
-  expect(kept).toEqual([stores, [products[0], null, ...products.slice(2)], clients]);
+  expect(kept).toEqual([stores, [...products.slice(0, 3), null], clients, ofCategory]);
 });
 
 it('keeps neither searches nor days that are over', () => {
-  const today = ['get-incomes', 's1', JSON.stringify({startDate: now - HOUR, endDate: now + HOUR}), ''];
+  const today = ['get-incomes', 's1', JSON.stringify({startDate: now - HOUR, endDate: now + HOUR})] as const;
   const kept = keep([
-    {queryKey: today},
+    {queryKey: [...today, '']},
     {queryKey: ['get-incomes', 's1', JSON.stringify({startDate: now - 9 * HOUR, endDate: now - HOUR}), '']},
-    {queryKey: [...today.slice(0, 3), 'café']},
-    {queryKey: ['get-products', 'café', 's1', 'all']},
+    {queryKey: [...today, 'café']},
+    {queryKey: ['get-products', 's1', 'all', 'café']},
   ]);
-  expect(kept).toEqual([today]);
+  expect(kept).toEqual([[...today, '']]);
 });
 
 it('keeps of too many clients those of the latest sales, and leaves room for the rest', () => {

@@ -1,15 +1,22 @@
 import type {PersistedClient} from '@tanstack/react-query-persist-client';
 import {cacheText} from './cacheText';
+import type {QueryFamily} from './QueryFamily';
 
 /** Android can't read a value above 2 MB, and each change of a query writes all of it again. */
 const MOST_LETTERS = 500_000;
 
 /** Without these no shop opens, so they come before all that is newer. */
-const NEEDED_AT_START = ['session-user', 'get-stores', 'get-permissions', 'feature-flags', 'get-store-types'];
+const NEEDED_AT_START: QueryFamily[] = [
+  'session-user',
+  'get-stores',
+  'get-permissions',
+  'feature-flags',
+  'get-store-types',
+];
 
 /** Where the keys of these families hold what somebody has searched for. */
-const SEARCH_AT: Record<string, number | undefined> = {
-  'get-products': 1,
+const SEARCH_AT: Partial<Record<QueryFamily, number>> = {
+  'get-products': 3,
   'get-incomes': 3,
   'get-expenses': 3,
   'debts-search': 2,
@@ -19,7 +26,7 @@ const SEARCH_AT: Record<string, number | undefined> = {
 
 type KeptQuery = PersistedClient['clientState']['queries'][number];
 
-const isSearch = ({queryKey}: KeptQuery) => Boolean(queryKey[SEARCH_AT[String(queryKey[0])] ?? NaN]);
+const isSearch = ({queryKey}: KeptQuery) => Boolean(queryKey[SEARCH_AT[queryKey[0]] ?? NaN]);
 
 /** The app opens with the present day, week or month, not with one that is over. */
 function isOfOldDays({queryHash}: KeptQuery) {
@@ -27,15 +34,15 @@ function isOfOldDays({queryHash}: KeptQuery) {
   return end !== undefined && Number(end) < Date.now();
 }
 
-const isNeeded = ({queryKey}: KeptQuery) => NEEDED_AT_START.includes(String(queryKey[0]));
+const isNeeded = ({queryKey}: KeptQuery) => NEEDED_AT_START.includes(queryKey[0]);
 
 const compare = (one: KeptQuery, other: KeptQuery) =>
   Number(isNeeded(other)) - Number(isNeeded(one)) || other.state.dataUpdatedAt - one.state.dataUpdatedAt;
 
 /** Lists that a sale on credit is made from, and that a shop of some years can't keep whole. */
-const CONTACT_LISTS = ['clients', 'providers', 'contacts'];
+const CONTACT_LISTS: QueryFamily[] = ['clients', 'providers', 'contacts'];
 
-const isContactList = ({queryKey}: KeptQuery) => CONTACT_LISTS.includes(String(queryKey[0]));
+const isContactList = ({queryKey}: KeptQuery) => CONTACT_LISTS.includes(queryKey[0]);
 
 /** The list with as many contacts as there is room for, first those that the latest records name. */
 function cutContacts({state, ...query}: KeptQuery, room: number, texts: string[]) {

@@ -64,7 +64,7 @@ it('writes nothing more of the books to the device', async () => {
   const stopKeeping = persistQueryClientSubscribe({queryClient, persister: asyncStoragePersister});
   const setItem = jest.spyOn(keyValueStorage, 'setItem');
   const countWritten = () => setItem.mock.calls.filter(([, text]) => text.includes('Marta owes')).length;
-  queryClient.setQueryData(['debts'], ['Marta owes 50.000']);
+  queryClient.setQueryData(['debts-search'], ['Marta owes 50.000']);
   // By then the next change would be written at once.
   await jest.advanceTimersByTimeAsync(3000);
   expect(countWritten()).toBeGreaterThan(0);

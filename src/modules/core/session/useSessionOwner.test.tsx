@@ -36,10 +36,10 @@ it('forgets what an account has left when it goes', async () => {
 
 it('forgets what it has in memory when another tab signs out and clears the storage', async () => {
   await openApp();
-  queryClient.setQueryData(['debts'], ['of Ana']);
+  queryClient.setQueryData(['debts-search'], ['of Ana']);
   await keyValueStorage.clear();
   await act(async () => signIn(null));
-  expect(queryClient.getQueryData(['debts'])).toBeUndefined();
+  expect(queryClient.getQueryData(['debts-search'])).toBeUndefined();
   await waitFor(() => expect(readToast()).toBe('Sesión finalizada'));
 });
 

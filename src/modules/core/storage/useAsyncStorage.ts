@@ -2,7 +2,7 @@ import {skipToken, useQuery, useQueryClient} from '@tanstack/react-query';
 import {jsonStorage} from './jsonStorage';
 import type {StorageKey} from './storageKeys';
 
-const toQueryKey = (key?: StorageKey) => ['stored-value', key];
+const toQueryKey = (key?: StorageKey) => ['stored-value', key] as const;
 
 /** A value kept on the device. Every component that reads the same key sees it change. */
 export function useAsyncStorage<Value>(key?: StorageKey) {

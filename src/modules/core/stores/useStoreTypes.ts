@@ -1,4 +1,4 @@
-import {useQuery} from '@tanstack/react-query';
+import {queryOptions, useQuery} from '@tanstack/react-query';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {fetchOncePerStart} from '@/modules/core/query/queryClient';
 import {apiStoresRepository} from './apiStoresRepository';
@@ -7,12 +7,13 @@ import {getStoreTypes} from './useCases';
 
 const NONE: StoreType[] = [];
 
-export const storeTypesQuery = (countryID: number) => ({
-  queryKey: ['get-store-types', countryID],
-  queryFn: () => getStoreTypes(apiStoresRepository)({countryID, isVisible: true}),
-  // Nearly every screen asks whether the store is a restaurant.
-  refetchOnMount: fetchOncePerStart,
-});
+export const storeTypesQuery = (countryID: number) =>
+  queryOptions({
+    queryKey: ['get-store-types', countryID],
+    queryFn: () => getStoreTypes(apiStoresRepository)({countryID, isVisible: true}),
+    // Nearly every screen asks whether the store is a restaurant.
+    refetchOnMount: fetchOncePerStart,
+  });
 
 /** The store types that the user's country offers. */
 export function useStoreTypes() {

@@ -16,7 +16,7 @@ beforeAll(async () => {
   luna = (await shop.post('/core/stores/stores/create-store', store)).body.store;
 });
 
-const stores = () => ['get-stores', shop.userId];
+const stores = () => ['get-stores', shop.userId] as const;
 const readStores = async () => (await shop.get(`/core/users/${shop.userId}/stores`)).body as Store[];
 
 function openUpdate() {

@@ -408,18 +408,19 @@ it.each([
     {id: 'ana', name: 'Ana'},
     {id: 'luis', name: 'Luis'},
   ];
-  const [list, paged, empty] = ['list', 'paged', 'empty'].map((kind) => ['employees', kind]) as string[][];
-  queryClient.setQueryData(list!, rows);
-  queryClient.setQueryData(paged!, {pages: [{result: []}, {result: rows}]});
-  queryClient.setQueryData(empty!, [], {updatedAt: 1});
+  const toKey = (kind: string) => ['employees', kind] as const;
+  const [list, paged, empty] = [toKey('list'), toKey('paged'), toKey('empty')];
+  queryClient.setQueryData(list, rows);
+  queryClient.setQueryData(paged, {pages: [{result: []}, {result: rows}]});
+  queryClient.setQueryData(empty, [], {updatedAt: 1});
 
   const shows = () => ({id: 'ana', record});
   const {result} = renderHookInApp(() => useWrite({run: async () => {}, refreshes: 'changeEmployees', shows}), {shop});
   await act(() => result.current.write());
 
   const saved = shown.map((name) => expect.objectContaining({name}));
-  expect(queryClient.getQueryData(list!)).toEqual(saved);
-  expect(queryClient.getQueryData(paged!)).toEqual({pages: [{result: []}, {result: saved}]});
-  expect(queryClient.getQueryState(list!)?.isInvalidated).toBe(true);
-  expect(queryClient.getQueryState(empty!)?.dataUpdatedAt).toBe(1);
+  expect(queryClient.getQueryData(list)).toEqual(saved);
+  expect(queryClient.getQueryData(paged)).toEqual({pages: [{result: []}, {result: saved}]});
+  expect(queryClient.getQueryState(list)?.isInvalidated).toBe(true);
+  expect(queryClient.getQueryState(empty)?.dataUpdatedAt).toBe(1);
 });

@@ -15,7 +15,7 @@ import {ContactInfo} from './ContactInfo';
 import {DebtList} from './DebtList';
 import {SummaryPanel} from './SummaryPanel';
 
-const FAMILIES = ['clients', 'providers', 'balance-debts-by-contact', 'debts-by-contact'];
+const FAMILIES = ['clients', 'providers', 'balance-debts-by-contact', 'debts-by-contact'] as const;
 
 /** A client or supplier, and what is still owed between them and the store. */
 export function DetailContact({navigation, route}: ScreenProps<'ContactDetailV2'>) {

@@ -17,7 +17,7 @@ import {CONTACT_TYPES, type CONTACT_TYPE_ID} from '@/modules/core/tables/enumera
 import {ContactList} from './ContactList';
 import {ContactTotalCard} from './ContactTotalCard';
 
-const FAMILIES = ['clients', 'providers'];
+const FAMILIES = ['clients', 'providers'] as const;
 
 interface ContactsProps {
   contactTypeId: CONTACT_TYPE_ID;

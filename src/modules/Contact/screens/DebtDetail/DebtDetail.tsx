@@ -7,7 +7,7 @@ import {useRefreshOnReturn} from '@/modules/core/query/useRefreshOnReturn';
 import {DebtDetailTab} from './DebtDetailTab';
 import {TabType} from './TabType';
 
-const FAMILIES = ['balance-debts-by-contact', 'debts-by-contact', 'payments-by-contact'];
+const FAMILIES = ['balance-debts-by-contact', 'debts-by-contact', 'payments-by-contact'] as const;
 
 /** What one contact owes the store, or is owed, and what was paid of it. */
 export function DebtDetail() {

@@ -11,7 +11,7 @@ import {DebtsReceivable} from './DebtsReceivable';
 import {useActiveTab} from './useActiveTab';
 
 const TABS = [DebtTabs.debtsReceivable, DebtTabs.debtsPayable] as const;
-const FAMILIES = ['debts-group-by-contact', 'balance-debts'];
+const FAMILIES = ['debts-group-by-contact', 'balance-debts'] as const;
 
 /** What clients owe the store, and what the store owes its suppliers. */
 export function Debts() {

@@ -48,7 +48,7 @@ it('tells of a failure as long as no figures are known, and asks for the lists a
     ['get-incomes', shop.store.id],
     ['get-expenses', shop.store.id],
     ['get-incomes', 's2'],
-  ];
+  ] as const;
   for (const list of lists) queryClient.setQueryData(list, []);
   const retry = screen.getByText('Intentar de nuevo');
   expect(screen.queryByText(/\$/)).toBeNull();

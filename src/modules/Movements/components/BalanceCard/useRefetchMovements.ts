@@ -3,7 +3,7 @@ import {useSession} from '@/modules/core/session/SessionContext';
 import {usePermissionsRefresh} from '@/modules/Employees/hooks/usePermissionsRefresh';
 
 /** The query families that the Balance tab shows. */
-export const MOVEMENT_FAMILIES = ['get-incomes', 'get-expenses', 'balance'];
+export const MOVEMENT_FAMILIES = ['get-incomes', 'get-expenses', 'balance'] as const;
 
 /** Asks again for the balance and both lists of the store, and for what the user may do there. */
 export function useRefetchMovements() {

@@ -22,7 +22,7 @@ export interface DeletionOptions {
 export function useDeleteTransaction(transactionId: string) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const queryClient = useQueryClient();
-  const queryKey = ['get-transaction-payment', transactionId];
+  const queryKey = ['get-transaction-payment', transactionId] as const;
   // Those that the user knew of when he was asked; more may come in unseen.
   const [payments, setPayments] = useState(() => queryClient.getQueryData<TransactionPayment[]>(queryKey));
   const [newPayments, setNewPayments] = useState<TransactionPayment[]>();

@@ -19,7 +19,7 @@ import {TransactionSummary} from './TransactionSummary';
 import {useTransactionDetailAdapter} from './useTransactionDetailAdapter';
 import {useTransactionDetailTitle} from './useTransactionDetailTitle';
 
-const FAMILIES = ['get-transaction-detail', 'get-transaction-payment'];
+const FAMILIES = ['get-transaction-detail', 'get-transaction-payment'] as const;
 
 /** A recorded sale or expense, or one payment made on it. */
 export function TransactionDetail({route}: ScreenProps<'TransactionDetail'>) {
