@@ -1,17 +1,20 @@
-import {InputV2} from 'native-ui-kit';
-import type {InputV2Props} from 'native-ui-kit/fields/InputV2';
 import type {Control, FieldValues} from 'react-hook-form';
 import {formatCurrencyValue} from '@/modules/core/format/formatCurrencyValue';
-import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
+import {DecimalInput, type DecimalInputProps} from '@/modules/core/forms/DecimalInput';
 import {useField, type FieldOf} from '@/modules/core/forms/useField';
 
 interface DecimalFieldProps extends Pick<
-  InputV2Props,
-  'label' | 'placeholder' | 'required' | 'disabled' | 'accessibilityLabel' | 'testID'
+  DecimalInputProps,
+  | 'label'
+  | 'placeholder'
+  | 'required'
+  | 'disabled'
+  | 'accessibilityLabel'
+  | 'testID'
+  | 'showCurrency'
+  | 'numberOfDecimals'
 > {
-  showCurrency?: boolean;
-  numberOfDecimals?: number;
   /** Stands in place of the form's own message. */
   errorMessage?: string;
   /** The user is done here; the value is absent where the field is empty. */
@@ -32,41 +35,27 @@ export function DecimalField<Values extends FieldValues, Output>({
   control,
   name,
   showCurrency = true,
-  numberOfDecimals,
   errorMessage,
   onLeave,
   ...inputProps
 }: DecimalFieldProps & FieldOf<number | undefined, Values, Output>) {
   const {value, error, onChange, onBlur, ref} = useField({control, name});
   const {country} = useStoreCountry();
-  const number = value ?? NaN;
-  const {formattedValue, ...input} = useCurrencyFormatInput({
-    value: number,
-    externalValue: number,
-    showCurrency,
-    numberOfDecimals,
-    onChange: (text) => onChange(text === undefined ? undefined : Number(text)),
-  });
 
   const leave = () => {
-    input.onBlur();
     onBlur();
     onLeave?.(value);
   };
 
   return (
-    <InputV2
+    <DecimalInput
       placeholder={showCurrency ? formatCurrencyValue({country, value: 0}) : undefined}
       {...inputProps}
       ref={ref}
-      keyboardType="decimal-pad"
-      returnKeyType="done"
-      clearTextOnFocus={false}
-      selectTextOnFocus
-      value={formattedValue}
+      showCurrency={showCurrency}
+      value={value}
       error={errorMessage ?? error?.message}
-      onChangeText={input.onChange}
-      onFocus={input.onFocus}
+      onChange={onChange}
       onBlur={leave}
     />
   );

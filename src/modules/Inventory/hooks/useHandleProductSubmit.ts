@@ -1,4 +1,4 @@
-import {StackActions, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {StackActions, useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {usePictureUpload} from '@/modules/core/forms/ImageSelector/usePictureUpload';
 import {useWrite} from '@/modules/core/writes/useWrite';
@@ -18,7 +18,7 @@ interface ProductSubmit {
   form: Pick<ProductFormState, 'handleSubmit' | 'setError' | 'reset' | 'formState'>;
   /** What is being edited; absent for a new product. */
   product?: Product;
-  /** Where a new product leads that wasn't created from the inventory. */
+  /** Where a new product leads. */
   onSuccessNavigation?: (saved: Product) => void;
 }
 
@@ -26,7 +26,6 @@ interface ProductSubmit {
 export function useHandleProductSubmit({form, product, onSuccessNavigation}: ProductSubmit) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
   const navigation = useNavigation();
-  const {params} = useRoute<RouteProp<Record<string, {isMainFlow?: boolean} | undefined>>>();
   const {createProduct} = useCreateProduct();
   const {updateProduct} = useUpdateProduct();
   const uploadPicture = usePictureUpload();
@@ -67,7 +66,7 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
       if (failedPicture) {
         const params = {productId: saved.id, imageError: true, isPictureLost: !failedPicture.isRefused};
         navigation.dispatch(StackActions.replace('EditProductPage', params));
-      } else if (product || params?.isMainFlow) {
+      } else if (product) {
         navigation.navigate('Inventory', undefined, {pop: true, merge: true});
       } else {
         onSuccessNavigation?.(saved);

@@ -283,6 +283,17 @@ it('creates a first product in place', async () => {
   expect(await listProducts()).toMatchObject([{name: 'Pan', price: 500, stock: 2.5}]);
 });
 
+it('counts a product that was created in the inventory as the first task of a new owner', async () => {
+  const {setNewOnboardingUser, getUserData} = useFeatureOnboardingStore.getState();
+  setNewOnboardingUser(shop.userId, true);
+  await renderInApp('CreateProductPage', {isMainFlow: true}, {shop});
+  type('product-name-input', 'Pan');
+  type('product-price-input', '500');
+  await pressEnabled('Crear producto');
+  await expectRoute('CreateProductSuccessDrawer');
+  expect(getUserData(shop.userId).completedTasks.create_product).toBe(true);
+});
+
 it('suggests a price', async () => {
   await renderInApp('CreateProductPage', undefined, {shop});
   await pressEnabled('Calcular precio de venta');

@@ -1,4 +1,4 @@
-import {InputV2, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {useTranslation} from 'react-i18next';
@@ -7,9 +7,9 @@ import {Divider} from '@/modules/core/design/Divider';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {roundMoney} from '@/modules/core/format/roundMoney';
-import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useFormatQuantity} from '@/modules/core/format/useFormatQuantity';
+import {DecimalInput} from '@/modules/core/forms/DecimalInput';
 import {QuantityInput} from './QuantityInput';
 import type {SelectedLine} from './useSelectedLines';
 
@@ -52,10 +52,13 @@ export function SelectedProductCard({line, isSale}: SelectedProductCardProps) {
       </View>
       <View style={style.fields}>
         <QuantityInput quantity={line.quantity} onChangeQuantity={line.onChangeQuantity} onSubtract={line.onSubtract} />
-        <AmountInput
+        <DecimalInput
+          required
           label={t(isSale ? 'saleInputLabel' : 'costInputLabel')}
+          containerStyle={style.unitValue}
+          allowNegative={false}
           value={unitValue}
-          onChange={line.onChangeAmount}
+          onChange={(amount = 0) => line.onChangeAmount(amount)}
         />
       </View>
       <Typography variant="s">
@@ -67,37 +70,6 @@ export function SelectedProductCard({line, isSale}: SelectedProductCardProps) {
       </Typography>
       <Divider />
     </View>
-  );
-}
-
-interface AmountInputProps {
-  label: string;
-  value: number;
-  onChange: (value: number) => void;
-}
-
-function AmountInput({label, value, onChange}: AmountInputProps) {
-  const {formattedValue, ...input} = useCurrencyFormatInput({
-    value,
-    externalValue: value,
-    allowNegative: false,
-    onChange: (text) => onChange(Number(text ?? 0)),
-  });
-
-  return (
-    <InputV2
-      required
-      label={label}
-      keyboardType="decimal-pad"
-      returnKeyType="done"
-      clearTextOnFocus={false}
-      selectTextOnFocus
-      containerStyle={{flex: 1}}
-      value={formattedValue}
-      onChangeText={input.onChange}
-      onFocus={input.onFocus}
-      onBlur={input.onBlur}
-    />
   );
 }
 
@@ -115,5 +87,6 @@ const createStyles = ({colors, corners, spacing}: TallimoTheme) => ({
       borderColor: colors.semantic.danger.danger_500,
     },
     fields: {flexDirection: 'row', alignItems: 'flex-end', gap: spacing.s},
+    unitValue: {flex: 1},
   }),
 });

@@ -18,6 +18,7 @@ import {TaskType} from '@/modules/Onboarding/types';
 export function CreateProductPage() {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.createProduct.createForm'});
   const navigation = useNavigation();
+  const {params} = useRoute<RouteProp<Screens, 'CreateProductPage'>>();
   const {isConnected} = useInternetConnection();
   const {hasVariants} = useHasVariants();
   const {isTaskCompleted} = useFeatureOnboarding();
@@ -32,11 +33,11 @@ export function CreateProductPage() {
   const {submitProduct, isSaving} = useHandleProductSubmit({
     form,
     onSuccessNavigation() {
-      if (isTaskCompleted(TaskType.CREATE_PRODUCT)) return navigation.goBack();
-      return handleTaskCompletion({
-        taskType: TaskType.CREATE_PRODUCT,
-        onClose: () => navigation.navigate('Inventory', undefined, {pop: true}),
-      });
+      const openInventory = () => navigation.navigate('Inventory', undefined, {pop: true, merge: true});
+      if (!isTaskCompleted(TaskType.CREATE_PRODUCT)) {
+        return handleTaskCompletion({taskType: TaskType.CREATE_PRODUCT, onClose: openInventory});
+      }
+      return params?.isMainFlow ? openInventory() : navigation.goBack();
     },
   });
 
