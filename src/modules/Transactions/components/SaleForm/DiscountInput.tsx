@@ -9,6 +9,7 @@ import {readMoney} from '@/modules/core/format/readMoney';
 import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
+import {DecimalInput, type DecimalInputProps} from '@/modules/core/forms/DecimalInput';
 import type {SaleFormState} from './useSaleForm';
 
 /** A discount, typed as a percentage or in money; either one sets the other. */
@@ -16,6 +17,7 @@ export function DiscountInput({form}: {form: SaleFormState}) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {style} = useThemedStyleAdapter(createStyles);
   const {country} = useStoreCountry();
+  const {formatCurrency} = useFormatCurrency();
   const {amount, calculateDiscountFromPercentage, calculatePercentageFromDiscount} = form;
   const [percentage, discount] = useWatch({control: form.control, name: ['discountPercentage', 'discountAmount']});
   const isDisabled = !(amount > 0);
@@ -26,22 +28,26 @@ export function DiscountInput({form}: {form: SaleFormState}) {
         {t('discount')}
       </Typography>
       <View style={style.row}>
-        <DiscountField
-          label={`${t('discount')} %`}
+        <PercentageInput
+          accessibilityLabel={`${t('discount')} %`}
           value={percentage}
           onChange={calculateDiscountFromPercentage}
-          isPercentage
-          isDisabled={isDisabled}
+          disabled={isDisabled}
+          containerStyle={style.field}
           testID="discount-percentage-input"
         />
         <Typography variant="l" fontWeight="800">
           =
         </Typography>
-        <DiscountField
-          label={`${t('discount')} ${getCurrencySymbol(country)}`}
+        <DecimalInput
+          accessibilityLabel={`${t('discount')} ${getCurrencySymbol(country)}`}
+          placeholder={formatCurrency(0)}
+          numberOfDecimals={2}
+          allowNegative={false}
           value={discount}
           onChange={calculatePercentageFromDiscount}
-          isDisabled={isDisabled}
+          disabled={isDisabled}
+          containerStyle={style.field}
           testID="discount-amount-input"
         />
       </View>
@@ -54,48 +60,38 @@ export function DiscountInput({form}: {form: SaleFormState}) {
   );
 }
 
-interface DiscountFieldProps {
-  label: string;
-  value?: number;
-  onChange: (value?: number) => void;
-  isPercentage?: boolean;
-  isDisabled: boolean;
-  testID: string;
-}
+type PercentageInputProps = Pick<
+  DecimalInputProps,
+  'accessibilityLabel' | 'value' | 'onChange' | 'disabled' | 'containerStyle' | 'testID'
+>;
 
-function DiscountField({label, value = NaN, onChange, isPercentage = false, isDisabled, testID}: DiscountFieldProps) {
-  const {style} = useThemedStyleAdapter(createStyles);
-  const {formatCurrency} = useFormatCurrency();
+function PercentageInput({value = NaN, onChange, ...inputProps}: PercentageInputProps) {
   const {country} = useStoreCountry();
   const [isFocused, setIsFocused] = useState(false);
   const input = useCurrencyFormatInput({
     value,
     externalValue: value,
-    showCurrency: !isPercentage,
-    numberOfDecimals: isPercentage ? 4 : 2,
+    showCurrency: false,
     allowNegative: false,
     onChange: (text) => onChange(text === undefined ? undefined : Number(text)),
   });
 
-  const typePercentage = (text: string) => {
+  const type = (text: string) => {
     // Up to 100 there are no thousands, so either mark stands before the decimals.
     const percentage = text.replaceAll('%', '').replace(/[.,]/, getSeparators(country.locale).decimal);
     if (Number(readMoney(percentage, {locale: country.locale})) <= 100) input.onChange(percentage);
   };
 
-  const unit = isPercentage && !isFocused && input.formattedValue ? '%' : '';
-
   return (
     <InputV2
-      accessibilityLabel={label}
-      placeholder={isPercentage ? '0%' : formatCurrency(0)}
-      value={input.formattedValue + unit}
-      disabled={isDisabled}
+      {...inputProps}
+      placeholder="0%"
+      value={input.formattedValue + (!isFocused && input.formattedValue ? '%' : '')}
       keyboardType="decimal-pad"
       returnKeyType="done"
       clearTextOnFocus={false}
       selectTextOnFocus
-      onChangeText={isPercentage ? typePercentage : input.onChange}
+      onChangeText={type}
       onFocus={() => {
         setIsFocused(true);
         input.onFocus();
@@ -104,8 +100,6 @@ function DiscountField({label, value = NaN, onChange, isPercentage = false, isDi
         setIsFocused(false);
         input.onBlur();
       }}
-      containerStyle={style.field}
-      testID={testID}
     />
   );
 }

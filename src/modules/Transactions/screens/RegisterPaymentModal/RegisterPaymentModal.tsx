@@ -1,11 +1,11 @@
-import {InputV2, PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {PrimaryButton, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {BottomActions} from '@/modules/core/design/BottomActions';
 import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import {roundMoney} from '@/modules/core/format/roundMoney';
-import {useCurrencyFormatInput} from '@/modules/core/format/useCurrencyFormatInput';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
+import {DecimalInput} from '@/modules/core/forms/DecimalInput';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {PaymentMethodSelector} from '@/modules/Transactions/components/PaymentMethodField/PaymentMethodSelector';
 import {TransactionDetail} from '@/modules/Transactions/components/TransactionDetail';
@@ -23,14 +23,6 @@ export function RegisterPaymentModal({navigation, route}: ScreenProps<'RegisterP
   const payment = amount ?? 0;
   const isTooHigh = payment >= totalAmount;
 
-  const input = useCurrencyFormatInput({
-    value: amount ?? NaN,
-    externalValue: amount ?? NaN,
-    numberOfDecimals: 2,
-    allowNegative: false,
-    onChange: (text) => setAmount(text === undefined ? undefined : roundMoney(Number(text))),
-  });
-
   return (
     <ModalBottomSheet
       title={t('registerPayment.title')}
@@ -44,19 +36,15 @@ export function RegisterPaymentModal({navigation, route}: ScreenProps<'RegisterP
         </BottomActions>
       }
     >
-      <InputV2
+      <DecimalInput
         required
         label={t('payment')}
         placeholder={formatCurrency(0)}
-        value={input.formattedValue}
+        numberOfDecimals={2}
+        allowNegative={false}
+        value={amount}
         error={isTooHigh ? t('registerPayment.paymentAmountShouldBeLessThanTotal') : undefined}
-        keyboardType="decimal-pad"
-        returnKeyType="done"
-        clearTextOnFocus={false}
-        selectTextOnFocus
-        onChangeText={input.onChange}
-        onFocus={input.onFocus}
-        onBlur={input.onBlur}
+        onChange={(typed) => setAmount(typed && roundMoney(typed))}
         testID="partial-payment-input"
       />
       <View style={style.rows}>
