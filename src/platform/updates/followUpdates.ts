@@ -1,5 +1,5 @@
 import {checkForUpdateAsync, fetchUpdateAsync, reloadAsync} from 'expo-updates';
-import {appState} from '../appState';
+import {followAbsences} from '../appState/followAbsences';
 
 /** Fetches a newer script and tells whether it must be installed at once; nothing when there is none. */
 async function fetchUpdate() {
@@ -12,7 +12,6 @@ async function fetchUpdate() {
 
 export function followUpdates(minimumBackgroundSeconds: number) {
   let isWaiting = false;
-  let leftAt: number | undefined;
 
   const handleResume = async (secondsAway: number) => {
     if (isWaiting && secondsAway >= minimumBackgroundSeconds) return reloadAsync();
@@ -21,12 +20,6 @@ export function followUpdates(minimumBackgroundSeconds: number) {
     isWaiting ||= Boolean(update);
   };
 
-  return appState.addListener((activity) => {
-    if (activity === 'background') leftAt = Date.now();
-    if (activity !== 'active' || leftAt === undefined) return;
-    const secondsAway = (Date.now() - leftAt) / 1000;
-    leftAt = undefined;
-    // Without a connection the next return to the app tries again.
-    handleResume(secondsAway).catch(() => {});
-  });
+  // Without a connection the next return to the app tries again.
+  return followAbsences((secondsAway) => void handleResume(secondsAway).catch(() => {}));
 }

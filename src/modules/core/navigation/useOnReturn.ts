@@ -1,6 +1,6 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {appState} from '@/platform/appState';
+import {followAbsences} from '@/platform/appState/followAbsences';
 
 /** Runs whenever something is shown again, but not when it opens. */
 export function useWhenShownAgain(isShown: boolean, run: () => void) {
@@ -16,23 +16,8 @@ export function useWhenShownAgain(isShown: boolean, run: () => void) {
 /** Runs whenever the screen is in front again. */
 export const useOnReturn = (run: () => void) => useWhenShownAgain(useIsFocused(), run);
 
-/** Somebody who only looks up a message finds the app as it was. */
-const LONG_ABSENCE = 30_000;
-
-function followLongAbsences(onEnd: () => void) {
-  let leftAt: number | undefined;
-
-  return appState.addListener((activity) => {
-    if (activity !== 'active') {
-      // An iPhone tells of two steps on the way out, and of one on the way back.
-      leftAt ??= Date.now();
-      return;
-    }
-    const isLong = leftAt !== undefined && Date.now() - leftAt >= LONG_ABSENCE;
-    leftAt = undefined;
-    if (isLong) onEnd();
-  });
-}
+/** In seconds. Somebody who only looks up a message finds the app as it was. */
+const LONG_ABSENCE = 30;
 
 /** Runs once the app is back from a long absence and the screen is in front, be it then or when a form above it closes. */
 export function useAfterLongAbsence(run: () => void) {
@@ -47,8 +32,8 @@ export function useAfterLongAbsence(run: () => void) {
 
   useEffect(
     () =>
-      followLongAbsences(() => {
-        isDue.current = true;
+      followAbsences((secondsAway) => {
+        isDue.current ||= secondsAway >= LONG_ABSENCE;
         runIfDue();
       }),
     [],

@@ -14,7 +14,6 @@ function leaveFor(seconds: number) {
   const leftAt = Date.now();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(leftAt);
   tell('inactive');
-  clock.mockReturnValue(leftAt + seconds * 500);
   tell('background');
   clock.mockReturnValue(leftAt + seconds * 1000);
   tell('active');
