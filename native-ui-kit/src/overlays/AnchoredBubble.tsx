@@ -47,8 +47,8 @@ export function AnchoredBubble({
   contentStyle,
   arrowStyle,
   displayInsets,
-  showChildInTooltip = true,
   isModal = true,
+  showChildInTooltip = isModal,
   children,
 }: AnchoredBubbleProps) {
   const anchorRef = useRef<View>(null);

@@ -24,7 +24,6 @@ function ButtonWithHint({hasHint}: {hasHint: boolean}) {
     <Tooltip
       isVisible={hasHint && showOrderingTooltip}
       onClose={handleCloseTooltip}
-      showChildInTooltip={false}
       isModal={false}
       contentStyle={style.styles.bubble}
       content={

@@ -58,7 +58,6 @@ export function FeatureOnboardingTooltipV2({
       onClose={handleClose}
       placement={placement}
       displayInsets={{top: 0, bottom: 0, left: horizontalPadding, right: horizontalPadding}}
-      showChildInTooltip={false}
       isModal={false}
       contentStyle={{
         marginTop: topAdjustment,

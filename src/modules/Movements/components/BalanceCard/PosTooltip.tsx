@@ -46,7 +46,6 @@ export function PosTooltip({hasPOSTrx, children}: PosTooltipProps) {
       isVisible={isOpen && isFocused}
       onClose={() => setIsOpen(false)}
       placement="bottom"
-      showChildInTooltip={false}
       isModal={false}
       content={<SpokenText textStyle={style.label}>{t('tooltip')}</SpokenText>}
       contentStyle={style.bubble}
