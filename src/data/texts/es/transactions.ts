@@ -123,8 +123,6 @@ export const transactions = {
     title: 'Nuevo gasto',
     ctaCreateExpense: 'Crear gasto',
     ctaEditExpense: 'Guardar cambios',
-    paid: 'Pagado',
-    debt: 'Deuda',
     expenseDate: 'Fecha del gasto',
     today: 'Hoy',
     paymentMethod: 'Método de pago',

@@ -125,8 +125,6 @@ export const transactions: typeof Texts = {
     title: 'Nova despesa',
     ctaCreateExpense: 'Criar despesa',
     ctaEditExpense: 'Salvar alterações',
-    paid: 'Pago',
-    debt: 'Dívida',
     expenseDate: 'Data da despesa',
     today: 'Hoje',
     paymentMethod: 'Método de pagamento',
