@@ -1,7 +1,8 @@
 import type {AxiosError} from 'axios';
 
-// Read by its marks, as the start of the app does without the library.
-const isRequestError = (error: unknown): error is AxiosError => error instanceof Error && 'isAxiosError' in error;
+/** Read by its marks, as the start of the app does without the library. */
+export const isRequestError = (error: unknown): error is AxiosError =>
+  error instanceof Error && 'isAxiosError' in error;
 
 const isAnswered = (error: unknown): error is Required<AxiosError> => isRequestError(error) && Boolean(error.response);
 
@@ -47,6 +48,9 @@ export const isRefusedFor = (code: string, error: unknown) => readCode(error) ==
 
 /** Whether the user lacks the right. What nobody may do is refused with a code. */
 export const isRightMissing = (error: unknown) => readStatus(error) === 403 && !readCode(error);
+
+/** Whether a text has more letters than the back end keeps. */
+export const isTooLong = (error: unknown) => readCode(error) === 'TOO_LONG';
 
 /** What the fields of a change say by now, where it was refused because somebody else has changed them meanwhile. */
 export const readChangedMeanwhile = (error: unknown) =>

@@ -1,8 +1,5 @@
-import type {AxiosError} from 'axios';
+import {isRequestError} from '@/modules/core/http/readStatus';
 import {crashLog} from '@/platform/crashLog';
-
-const isRequestError = (error: unknown): error is AxiosError =>
-  error instanceof Error && 'isAxiosError' in error && error.isAxiosError === true;
 
 /** A failed request carries what was sent, the user's data among it, so only its outcome is told. */
 function describe(error: unknown) {

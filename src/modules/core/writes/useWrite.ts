@@ -1,7 +1,7 @@
 import {useMutation, useQueryClient, type MutationKey} from '@tanstack/react-query';
 import {t} from 'i18next';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {isGone, isRefused, isRefusedFor, isRightMissing, isUnanswered} from '@/modules/core/http/readStatus';
+import {isGone, isRefused, isRightMissing, isTooLong, isUnanswered} from '@/modules/core/http/readStatus';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import {showInLists, type ListedRecord} from '@/modules/core/query/showInLists';
 import {refreshAfter, type StaleAfter} from '@/modules/core/query/staleFamilies';
@@ -55,7 +55,7 @@ function describeFailure(error: unknown, message: Message): Message {
   }
   if (isRightMissing(error)) return describeMissingRight();
   if (isGone(error)) return {title: t('writes.gone'), description: t('writes.deletedMeanwhile')};
-  if (isRefusedFor('TOO_LONG', error)) return {title: t('writes.tooLong'), description: t('writes.shorten')};
+  if (isTooLong(error)) return {title: t('writes.tooLong'), description: t('writes.shorten')};
   if (!(error instanceof ChangedMeanwhile)) return message;
   const values = error.values.join(', ');
   const description = values ? t('writes.nowSays', {values}) : t('writes.pressAgain');
