@@ -1,6 +1,7 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {TextField} from 'native-ui-kit/fields/TextField';
 import {useEffect, useRef, useState} from 'react';
-import {StyleSheet, TextInput, View, type GestureResponderEvent} from 'react-native';
+import {StyleSheet, View, type GestureResponderEvent, type TextInput} from 'react-native';
 import {findCode} from './findCode';
 
 export const CODE_LENGTH = 6;
@@ -59,7 +60,7 @@ export function CodeField({label, value, hasError, disabled, onChange}: CodeFiel
       <View style={style.cells} aria-hidden>
         {CELLS.map(renderCell)}
       </View>
-      <TextInput
+      <TextField
         ref={field}
         accessibilityLabel={label}
         value={value}
@@ -97,8 +98,7 @@ const createStyles = ({colors, corners, hasError, disabled}: TallimoTheme & {has
       backgroundColor: white,
     },
     active: {borderColor: isRed ? danger_500 : colors.secondary.secondary_500},
-    // The field lies over its cells and takes the touches; what it holds is drawn by them. At smaller letters an iPhone's
-    // browser would zoom in.
-    field: {position: 'absolute', inset: 0, fontSize: 16, opacity: 0.01},
+    // The field lies over its cells and takes the touches; what it holds is drawn by them.
+    field: {position: 'absolute', inset: 0, opacity: 0.01},
   });
 };
