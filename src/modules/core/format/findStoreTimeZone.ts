@@ -24,6 +24,7 @@ export function findStoreTimeZone({id, timeZone}: Partial<Country>) {
   if (!timeZone) return device.timeZone();
   const offsets = getOffsets(timeZone);
   const hoursAhead = listSeasons().map((date, index) => (-date.getTimezoneOffset() - offsets[index]!) / 60);
+  // Hawaii's clocks are up to six hours behind New York's; elsewhere a country spans two.
   const mostBehind = id === COUNTRIES.ESTADOS_UNIDOS ? 6 : 2;
   const isAbroad = hoursAhead.some((hours) => hours > 2 || hours < -mostBehind);
   const isSameClock = hoursAhead.every((hours) => hours === 0);

@@ -51,8 +51,13 @@ function cutContacts({state, ...query}: KeptQuery, room: number, texts: string[]
   const named = texts.flatMap((text) => [...text.matchAll(/"contactId":"([^"]+)"/g)]);
   const latestFirst = new Set([...named.flatMap(([, id]) => byId.get(id!) ?? []), ...contacts]);
 
+  const kept = new Set<object>();
   let left = room;
-  const kept = new Set([...latestFirst].filter((contact) => (left -= cacheText.write(contact).length + 1) > 0));
+  for (const contact of latestFirst) {
+    left -= cacheText.write(contact).length + 1;
+    if (left <= 0) break;
+    kept.add(contact);
+  }
   return cacheText.write({...query, state: {...state, data: contacts.filter((contact) => kept.has(contact))}});
 }
 
