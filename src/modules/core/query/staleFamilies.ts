@@ -43,10 +43,11 @@ export const refreshFamilies = (
 /** Finds the queries that a write makes stale. */
 export const staleAfter = (write: StaleAfter) => inFamilies(staleFamilies[write]);
 
-const isEmptyList = ({state}: Query) => {
-  const {pages} = (state.data ?? {}) as {pages?: {result?: unknown[]}[]};
-  return pages !== undefined && pages.every(({result}) => result?.length === 0);
-};
+function isEmptyList({state}: Query) {
+  const data = state.data as unknown[] | {pages?: {result?: unknown[]}[]} | undefined;
+  if (Array.isArray(data)) return data.length === 0;
+  return data?.pages?.every(({result}) => result?.length === 0) ?? false;
+}
 
 export function refreshAfter(write: StaleAfter, queryClient: QueryClient) {
   const lists = queryClient.getQueryCache().findAll(staleAfter(write));

@@ -422,5 +422,6 @@ it.each([
   expect(queryClient.getQueryData(list)).toEqual(saved);
   expect(queryClient.getQueryData(paged)).toEqual({pages: [{result: []}, {result: saved}]});
   expect(queryClient.getQueryState(list)?.isInvalidated).toBe(true);
-  expect(queryClient.getQueryState(empty)?.dataUpdatedAt).toBe(1);
+  // As if it had never been loaded.
+  expect(queryClient.getQueryState(empty)?.dataUpdatedAt).toBe(0);
 });
