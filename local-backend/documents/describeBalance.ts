@@ -2,6 +2,7 @@ import {ROLE} from '@/modules/core/tables/roles';
 import {SPEND_CATEGORY_ID_TO_SPEND_CATEGORY_MAP} from '@/modules/core/tables/spendCategories';
 import type {Range} from '../books/calendar';
 import {sumEarnings} from '../books/earnings';
+import {employeeName} from '../books/employeeName';
 import {money} from '../books/money';
 import {addUp, sumMovements} from '../books/movements';
 import {describePaymentMethod} from '../books/paymentMethods';
@@ -29,8 +30,7 @@ const listMovements = (db: Database, member: Member, range: Range) =>
   db.all<Movement>(
     `SELECT movements.date, movements.transactionTypeId, movements.isPartialPayment, movements.description,
        movements.spendCategoryId, contacts.name AS contactName, movements.paymentTypeId, movements.value,
-       (SELECT name FROM employees WHERE storeId = movements.storeId AND userId = movements.userId
-        ORDER BY createdAt DESC LIMIT 1) AS employeeName
+       ${employeeName('movements')} AS employeeName
      FROM movements
      LEFT JOIN contacts ON contacts.id = movements.contactId
      WHERE movements.storeId = :storeId AND movements.date BETWEEN :startDate AND :endDate

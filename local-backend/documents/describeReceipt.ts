@@ -9,6 +9,7 @@ import {getChargeStatus} from '@/modules/Transactions/utils/getChargeStatus';
 import {getStatusName} from '@/modules/Transactions/utils/getStatusName';
 import {identificationIds} from '@/modules/Transactions/utils/identificationIds';
 import {listSums} from '@/modules/Transactions/utils/listSums';
+import {employeeName} from '../books/employeeName';
 import {add} from '../books/money';
 import {describePaymentMethod} from '../books/paymentMethods';
 import {describeDetail} from '../books/transactionAnswers';
@@ -96,14 +97,13 @@ interface Person {
 
 function listDetails(db: Database, transaction: DetailedTransaction, {texts}: Formats) {
   const {transactionDetail, concept, expenseCategories, mPosReceipt, printReceipt} = texts.app.transactions;
-  const {isSale, storeId, contactId, userId, spendCategoryKey, paymentsData, paymentTypeId} = transaction;
+  const {id, isSale, contactId, spendCategoryKey, paymentsData, paymentTypeId} = transaction;
   const contact = db.get<Person>('SELECT name, document, documentTypeId FROM contacts WHERE id = :contactId', {
     contactId,
   });
-  // Employees may have given no name themselves.
-  const seller = db.get<{name: string}>(
-    'SELECT name FROM employees WHERE storeId = :storeId AND userId = :userId ORDER BY createdAt DESC LIMIT 1',
-    {storeId, userId},
+  const seller = db.get<{name: string | null}>(
+    `SELECT ${employeeName('transactions')} AS name FROM transactions WHERE id = :id`,
+    {id},
   );
   const documentType = identificationIds.get(contact?.documentTypeId ?? 0);
 

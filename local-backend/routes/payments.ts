@@ -9,7 +9,7 @@ import {CREDIT, dateSchema, getPendingCents, isCharge, NOT_BY_HAND, refreshStatu
 import {getUser, refuse, type AppContext} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
 import {listOf, readBody, type FieldsOf} from '../http/requests';
-import {getOwnTransaction, refuseTooOld} from './transactions';
+import {checkAge, getOwnToChange, getOwnTransaction} from './transactions';
 
 const paymentSchema = z.object({
   id: z.string().min(1).max(LONGEST_NAME),
@@ -46,12 +46,11 @@ const columns = 'id, value, date, description, transactionId, userId, paymentTyp
 const findPayment = (c: AppContext, id: string) =>
   c.var.backend.db.get<PaymentRow>(`SELECT ${columns} FROM payments WHERE id = :id`, {id});
 
-/** A payment goes by its own age, however old the sale or expense is. */
 function getEditablePayment(c: AppContext, id: string) {
   const payment = findPayment(c, id);
   if (!payment) throw refuse(404, 'There is no such payment');
-  const transaction = getOwnTransaction(c, payment.transactionId, 'MODIFY_OR_DELETE_SALES_AND_SPENCES');
-  if (!isEditable(payment)) throw refuseTooOld();
+  const transaction = getOwnToChange(c, payment.transactionId);
+  checkAge(payment);
   return {payment, transaction};
 }
 

@@ -47,14 +47,17 @@ export function getOwnTransaction(c: AppContext, id: string, permission?: PERMIS
   return transaction;
 }
 
-export const refuseTooOld = () => refuse(403, 'It is too old to be changed', 'TOO_OLD');
+export const getOwnToChange = (c: AppContext, id: string) =>
+  getOwnTransaction(c, id, 'MODIFY_OR_DELETE_SALES_AND_SPENCES');
 
-const getOwnToChange = (c: AppContext) =>
-  getOwnTransaction(c, c.req.param('id')!, 'MODIFY_OR_DELETE_SALES_AND_SPENCES');
+/** For transactions and payments alike, each by its own age. */
+export function checkAge(record: Parameters<typeof isEditable>[0]) {
+  if (!isEditable(record)) throw refuse(403, 'It is too old to be changed', 'TOO_OLD');
+}
 
 function checkEditable(transaction: TransactionRow) {
   if (transaction.paymentTypeId === TERMINAL) throw refuse(409, 'What the card terminal charged stays as it is');
-  if (!isEditable(transaction)) throw refuseTooOld();
+  checkAge(transaction);
 }
 
 export const transactionRoutes = new Hono<AppEnv>()
@@ -86,7 +89,7 @@ export const transactionRoutes = new Hono<AppEnv>()
   .patch('/core/transactions/:id', async (c) => {
     const {db} = c.var.backend;
     const body = await readBody(c, updateSchema);
-    const transaction = getOwnToChange(c);
+    const transaction = getOwnToChange(c, c.req.param('id'));
     checkEditable(transaction);
     updateTransaction(db, transaction, mergeUpdate(db, transaction, body));
     return c.json({id: transaction.id});
@@ -96,7 +99,7 @@ export const transactionRoutes = new Hono<AppEnv>()
   .delete('/core/transactions/:id', (c) => {
     const {db} = c.var.backend;
     const {paid} = readQuery(c, z.object({paid: z.coerce.number().optional()}));
-    const transaction = getOwnToChange(c);
+    const transaction = getOwnToChange(c, c.req.param('id'));
     // What was cancelled has never been charged.
     if (transaction.transactionStatusId !== CANCELED) checkEditable(transaction);
     if (paid !== undefined && toCents(paid) !== toCents(sumPayments(db, transaction.id))) {
