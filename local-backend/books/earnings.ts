@@ -10,8 +10,7 @@ import {PAID, SALE} from './transactions';
  * its seller's, whoever took the money.
  */
 export const PAID_SALES = `(
-  SELECT sales.id AS saleId, sales.userId AS sellerId, sales.discounts, movements.paymentTypeId,
-    movements.value,
+  SELECT sales.id AS saleId, sales.userId AS sellerId, sales.discounts, movements.paymentTypeId, movements.value,
     min(coalesce(sales.tip ->> 'value', 0), sales.value) AS tip,
     max(sales.value - coalesce(sales.tip ->> 'value', 0) - coalesce(sales.deliveryCost ->> 'value', 0), 0)
       AS chargedForLines,

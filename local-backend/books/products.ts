@@ -220,7 +220,7 @@ export function sumInventory(db: Database, storeId: string) {
   return {inventoryValue: money(inventoryValue), totalReferences};
 }
 
-export interface StockedItem {
+interface StockedItem {
   name: string;
   variant: string | null;
   sku: string | null;

@@ -1,6 +1,6 @@
 import type {Database} from '../data/database';
 
-export interface StockLine {
+interface StockLine {
   productId: string | null;
   variantId: string | null;
   amount: number;

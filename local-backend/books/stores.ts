@@ -7,6 +7,7 @@ import type {Member, User} from '../http/access';
 import {isTimeZone} from './calendar';
 import {defaultPermissions} from './rolePermissions';
 
+/** These four belong to other programs; the app only hands them back. */
 const carried = ['cardColors', 'storeData', 'paymentsData', 'banner'] as const;
 
 type StoreRow = Record<string, unknown> & {createdAt: number} & Record<(typeof carried)[number], string | null>;
@@ -26,7 +27,6 @@ export const listStores = (db: Database, userId: string) =>
 export const findStore = (db: Database, userId: string, storeId: string) =>
   listStores(db, userId).find(({id}) => id === storeId);
 
-/** These four belong to other programs; the app only hands them back. */
 function describeStore({
   deletedAt,
   timeZone,

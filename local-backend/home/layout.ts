@@ -20,7 +20,7 @@ interface HomeSection {
 
 type Action = keyof HomeTexts['actions'];
 
-export interface HomeVisit {
+interface HomeVisit {
   country: number;
   /** Where the pages of this back end are, seen from the app. */
   origin: string;

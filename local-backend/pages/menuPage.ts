@@ -30,7 +30,7 @@ const texts = {
   },
 };
 
-interface MenuProduct {
+export interface MenuProduct {
   name: string;
   /** As it is written in the store's country. */
   price: string;

@@ -11,7 +11,7 @@ import {refuse, type AppContext} from '../http/access';
 import {assistantPage} from '../pages/assistantPage';
 import {creditPage} from '../pages/creditPage';
 import {legalPage} from '../pages/legalPages';
-import {menuPage, missingMenuPage} from '../pages/menuPage';
+import {menuPage, missingMenuPage, type MenuProduct} from '../pages/menuPage';
 import {tablesPage} from '../pages/tablesPage';
 import {terminalPage} from '../pages/terminalPage';
 
@@ -67,9 +67,7 @@ export const companionRoutes = new Hono<AppEnv>()
       {urlName: c.req.param('urlName')},
     );
     if (!store) return c.html(missingMenuPage(getLanguage(c)), 404);
-    const products = db.all<
-      {name: string; category: string | null; description: string | null; imageUrl: string | null} & Prices
-    >(
+    const products = db.all<Omit<MenuProduct, 'price'> & Prices>(
       `SELECT products.name, categories.name AS category, products.notes AS description, products.imageUrl,
          coalesce(min(variants.price), products.price) AS lowest,
          coalesce(max(variants.price), products.price) AS highest

@@ -24,7 +24,7 @@ function storeFile(c: AppContext, content: Uint8Array, extension: string) {
   return key;
 }
 
-export type DocumentExtension = 'pdf' | 'xlsx' | 'jpg';
+type DocumentExtension = 'pdf' | 'xlsx' | 'jpg';
 
 /** The address of a new document. It ends in a readable name, which browsers save the file under. */
 export function publishDocument(c: AppContext, content: Uint8Array, title: string, extension: DocumentExtension) {

@@ -17,8 +17,8 @@ const FIRST_NUMBER = 106_001;
 /** Sends all that is waiting to the store's account at once. */
 export function sendQuickPayout(db: Database, storeId: string, fee: number, now = Date.now()): Payout {
   const {waiting, available} = openWallet(db, storeId, now);
-  if (!getBankAccount(db, storeId)) throw refuse(409, 'The store has no bank account yet', 'NO_BANK_ACCOUNT');
-  if (!(available > fee)) throw refuse(409, 'There is no more to send than the fee', 'NOTHING_TO_SEND');
+  if (!getBankAccount(db, storeId)) throw refuse(409, 'The store has no bank account yet');
+  if (!(available > fee)) throw refuse(409, 'There is no more to send than the fee');
 
   const id = insertNumbered(db, 'quickPayouts', FIRST_NUMBER, {storeId, fee, entries: waiting, createdAt: now});
   return openWallet(db, storeId, now).quickPayouts.find((payout) => payout.id === String(id))!;

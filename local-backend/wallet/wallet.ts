@@ -8,7 +8,7 @@ import {listEntries, type Entry} from './entries';
 
 const HOUR = 60 * 60_000;
 
-export interface Terminal {
+interface Terminal {
   id: string;
   userName: string;
   passWord: string;
