@@ -2,6 +2,7 @@ import {spawn} from 'node:child_process';
 import {mkdtempSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
+import {readAddress} from '../local-backend/readAddress';
 import type {OutboxMessage} from '../local-backend/services/outbox';
 
 /** Starts a local back end of its own, with an empty data folder, on any free port. */
@@ -12,13 +13,7 @@ export async function startBackend(settings: Record<string, string | undefined> 
     env: {...process.env, PORT: '0', DATA_DIR: dataFolder, ...settings},
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  const url = await new Promise<string>((resolve, reject) => {
-    server.stdout.on('data', (text) => {
-      const [, address] = /ready at (\S+)/.exec(String(text)) ?? [];
-      if (address) resolve(address);
-    });
-    server.on('exit', (code) => reject(new Error(`The back end ended with ${code}`)));
-  });
+  const url = await readAddress(server);
 
   const control = (path: string, body: object = {}) =>
     fetch(`${url}/control/${path}`, {
@@ -38,7 +33,6 @@ export async function startBackend(settings: Record<string, string | undefined> 
       return (await answer.json()) as OutboxMessage[];
     },
     async stop() {
-      server.removeAllListeners('exit');
       await new Promise((resolve) => server.on('exit', resolve).kill());
       rmSync(dataFolder, {recursive: true, force: true});
     },

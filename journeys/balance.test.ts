@@ -2,7 +2,7 @@ import type {Page} from '@playwright/test';
 import {list, openBalance, readSales, row} from './balanceTab';
 import {expect, test} from './fixtures';
 import {openTab, press} from './press';
-import {openFreeSale, typeAmount, typeConcept} from './recording';
+import {sellFreely, typeAmount, typeConcept} from './recording';
 import {owner, seller, signIn} from './signIn';
 
 /** The other list stays mounted beside the one in view. */
@@ -19,11 +19,7 @@ test('a new sale stands in the list and in the balance of every range, also afte
   await openBalance(page);
   const before = await readSales(page);
 
-  await openFreeSale(page);
-  await typeAmount(page, '20000');
-  await typeConcept(page, 'Mesa 4');
-  await page.getByRole('button', {name: /^Crear venta/}).click();
-  await page.getByRole('button', {name: 'Cerrar'}).click();
+  await sellFreely(page, '20000', 'Mesa 4');
   await expect(row(page, 'Mesa 4')).toContainText('$20.000');
   await expect.poll(() => readSales(page)).toBe(before + 20_000);
 
@@ -44,11 +40,7 @@ test('what is recorded after a look at yesterday shows among the movements of to
   await signIn(page, backend, owner.phone);
   await openBalance(page);
   await openYesterday(page);
-  await openFreeSale(page);
-  await typeAmount(page, '20000');
-  await typeConcept(page, 'Mesa 5');
-  await page.getByRole('button', {name: /^Crear venta/}).click();
-  await page.getByRole('button', {name: 'Cerrar'}).click();
+  await sellFreely(page, '20000', 'Mesa 5');
   await expect(row(page, 'Mesa 5')).toBeVisible();
 
   await openYesterday(page);
@@ -73,11 +65,7 @@ test('what is recorded shows in spite of an older range and of filters that hide
   await page.getByText('Nequi', {exact: true}).last().click();
   await press(page, 'Filtrar');
 
-  await openFreeSale(page);
-  await typeAmount(page, '20000');
-  await typeConcept(page, 'Mesa 6');
-  await press(page, /^Crear venta/);
-  await press(page, 'Cerrar');
+  await sellFreely(page, '20000', 'Mesa 6');
   await expect(row(page, 'Mesa 6')).toBeVisible();
   await expect(page.getByText('Filtrado por')).toBeHidden();
 });

@@ -3,8 +3,8 @@ import {readStatistics} from './amounts';
 import {openBalance, readExpenses, readSales, row} from './balanceTab';
 import {expect, test} from './fixtures';
 import {openTab, press} from './press';
-import {openInventory, pick} from './products';
-import {openFreeSale, typeAmount} from './recording';
+import {openInventory} from './products';
+import {sellFreely, sellProduct, typeAmount} from './recording';
 import {openPhone, owner, seller, signIn} from './signIn';
 
 // A busy hour on three phones, which takes its time on a busy machine.
@@ -15,20 +15,6 @@ async function weakenLine(page: Page) {
   const session = await page.context().newCDPSession(page);
   const line = {offline: false, latency: 600, downloadThroughput: 40_000, uploadThroughput: 15_000};
   await session.send('Network.emulateNetworkConditions', line);
-}
-
-async function sell(page: Page, product: string, times: number) {
-  await press(page, 'Nueva venta');
-  await press(page, /^Venta de productos/);
-  for (let count = 0; count < times; count++) await pick(page, product);
-  for (const step of [/Añadir productos/, /Confirmar/, /Crear venta/, 'Cerrar']) await press(page, step);
-}
-
-async function sellFreely(page: Page, amount: string) {
-  await openFreeSale(page);
-  await typeAmount(page, amount);
-  await press(page, /^Crear venta/);
-  await press(page, 'Cerrar');
 }
 
 async function payBill(page: Page, amount: string) {
@@ -63,9 +49,11 @@ test('what three phones record at once adds up in the evening', async ({page: co
   await weakenLine(own);
 
   await Promise.all([
-    sell(counter, 'Agua 600 ml', 3).then(() => takePayment(counter, /^Doña Rosa Peña \$41\.500/, '1500')),
+    sellProduct(counter, 'Agua 600 ml', '6.000', 3).then(() =>
+      takePayment(counter, /^Doña Rosa Peña \$41\.500/, '1500'),
+    ),
     payBill(own, '30000').then(() => takePayment(own, /^Doña Rosa Peña/, '2000')),
-    sell(sellers, 'Agua 600 ml', 2).then(() => sellFreely(sellers, '8000')),
+    sellProduct(sellers, 'Agua 600 ml', '4.000', 2).then(() => sellFreely(sellers, '8000')),
   ]);
 
   const [sales, expenses] = [morning.sales + 5 * 2000 + 1500 + 2000 + 8000, morning.expenses + 30_000];

@@ -4,8 +4,8 @@ import type {Backend} from './backend';
 import {openBalance, row} from './balanceTab';
 import {expect, test} from './fixtures';
 import {press} from './press';
-import {about, openInventory, pick, typeNumber} from './products';
-import {typeConcept} from './recording';
+import {about, openInventory, typeNumber} from './products';
+import {sellProduct, typeConcept} from './recording';
 import {openPhone, owner, signIn} from './signIn';
 
 // Each is a whole errand on two phones, which takes its time on a busy machine.
@@ -19,16 +19,9 @@ async function openPhones(browser: Browser, backend: Backend) {
   return pages;
 }
 
-/** Sells one of a product, which has to cost this by then. */
 async function sell(page: Page, product: string, price: string) {
   await openBalance(page);
-  await press(page, 'Nueva venta');
-  await press(page, /^Venta de productos/);
-  await pick(page, product);
-  for (const step of ['Añadir productos', 'Confirmar', 'Crear venta']) {
-    await press(page, new RegExp(`${step}.*${price.replace('.', '\\.')}`));
-  }
-  await press(page, 'Cerrar');
+  await sellProduct(page, product, price);
 }
 
 /** The browser says what a phone would: that the app is out of sight, and a minute later back again. */

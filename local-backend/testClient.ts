@@ -7,6 +7,7 @@ import {join} from 'node:path';
 import {createApp} from './app';
 import {createBackend} from './backend';
 import {seed as fill} from './data/seed/seed';
+import {readAddress} from './readAddress';
 
 export const ANA = '+573001234567';
 export const LUIS = '+573007654321';
@@ -176,13 +177,7 @@ export function prepareTestProcess() {
         server.kill('SIGKILL');
         await ended;
       };
-      const url = await new Promise<string>((resolve, reject) => {
-        server.stdout!.on('data', (text) => {
-          const [, address] = /ready at (\S+)/.exec(String(text)) ?? [];
-          if (address) resolve(address);
-        });
-        void ended.then(() => reject(new Error('The back end did not start')));
-      });
+      const url = await readAddress(server);
       return {
         ...createClient((path, init) => fetch(url + path, init)),
         async dieAtAnswer(count: number) {
