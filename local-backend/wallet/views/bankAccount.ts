@@ -50,7 +50,6 @@ export async function walletEditBankInformationView(context: ViewContext) {
   const {userDocument, returnTo, shownAccount = getBankAccount(c.var.backend.db, holder.storeId)} = params;
   const alert = (type: string, message: string) => act('openAlert', {type, message, delay: 350});
   const save = await sendAction(context, 'bank-account', {
-    write: 'change',
     before: {...(shownAccount as object), id: holder.storeId},
     json: {bankId: arg('0.bankId'), accountTypeId: arg('0.accountTypeId'), accountNumber: arg('0.accountNumber')},
     onSuccess: [

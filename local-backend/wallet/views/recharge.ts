@@ -22,7 +22,6 @@ export async function walletMoneyFlow(context: ViewContext) {
 
   const send = await sendAction(context, 'recharge', {
     json: {amount: arg('0.amount')},
-    write: 'create',
     onSuccess: [open(ROUTES.WALLET_HOME), act('openSuccessfulRechargeModal', arg('0'))],
     onAlreadyStored: [open(ROUTES.WALLET_HOME)],
     onError: [act('openRechargeErrorModal', {balanceAvailable, rechargedAmount: arg('1.amount')})],

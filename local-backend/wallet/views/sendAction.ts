@@ -7,9 +7,7 @@ import type {ViewContext} from './ViewContext';
 
 interface MoneyRequest {
   json: ViewValue;
-  /** Something new, which is done once however often it is sent, or a change, which undoes nobody else's. */
-  write: 'create' | 'change';
-  /** The record of a change, as the user saw it. */
+  /** The record that this changes, as the user saw it, so that it undoes nobody else's change. */
   before?: Props & {id: string};
   /** What the view shows and the user agrees to. */
   terms?: object;
@@ -25,7 +23,7 @@ interface MoneyRequest {
 export async function sendAction(
   {c, holder}: ViewContext,
   action: MoneyAction,
-  {json, write, before, terms, onSuccess, onAlreadyStored = onSuccess, onError, onErrorCode = {}}: MoneyRequest,
+  {json, before, terms, onSuccess, onAlreadyStored = onSuccess, onError, onErrorCode = {}}: MoneyRequest,
 ): Promise<ViewAction> {
   const ticket = await issueTicket(c, holder.storeId, action, terms);
   const headers: Props = {Authorization: `Bearer ${ticket}`};
@@ -34,8 +32,7 @@ export async function sendAction(
     method: 'POST',
     headers,
     json,
-    write,
-    ...(before && {before}),
+    ...(before ? {write: 'change', before} : {write: 'create'}),
     onSuccess: run(...onSuccess),
     onAlreadyStored: run(...onAlreadyStored),
     onError: run(...onError),

@@ -32,7 +32,6 @@ export async function walletVerifyDisbursement(context: ViewContext) {
   const total = subtract(subtotal - fee);
   const confirm = await sendAction(context, 'quick-payout', {
     json: {},
-    write: 'create',
     terms: {fee, subtotal, payoutCount: wallet.payouts.length} satisfies PayoutTerms,
     onSuccess: [open(ROUTES.WALLET_HOME), act('openSuccessfulCreateDisbursement', arg('0'))],
     onError: [act('openErrorCreateDisbursement', {totalDisbursement: total, subTotalDisbursement: subtotal})],
