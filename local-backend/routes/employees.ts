@@ -73,15 +73,20 @@ const grant = (wanted: string[], manager: Member, held: string[] = []) =>
 export const employeeRoutes = new Hono<AppEnv>()
   .get('/core/employees/get-employees/:storeId', (c) => {
     const {storeId} = getMember(c, c.req.param('storeId'));
-    const {onlyEmployees} = readQuery(c, z.object({onlyEmployees: z.stringbool().default(false)}));
-    const employees = c.var.backend.db.all<EmployeeRow>(
-      `SELECT ${columns} FROM employees
-       WHERE storeId = :storeId AND deletedAt IS NULL AND (NOT :onlyEmployees OR role <> ${ROLE.OWNER})
-       ORDER BY createdAt, name`,
-      {storeId, onlyEmployees},
+    const {onlyEmployees} = readQuery(c, z.object({onlyEmployees: z.stringbool().optional()}));
+    const employees = c.var.backend.db.all<EmployeeRow & {hasLeft: number}>(
+      `SELECT ${columns}, deletedAt IS NOT NULL AS hasLeft FROM employees
+       WHERE storeId = :storeId AND (deletedAt IS NULL OR (:withFormer AND userId IS NOT NULL))
+         AND (NOT :onlyEmployees OR role <> ${ROLE.OWNER})
+       ORDER BY hasLeft, createdAt, name`,
+      // What they have recorded stays, and is shown with their names.
+      {storeId, onlyEmployees: onlyEmployees ?? false, withFormer: onlyEmployees === false},
     );
     return c.json(
-      employees.map((employee) => ({employee: describeEmployee(employee), enabled: Boolean(employee.enabled)})),
+      employees.map(({hasLeft, ...employee}) => ({
+        employee: describeEmployee(employee),
+        enabled: Boolean(employee.enabled) && !hasLeft,
+      })),
     );
   })
 

@@ -12,7 +12,8 @@ interface RecordedBy {
 export function useEmployee({transactionUserId, unnamed}: RecordedBy) {
   const {t} = useTranslation('translation', {keyPrefix: 'transactions'});
   const {user} = useSession();
-  const {data: employees} = useStoreEmployees();
+  // With those who have left.
+  const {data: employees} = useStoreEmployees({queryParams: {onlyEmployees: false}});
 
   const name =
     transactionUserId === user.id && user.first_name != null

@@ -3,7 +3,7 @@ import type {StoreEmployee} from '@/modules/Employees/types';
 import {employeeNormalizer, type StoreEmployeeDto} from '@/modules/Employees/utils/employeeNormalizer';
 
 export interface EmployeesQuery {
-  /** Leaves the owner out. */
+  /** True leaves the owner out; false also lists those who have left, no longer `enabled`. */
   onlyEmployees: boolean;
 }
 

@@ -2,7 +2,17 @@ import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {ROLE} from '@/modules/core/tables/roles';
 import type {StoreEmployee} from '@/modules/Employees/types';
-import {expectRoute, expectToast, failRequests, openShop, renderInApp, sentTo, server} from '@/testing/renderInApp';
+import {useEmployee} from '@/modules/Employees/hooks/useEmployee';
+import {
+  expectRoute,
+  expectToast,
+  failRequests,
+  openShop,
+  renderHookInApp,
+  renderInApp,
+  sentTo,
+  server,
+} from '@/testing/renderInApp';
 
 type OpenShop = Awaited<ReturnType<typeof openShop>>;
 
@@ -185,4 +195,14 @@ it('tells an empty team from one that could not be loaded', async () => {
   server.backend.switches.restore();
   await press('Intentar de nuevo');
   expect(await screen.findByText('No tienes empleados creados')).toBeVisible();
+});
+
+it('still names who has left beside what they recorded', async () => {
+  const {userId} = await shop.hire(ROLE.EMPLOYEE_LIMITED);
+  const [{id}] = (await readEmployees()) as [StoreEmployee];
+  await shop.post(`/core/employees/delete-employee/${shop.store.id}`, {id});
+  expect(await readEmployees()).toEqual([]);
+
+  const {result} = renderHookInApp(() => useEmployee({transactionUserId: userId}), {shop});
+  await waitFor(() => expect(result.current).toBe('Luis Paz'));
 });

@@ -16,7 +16,7 @@ export function useStoreAnalytics() {
       productAnalytics.identify({
         set: {
           ...(role && {user_type: role.name.toLowerCase()}),
-          number_store_employees: employees.filter(({role}) => role === ROLE.EMPLOYEE).length,
+          number_store_employees: employees.filter(({role, enabled}) => enabled && role === ROLE.EMPLOYEE).length,
           store_type: storeType,
         },
       });
