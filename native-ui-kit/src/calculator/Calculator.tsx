@@ -23,8 +23,6 @@ interface CalculatorProps extends CalculatorDisplay {
   /** Takes the place of the amount field; the keyboard then opens through `showKeyboard`. */
   customInput?: ReactNode;
   showKeyboard?: boolean;
-  /** For who opens the keyboard through `showKeyboard`. */
-  onOpen?: () => void;
   onClose?: () => void;
 }
 
@@ -35,7 +33,6 @@ export function Calculator({
   testID = 'calculator',
   customInput,
   showKeyboard = false,
-  onOpen,
   onClose,
   ...display
 }: CalculatorProps) {
@@ -46,7 +43,7 @@ export function Calculator({
   const selection = methods.startsAnew && display.numberText && `${display.numberText} ${getSpokenLabel('selected')}`;
   const skipSecondEnter = useSingleEnter(isVisible);
 
-  const open = onOpen ?? (() => setIsOpen(true));
+  const open = () => setIsOpen(true);
 
   const close = () => {
     setIsOpen(false);

@@ -1,6 +1,7 @@
 import type {ParamListBase} from '@react-navigation/native';
 import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
 import type {ComponentProps} from 'react';
+import {closeModalBeforePage} from './closeModalsByBack';
 
 /** In a browser a page without `flex` grows with its content, past a window that doesn't scroll. */
 export const FULL_PAGE = {flex: 1} as const;
@@ -13,7 +14,11 @@ export function createPageStack<ParamList extends ParamListBase>() {
     screenOptions?: StackNavigationOptions;
   };
   const Navigator = ({screenOptions, ...props}: NavigatorProps) => (
-    <Stack.Navigator {...props} screenOptions={{...screenOptions, cardStyle: [FULL_PAGE, screenOptions?.cardStyle]}} />
+    <Stack.Navigator
+      {...props}
+      screenListeners={{beforeRemove: closeModalBeforePage}}
+      screenOptions={{...screenOptions, cardStyle: [FULL_PAGE, screenOptions?.cardStyle]}}
+    />
   );
 
   return {...Stack, Navigator};

@@ -1,9 +1,8 @@
-import {act, fireEvent, screen} from '@testing-library/react-native';
+import {fireEvent, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {Text} from 'react-native';
-import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {COUNTRIES} from '@/modules/core/tables/countries';
-import {currentRoute, openShop, renderInApp} from '@/testing/renderInApp';
+import {openShop, renderInApp} from '@/testing/renderInApp';
 import {AmountCalculator} from './AmountCalculator';
 
 const onChange = jest.fn();
@@ -98,17 +97,4 @@ it('goes on from an amount that comes in, but not while somebody types', async (
   takeChange();
   press('zero', 'equal');
   expect(onChange).toHaveBeenLastCalledWith(90);
-});
-
-it('closes by a step back, and only the next one leaves the page', async () => {
-  await openKeypad({amount: 85_000});
-  const page = currentRoute();
-  press('nine');
-  act(navigationRef.goBack);
-  expect(currentRoute()).toEqual(page);
-  expect(screen.queryByTestId('modal-keyboard-calculator')).toBeNull();
-  expect(onChange).toHaveBeenLastCalledWith(9);
-
-  act(navigationRef.goBack);
-  expect(currentRoute()).not.toEqual(page);
 });

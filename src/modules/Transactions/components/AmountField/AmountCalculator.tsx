@@ -1,7 +1,6 @@
-import {useNavigation} from '@react-navigation/native';
 import {Calculator, useCalculator, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {decimalText} from 'native-ui-kit/money/decimalText';
-import {useEffect, useEffectEvent, useState, type ComponentProps} from 'react';
+import {useState, type ComponentProps} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {getSeparators} from '@/modules/core/format/getSeparators';
@@ -9,7 +8,6 @@ import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
-import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 
 export interface AmountCalculatorProps extends Pick<ComponentProps<typeof Calculator>, 'ref'> {
   label: string;
@@ -64,16 +62,6 @@ export function AmountCalculator({
     startFrom(writeAmount(value));
   }
 
-  const [isOpen, setIsOpen] = useState(false);
-  const handleClose = () => {
-    setIsOpen(false);
-    onBlur?.();
-  };
-  useStepBack(isOpen, () => {
-    methods.calculate();
-    handleClose();
-  });
-
   return (
     <Calculator
       ref={ref}
@@ -87,24 +75,9 @@ export function AmountCalculator({
       inputResultColor={color}
       labelResultColor={color}
       inputTextInfoColor={color}
-      showKeyboard={isOpen}
-      onOpen={() => setIsOpen(true)}
-      onClose={handleClose}
+      onClose={onBlur}
     />
   );
-}
-
-/** Lets a step back in the browser's history close what is open, as the back button of a phone does. */
-function useStepBack(isOpen: boolean, close: () => void) {
-  const navigation = useNavigation();
-
-  const handleLeave = useEffectEvent((event: {preventDefault: () => void}) => {
-    if (programmaticNavigation.isActive || !isOpen) return;
-    event.preventDefault();
-    close();
-  });
-
-  useEffect(() => navigation.addListener('beforeRemove', (event) => handleLeave(event)), [navigation]);
 }
 
 const createStyles = ({colors, hasError}: TallimoTheme & {hasError: boolean}) =>

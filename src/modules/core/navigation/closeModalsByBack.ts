@@ -1,2 +1,4 @@
 /** Phones close the open modal by themselves. */
 export const closeModalsByBack = () => {};
+
+export const closeModalBeforePage = (_event: {preventDefault: () => void}) => {};
