@@ -10,6 +10,7 @@ import {useHandleProductSubmit} from '@/modules/Inventory/hooks/useHandleProduct
 import {useHasVariants} from '@/modules/Inventory/hooks/useHasVariants';
 import {useProductForm, type ProductFormState} from '@/modules/Inventory/hooks/useProductForm';
 import {useScannedSku} from '@/modules/Inventory/hooks/useScannedSku';
+import type {ProductFormValues} from '@/modules/Inventory/utils/productFormSchema';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {useFeatureOnboardingTaskHandler} from '@/modules/Onboarding/hooks/useFeatureOnboardingTaskHandler';
 import {TaskType} from '@/modules/Onboarding/types';
@@ -28,7 +29,7 @@ export function CreateProductPage() {
   const {control, setValue, trigger, hasChanges} = form;
   const {isValid} = form.formState;
   useScannedSku(setValue);
-  useTypedBefore(setValue);
+  useTypedBefore(setValue, params?.typed);
 
   const {submitProduct, isSaving} = useHandleProductSubmit({
     form,
@@ -66,11 +67,8 @@ export function CreateProductPage() {
 }
 
 /** Goes on with what the short form held. */
-function useTypedBefore(setValue: ProductFormState['setValue']) {
-  const {params} = useRoute<RouteProp<Screens, 'CreateProductPage'>>();
-
+function useTypedBefore(setValue: ProductFormState['setValue'], {name, price, stock}: Partial<ProductFormValues> = {}) {
   const take = useEffectEvent(() => {
-    const {name, price, stock} = params?.typed ?? {};
     const options = {shouldDirty: true, shouldValidate: true};
     if (name) setValue('name', name, options);
     if (price !== undefined) setValue('price', price, options);
