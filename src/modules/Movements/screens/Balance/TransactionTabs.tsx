@@ -4,6 +4,7 @@ import {useEffect, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
+import {actionsFirst} from '@/modules/core/design/Layout';
 import {SpokenMatches} from '@/modules/core/design/states/SpokenMatches';
 import {useGlobalSearch} from '@/modules/core/design/topBar/useGlobalSearch';
 import type {Screens} from '@/modules/core/navigation/ScreenProps';
@@ -132,7 +133,6 @@ function useSelectedTab() {
 }
 
 const styles = StyleSheet.create({
-  // The buttons come before the rows, of which there may be many to go through.
-  lists: {flex: 1, flexDirection: 'column-reverse'},
+  lists: {flex: 1, ...actionsFirst},
   actions: {zIndex: 1},
 });
