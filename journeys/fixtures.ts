@@ -21,12 +21,14 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     {scope: 'worker'},
   ],
   backend: [
-    async ({workerBackend}, provide, {timeout}) => {
+    async ({workerBackend, browser}, provide, {timeout}) => {
       // What is sold today would be yesterday's halfway through.
       const restOfDay = startOfToday() + DAY - Date.now();
       if (restOfDay < timeout) await new Promise((resolve) => setTimeout(resolve, restOfDay));
       await workerBackend.reset();
       await provide(workerBackend);
+      // Other phones would go on asking the back end during the next journey.
+      for (const context of browser.contexts()) await context.close();
     },
     // Besides the journey's own time.
     {auto: true, timeout: 5 * 60_000},
