@@ -1,12 +1,10 @@
-// Loaded before a back end that lives at another time.
-const shift = Number(process.env.CLOCK_SHIFT);
-
+// Loaded before a back end or a page that lives at another time.
 globalThis.Date = class extends Date {
   constructor(...parts) {
     super(...(parts.length > 0 ? parts : [Date.now()]));
   }
 
   static now() {
-    return super.now() + shift;
+    return super.now() + (globalThis.clockShift ?? Number(process.env.CLOCK_SHIFT));
   }
 };

@@ -39,6 +39,21 @@ const test = base.extend<Fixtures>({
 // A whole night, and the morning after.
 test.describe.configure({timeout: 180_000});
 
+/**
+ * Sets the moved clock of a page, also for its next visits. Playwright's own clock drives the animations too, and then
+ * a press can miss a sheet that still moves.
+ */
+async function setClock(page: Page, time: number) {
+  const move = (shift: number) => {
+    const {clockShift = shift} = globalThis as {clockShift?: number};
+    // A visit meets all that were ever set, in any order.
+    Object.assign(globalThis, {clockShift: Math.max(clockShift, shift)});
+  };
+  const shift = time - Date.now();
+  await page.addInitScript(move, shift);
+  await page.evaluate(move, shift);
+}
+
 const HALF_HOUR = 30 * 60_000;
 const PERIODS = ['Diario', 'Semanal', 'Mensual'];
 
@@ -88,7 +103,8 @@ for (const {city, countryId, zone, ...night} of places) {
     const backend = await startAt(midnight - HALF_HOUR);
     const context = await browser.newContext({baseURL: backend.url, timezoneId: zone});
     const page = await context.newPage();
-    await page.clock.install({time: midnight - HALF_HOUR});
+    await page.addInitScript({path: join(__dirname, 'movedClock.mjs')});
+    await setClock(page, midnight - HALF_HOUR);
     const signedIn = page.waitForRequest(/\/core\/users/);
     await signIn(page, backend, owner.phone);
     await openShop(await signedIn, countryId, midnight - HALF_HOUR);
@@ -98,7 +114,7 @@ for (const {city, countryId, zone, ...night} of places) {
 
     await openTab(page, 'Balance');
     await sell(page, '1000', '31 mayo');
-    await page.clock.setSystemTime(midnight + HALF_HOUR);
+    await setClock(page, midnight + HALF_HOUR);
     await sell(page, '2000', '01 junio');
     await expectSales(page, () => readSales(page));
 
@@ -123,7 +139,7 @@ for (const {city, countryId, zone, ...night} of places) {
     await expectSales(page, async () => (await readStatistics(page))[0]);
 
     await startAt(midnight + 16 * HALF_HOUR);
-    await page.clock.setSystemTime(midnight + 16 * HALF_HOUR);
+    await setClock(page, midnight + 16 * HALF_HOUR);
     await page.goto('/');
     await expect(page.getByRole('button', {name: /^Ayer vendiste \D+1[.,]000\./})).toBeVisible();
     await press(page, 'Notificaciones');
@@ -132,5 +148,6 @@ for (const {city, countryId, zone, ...night} of places) {
     for (const text of [/Resumen de tu día/, /Resumen de tu semana/, /Resumen de tu mes/]) {
       await expect(summaries.filter({hasText: text})).toContainText(/\$1[.,]000\b/);
     }
+    await context.close();
   });
 }
