@@ -1,6 +1,8 @@
+import {openBalance} from './balanceTab';
 import {expect, test} from './fixtures';
 import {openWallet} from './openWallet';
 import {press} from './press';
+import {openFreeSale} from './recording';
 import {askForCode, enterCode, owner, signIn} from './signIn';
 
 test('a link opens its page above the tabs, also for who has yet to sign in', async ({page, backend}) => {
@@ -31,6 +33,33 @@ test('the back button closes a question before it leaves the page', async ({page
   await page.goBack();
   await expect(page.getByRole('heading', {name: 'Accesos rápidos'})).toBeVisible();
 });
+
+for (const browser of ['a browser', 'an older browser']) {
+  test(`the back button of ${browser} closes the calendar and the keypad before the form`, async ({page, backend}) => {
+    if (browser === 'an older browser') {
+      await page.addInitScript(() => Object.defineProperty(window, 'navigation', {value: undefined}));
+    }
+    await signIn(page, backend, owner.phone);
+    await openBalance(page);
+    await openFreeSale(page);
+    const goBack = () => page.goBack({timeout: 1000}).catch(() => {});
+
+    await press(page, /^Fecha/);
+    const calendar = page.getByRole('dialog').first();
+    await expect(calendar).toBeVisible();
+    await goBack();
+    await expect(calendar).toBeHidden();
+
+    await press(page, /^Valor/);
+    await page.keyboard.type('5000');
+    await goBack();
+    await expect(page.getByTestId('modal-keyboard-calculator')).toBeHidden();
+    await expect(page.getByRole('button', {name: /^Crear venta.*5\.000/})).toBeVisible();
+
+    await goBack();
+    await expect(page.getByText('Estás a punto de salir sin guardar cambios')).toBeVisible();
+  });
+}
 
 test('leaving a changed form is asked about, by the app or by the browser', async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
