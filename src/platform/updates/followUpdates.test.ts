@@ -1,7 +1,7 @@
 import {render} from '@testing-library/react-native';
 import {createElement} from 'react';
-import {AppState} from 'react-native';
 import {checkForUpdateAsync, fetchUpdateAsync, reloadAsync} from 'expo-updates';
+import {appState} from '../appState';
 import {followUpdates} from './followUpdates';
 import {updates} from '.';
 
@@ -12,15 +12,15 @@ jest.mock('expo-updates', () => ({
   reloadAsync: jest.fn(),
 }));
 
-let changeActivity: (activity: string) => void;
+let changeActivity: Parameters<typeof appState.addListener>[0];
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   changeActivity = () => {};
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    changeActivity = listener as typeof changeActivity;
-    return {remove: () => {}};
+  jest.spyOn(appState, 'addListener').mockImplementation((listener) => {
+    changeActivity = listener;
+    return () => {};
   });
 });
 afterEach(() => jest.useRealTimers());
