@@ -58,6 +58,13 @@ const KEYBOARD_VIEW = {
   message: 'Take native-ui-kit/keyboard/AboveKeyboard.',
 };
 
+/** It shows a field that was emptied as it was before. */
+const FIELD_CONTROLLER = {
+  name: 'react-hook-form',
+  importNames: ['Controller', 'useController'],
+  message: 'Take core/forms/useController.',
+};
+
 module.exports = defineConfig([
   {ignores: ['**/*.json', 'dist/**', '.expo/**', 'android/**', 'ios/**', '.data/**', 'journeys/results/**']},
   expo,
@@ -68,7 +75,7 @@ module.exports = defineConfig([
       // Enumerations are a constant and a type of one name; the compiler reports real slips.
       '@typescript-eslint/no-redeclare': 'off',
       'no-console': 'error',
-      'no-restricted-imports': ['error', KEYBOARD_VIEW],
+      'no-restricted-imports': ['error', KEYBOARD_VIEW, FIELD_CONTROLLER],
       // Libraries such as axios are meant to be used through their default export.
       'import/no-named-as-default-member': 'off',
     },

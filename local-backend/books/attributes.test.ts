@@ -52,6 +52,9 @@ it('keeps the options that a product leaves out', async () => {
   const saved = (await save({...size, options: [{value: 'S'}, medium]})).body;
   expect(saved.options.map(({value}: Option) => value)).toEqual(['S', 'M']);
   expect(await listOptions()).toEqual(['S', 'M', 'L']);
+
+  expect((await save({...size, options: [{...medium, value: 'L'}]})).status).toBe(409);
+  expect(await listOptions()).toEqual(['S', 'M', 'L']);
 });
 
 it.each([

@@ -107,7 +107,9 @@ export const attributeRoutes = new Hono<AppEnv>()
       // Sizes may have been typed over others: "L" is a new one when the old L is called "M" from now on.
       const unnamed = known.filter((option) => !options.some(({id}) => id === option.id));
       const sent = options.map(({id, value}, position) => {
-        const option = known.find((other) => other.id === id) ?? unnamed.find((other) => other.value === value);
+        const namesake = unnamed.find((other) => other.value === value);
+        const option = known.find((other) => other.id === id) ?? namesake;
+        if (namesake && option?.value !== value) throw refuse(409, `There is an option ${value}`, 'OPTION_EXISTS');
         if (option) db.update('attributeOptions', option.id, {value, position});
         else db.insert('attributeOptions', {id: (id = randomUUID()), attributeId, value, position});
         return {id: option?.id ?? id, value, attributeId};

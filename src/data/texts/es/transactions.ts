@@ -159,6 +159,7 @@ export const transactions = {
     },
     validations: {
       value: 'El valor debe ser mayor a 0',
+      unitCost: 'Falta el costo unitario. Escríbelo en "Seleccionar productos", antes de confirmar.',
     },
     alert: {
       create: {

@@ -283,6 +283,7 @@ export const inventory: typeof Texts = {
     optionsOf: 'de {{variantName}}',
     save: 'Salvar',
     duplicateOption: 'Esta opção já existe neste grupo',
+    optionOfOthers: 'Outros produtos já têm esta opção. Escolha-a com "Adicionar nova opção".',
     duplicateVariantName: 'Você já tem uma variante com este nome',
     options: 'Opções',
     addOption: 'Adicionar nova opção',

@@ -110,6 +110,7 @@ it('sends to the own back end only, and hands the answer on', async () => {
   await openView(
     page(
       button('Propio', 'fetch', send('http://localhost:8080/orchestrator/pay')),
+      button('Sin respuesta', 'fetch', {url: 'http://localhost:8080/orchestrator/pay', method: 'POST'}),
       button('Ajeno', 'fetch', send('http://localhost:8080.evil.example/pay')),
       {type: 'FetchButton', props: send('https://evil.example/pay'), children: ['Otro']},
     ),
@@ -124,6 +125,8 @@ it('sends to the own back end only, and hands the answer on', async () => {
   });
   fireEvent.press(screen.getByText('Propio'));
   await screen.findByText('Request failed with status [404]');
+  fireEvent.press(screen.getByText('Sin respuesta'));
+  await waitFor(() => expect(sentTo('POST /orchestrator/pay')).toHaveLength(3));
 
   for (const name of ['Ajeno', 'Otro']) {
     fireEvent.press(screen.getByText(name));

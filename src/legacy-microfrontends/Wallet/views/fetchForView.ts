@@ -22,7 +22,8 @@ export interface FetchOptions extends ViewRequestOptions {
 export async function fetchForView(options: FetchOptions) {
   const {json, onSuccess} = options;
   try {
-    await onSuccess?.(await sendJson(options), json);
+    const answer = await sendJson(options);
+    await onSuccess?.(answer, json);
     return true;
   } catch (error) {
     await handleError(options, error);

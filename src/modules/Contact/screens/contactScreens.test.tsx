@@ -220,15 +220,18 @@ describe('a stored contact', () => {
 
   it('is changed without bringing back what another phone has changed since', async () => {
     const shop = await openShop();
-    const marta = await store(shop, {name: 'Marta', document: '1', comments: 'Paga los lunes'});
+    const marta = await store(shop, {name: 'Marta', documentTypeId: 1, document: '1', comments: 'Paga los lunes'});
     await openDetail(shop, 'Marta');
     press('Editar');
     expect(await screen.findByLabelText(NAME)).toHaveProp('value', 'Marta');
 
-    await shop.patch(`/core/contacts/${shop.store.id}/${marta.id}`, {...marta, document: '2'});
+    expect(screen.getByText('Cédula de Ciudadanía')).toBeVisible();
+    const elsewhere = {...marta, documentTypeId: null, document: '2'};
+    await shop.patch(`/core/contacts/${shop.store.id}/${marta.id}`, elsewhere);
     type(NAME, 'Marta Gómez');
     await act(() => queryClient.invalidateQueries({queryKey: ['clients']}));
     await waitFor(() => expect(screen.getByLabelText('Número de documento')).toHaveProp('value', '2'));
+    expect(screen.queryByText('Cédula de Ciudadanía')).toBeNull();
     await pressEnabled('Guardar cambios');
     await expectToast('Cambios guardados con éxito');
     await expectRoute('ContactV2');

@@ -1,3 +1,5 @@
+import {useTranslation} from 'react-i18next';
+import {isRefusedFor} from '@/modules/core/http/readStatus';
 import {useSession} from '@/modules/core/session/SessionContext';
 import type {Edited} from '@/modules/core/writes/Edited';
 import {useWrite} from '@/modules/core/writes/useWrite';
@@ -5,6 +7,8 @@ import type {AttributeFormValues} from '@/modules/Inventory/components/Attribute
 import {apiVariantsRepository, type AttributeToSave} from '@/modules/Inventory/repositories/apiVariantsRepository';
 import {saveStoreAttribute} from '@/modules/Inventory/repositories/saveStoreAttribute';
 import {useNewVariantStore} from '@/modules/Inventory/stores/useNewVariantStore';
+
+const ATTRIBUTE_ERRORS = {OPTION_EXISTS: 'OPTION_EXISTS'} as const;
 
 interface SaveAttributeOptions {
   /** Absent for one that is new to the product; the store may have it already. */
@@ -16,7 +20,8 @@ interface SaveAttributeOptions {
 }
 
 /** Saves what products of the store can differ in, and takes it into the product that is being made. */
-export function useSaveAttribute({attributeId, ...reactions}: SaveAttributeOptions) {
+export function useSaveAttribute({attributeId, failureToast, ...reactions}: SaveAttributeOptions) {
+  const {t} = useTranslation('translation', {keyPrefix: 'inventory.variantForm'});
   const {store} = useSession();
   const {flowId, setSavedAttribute} = useNewVariantStore.getState();
 
@@ -37,6 +42,8 @@ export function useSaveAttribute({attributeId, ...reactions}: SaveAttributeOptio
       if (saved && useNewVariantStore.getState().flowId === flowId) setSavedAttribute(saved);
     },
     refreshes: 'changeAttributes',
+    failureToast: (error) =>
+      isRefusedFor(ATTRIBUTE_ERRORS.OPTION_EXISTS, error) ? t('optionOfOthers') : failureToast(error),
     ...reactions,
   });
 

@@ -64,6 +64,20 @@ it('opens a product as it is by now, and takes back nothing that was done meanwh
   await waitFor(() => expect(screen.getByTestId('stock-input')).toHaveDisplayValue('8'));
 });
 
+it('shows that a product has no category any more once its sheet was cancelled', async () => {
+  const category = {name: 'Panadería', store_id: shop.store.id};
+  const [{id: storeCategoriesId}] = (await shop.post('/orchestrator/categories/create', [category])).body;
+  const {id} = await store({name: 'Pan', stock: 10, storeCategoriesId});
+  await openEditPage(id);
+  expect(await screen.findByText('Panadería')).toBeVisible();
+  fireEvent.press(screen.getByTestId('product-category-input'));
+  await pressEnabled('Cancelar');
+  expect(screen.queryByText('Panadería')).not.toBeOnTheScreen();
+  await pressEnabled('Guardar cambios');
+  await expectRoute('Inventory');
+  expect((await read(id)).storeCategoriesId).toBeFalsy();
+});
+
 it('corrects a stock whose answer was lost, also back to the first one', async () => {
   const {id} = await store({name: 'Pan', stock: 10});
   await openEditPage(id);

@@ -70,6 +70,20 @@ it('takes options from the store, and saves them once though an answer is lost',
   expect(await listAttributes()).toEqual([['Talla', 'S', 'M', 'L']]);
 });
 
+it('makes a new variant of one of the store under another name, with its options', async () => {
+  await addSize();
+  await renderInApp('CreateAttribute', undefined, {shop});
+  fireEvent(screen.getByTestId('variant-name-input'), 'focus');
+  fireEvent.press(await screen.findByRole('option', {name: 'Talla'}));
+  type('variant-name-input', 'Medida');
+  await pressEnabled('Guardar');
+  await waitFor(() => expect(store().savedAttributes).toMatchObject([{name: 'Medida', options: [{}, {}]}]));
+  expect(await listAttributes()).toEqual([
+    ['Medida', 'S', 'M'],
+    ['Talla', 'S', 'M'],
+  ]);
+});
+
 it('drops a half-made variant when the user says so, and keeps the others of the product', async () => {
   store().setProductVariants([{id: 'small', name: 'S', price: 900} as ProductVariant]);
   await renderInApp('CreateAttribute', undefined, {shop});

@@ -9,7 +9,7 @@ import {useToastStore} from '@/modules/core/toast/useToast';
 import {useDeleteTransaction} from '@/modules/Transactions/screens/DeleteTransaction/useDeleteTransaction';
 import {useNewExpenseLogicFormEdit} from '@/modules/Transactions/screens/EditExpense/useNewExpenseLogicFormEdit';
 import type {TransactionFields} from '@/modules/Transactions/types';
-import {failRequests, openShop, renderHookInApp, type Shop} from '@/testing/renderInApp';
+import {failRequests, openShop, renderHookInApp, server, type Shop} from '@/testing/renderInApp';
 import {useDeleteTransactionPayment} from '../screens/DeleteTransaction/useDeleteTransactionPayment';
 import {useCreateTransaction} from './useCreateTransaction';
 import {useGetTransactionDetail} from './useGetTransactionDetail';
@@ -151,6 +151,27 @@ it('shows what a client owes after each write', async () => {
   const {deleteTransaction} = open(() => useDeleteTransaction(deletedId)).current;
   await act(() => deleteTransaction());
   await expectOwed(0);
+});
+
+it('looks for a payment that it has never seen before it calls it gone', async () => {
+  const {id: contactId} = await addClient('Juana');
+  const transaction = {...sale, storeId: shop.store.id, date: 0, transactionStatusId: 2, paymentTypeId: 6, contactId};
+  const transactionId = (await shop.post('/core/transactions', {transaction})).body.id as string;
+  await openDetail(transactionId);
+  const payment = {id: 'elsewhere', transactionId, userId: shop.userId, value: 5_000, date: 0, paymentTypeId: 1};
+  await shop.post('/core/payments', [{...payment, description: ''}]);
+
+  failRequests({path: '/orchestrator/payment/by-transaction', status: 503});
+  const detail = open(() => useGetTransactionDetail({transactionId, paymentId: payment.id}));
+  expect(detail.current).toMatchObject({isLoading: true, isGone: false});
+  await waitFor(() => expect(detail.current).toMatchObject({isLoading: false, isError: true, isGone: false}));
+  server.backend.switches.restore();
+  await act(() => detail.current.refetch());
+  expect(detail.current).toMatchObject({isError: false, payment: {value: 5_000}});
+
+  await shop.delete(`/core/payments/${payment.id}`);
+  await act(() => detail.current.refetch());
+  expect(detail.current).toMatchObject({isError: false, isGone: true});
 });
 
 it('tells a client who is there already from another failure', async () => {

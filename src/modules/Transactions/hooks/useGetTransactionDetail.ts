@@ -27,6 +27,8 @@ export function useGetTransactionDetail({transactionId, paymentId}: TransactionD
   const {payments: loadedPayments, ...paymentsQuery} = useGetTransactionPayment({transactionId});
   const payments = loadedPayments ?? [];
   const payment = payments.find(({id}) => id === paymentId);
+  /** It may be newer than the list, which shows as it was until it is fetched. */
+  const isUnknown = Boolean(paymentId && loadedPayments && !payment);
   const detailState = getLoadState(detail);
   const {transaction, products, discounts} = detail.data ?? {};
   const {contact} = useGetContactsByIds({contactIds: transaction?.contactId});
@@ -43,10 +45,10 @@ export function useGetTransactionDetail({transactionId, paymentId}: TransactionD
   }, [transactionId]);
 
   return {
-    isLoading: detailState.isLoading || paymentsQuery.isLoading,
-    isError: !transactionId || detailState.isError || paymentsQuery.isError,
+    isLoading: detailState.isLoading || paymentsQuery.isLoading || (isUnknown && paymentsQuery.isRefreshing),
+    isError: !transactionId || detailState.isError || paymentsQuery.isError || (isUnknown && paymentsQuery.hasFailed),
     /** Deleted, perhaps on another phone. */
-    isGone: isGone(detail.error) || Boolean(paymentId && loadedPayments && !payment),
+    isGone: isGone(detail.error) || (isUnknown && !paymentsQuery.isRefreshing && !paymentsQuery.hasFailed),
     transaction,
     transactionProducts: products,
     discounts,

@@ -10,5 +10,12 @@ export function useGetTransactionPayment({transactionId}: {transactionId: string
     enabled: Boolean(transactionId),
   });
 
-  return {payments: query.data, ...getLoadState(query), refetch: query.refetch};
+  return {
+    payments: query.data,
+    ...getLoadState(query),
+    isRefreshing: query.isFetching,
+    // Without a connection a browser doesn't even try.
+    hasFailed: query.isError || query.isPaused,
+    refetch: query.refetch,
+  };
 }

@@ -1,4 +1,5 @@
-import {useController, type Control, type FieldPathByValue, type FieldValues} from 'react-hook-form';
+import type {Control, FieldPathByValue, FieldValues} from 'react-hook-form';
+import {useController} from './useController';
 
 /** Names the value of a form that a field shows; only values of its kind can be named. */
 export interface FieldOf<Value, Values extends FieldValues, Output> {

@@ -1,5 +1,5 @@
-import {useController} from 'react-hook-form';
 import {ScrollView} from 'react-native';
+import {useController} from '@/modules/core/forms/useController';
 import {ACCOUNT_TYPES, BANKS} from '../../banks';
 import {Button} from '../../components/buttons/Button';
 import {RadioButton} from '../../components/fields/RadioButton';

@@ -1,5 +1,6 @@
 import {useId} from 'react';
-import {useController, type RegisterOptions} from 'react-hook-form';
+import type {RegisterOptions} from 'react-hook-form';
+import {useController} from '@/modules/core/forms/useController';
 
 type PlainRules = Pick<RegisterOptions, 'required' | 'min' | 'max' | 'minLength' | 'maxLength' | 'validate'>;
 

@@ -1,8 +1,8 @@
 import {Icon, useTheme} from 'native-ui-kit';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
-import {useController} from 'react-hook-form';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useController} from '@/modules/core/forms/useController';
 import {Button} from '../../components/buttons/Button';
 import {FieldError} from '../../components/fields/LabelledField';
 import {TouchableTextInput} from '../../components/fields/TouchableTextInput';

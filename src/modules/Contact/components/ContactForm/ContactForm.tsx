@@ -1,10 +1,11 @@
 import type {ReactNode} from 'react';
-import {useController, useWatch} from 'react-hook-form';
+import {useWatch} from 'react-hook-form';
 import {haveDocumentsLetters} from '@/data/documents/documents';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {Layout} from '@/modules/core/design/Layout';
 import {InputDocumentTypeSelect} from '@/modules/core/forms/InputDocumentTypeSelect';
 import {TextField} from '@/modules/core/forms/TextField';
+import {useController} from '@/modules/core/forms/useController';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {Phone} from './Phone';
 import type {ContactFormState} from './useContactForm';

@@ -1,9 +1,9 @@
-import {useController} from 'react-hook-form';
 import type {CountryData} from '@/data/countries/countryData';
 import {documentTypesMap} from '@/data/documents/documents';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import {useCountriesData} from '@/modules/core/country/useCountriesData';
 import {PhoneField} from '@/modules/core/forms/PhoneField';
+import {useController} from '@/modules/core/forms/useController';
 import type {ContactFormState} from './useContactForm';
 
 interface PhoneProps {

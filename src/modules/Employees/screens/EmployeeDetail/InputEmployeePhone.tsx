@@ -1,8 +1,8 @@
 import {InputPhone} from 'native-ui-kit';
-import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {isWholePhone, splitPhone} from '@/modules/core/country/phoneNumbers';
 import {useCountriesData} from '@/modules/core/country/useCountriesData';
+import {useController} from '@/modules/core/forms/useController';
 import type {EmployeeForm} from './useEmployeeForm';
 
 interface InputEmployeePhoneProps {

@@ -1,10 +1,10 @@
 import {useNavigation} from '@react-navigation/native';
 import {resPx} from 'native-ui-kit';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {TouchableInput} from '@/modules/core/design/TouchableInput';
+import {useController} from '@/modules/core/forms/useController';
 import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
 import type {ProductFormState} from '@/modules/Inventory/hooks/useProductForm';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';

@@ -1,7 +1,7 @@
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
-import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {ImageSelector as PictureSelector} from '@/modules/core/forms/ImageSelector/ImageSelector';
+import {useController} from '@/modules/core/forms/useController';
 import type {AppNavigation} from '@/modules/core/navigation/ScreenProps';
 import type {ProductFormState} from '@/modules/Inventory/hooks/useProductForm';
 

@@ -1,9 +1,9 @@
 import {useTheme} from 'native-ui-kit';
-import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {ScrollView} from 'react-native';
 import {ImageSelector} from '@/modules/core/forms/ImageSelector/ImageSelector';
 import type {Picture} from '@/modules/core/forms/ImageSelector/useImagePicker';
+import {useController} from '@/modules/core/forms/useController';
 import type {ProductFormState} from '@/modules/Inventory/hooks/useProductForm';
 import {useMultiImageSelector} from './useMultiImageSelector';
 

@@ -48,7 +48,9 @@ export function CreateAttributePage({navigation}: ScreenProps<'CreateAttribute'>
   };
 
   const save = form.handleSubmit(async (after) => {
-    await saveAttribute({before: chosen ? attributeToFormValues(chosen) : EMPTY_ATTRIBUTE, after});
+    // Under another name it is a new one, which has none of the options yet.
+    const isStored = chosen?.name === after.name;
+    await saveAttribute({before: isStored ? attributeToFormValues(chosen) : EMPTY_ATTRIBUTE, after});
   });
   const press = () => {
     if (savedAttributes.length > 0) return setIsAsking(true);

@@ -1,11 +1,12 @@
 import {Button} from 'native-ui-kit';
-import {useController, useWatch, type Control} from 'react-hook-form';
+import {useWatch, type Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Layout} from '@/modules/core/design/Layout';
 import {InputDocumentTypeSelect} from '@/modules/core/forms/InputDocumentTypeSelect';
 import {isChanged} from '@/modules/core/forms/isChanged';
 import {TextField} from '@/modules/core/forms/TextField';
+import {useController} from '@/modules/core/forms/useController';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import type {UserProfile} from '@/modules/core/user/apiUserRepository';
 import {InputPhone} from './InputPhone';

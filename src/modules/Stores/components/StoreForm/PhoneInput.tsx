@@ -1,7 +1,7 @@
-import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {useSplitIO} from '@/modules/core/featureFlags/useSplitIO';
 import {PhoneField} from '@/modules/core/forms/PhoneField';
+import {useController} from '@/modules/core/forms/useController';
 import type {StoreFormState} from './useStoreForm';
 
 export function PhoneInput({control}: Pick<StoreFormState, 'control'>) {

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
-import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {haveDocumentsLetters} from '@/data/documents/documents';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {Layout} from '@/modules/core/design/Layout';
 import {ImageSelector} from '@/modules/core/forms/ImageSelector/ImageSelector';
 import {TextField} from '@/modules/core/forms/TextField';
+import {useController} from '@/modules/core/forms/useController';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {PhoneInput} from './PhoneInput';
 import {StoreTypeInput} from './StoreTypeInput';

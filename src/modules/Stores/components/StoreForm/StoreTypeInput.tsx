@@ -1,11 +1,11 @@
 import {resPx} from 'native-ui-kit';
 import {useState} from 'react';
-import {useController} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {OtherStoreTypeId} from '@/data/storeTypes/storeTypeKeys';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import {TouchableInput} from '@/modules/core/design/TouchableInput';
+import {useController} from '@/modules/core/forms/useController';
 import {StoreTypesDrawer} from '@/modules/Stores/components/StoreTypes/StoreTypesDrawer';
 import type {StoreFormState} from './useStoreForm';
 

@@ -1,12 +1,13 @@
 import {useNavigation} from '@react-navigation/native';
 import {TopAlert, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
-import {useController, useWatch, type Control} from 'react-hook-form';
+import {useWatch, type Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useTransactionStore} from '@/modules/Cart/transactionStore';
 import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import {TextField} from '@/modules/core/forms/TextField';
+import {useController} from '@/modules/core/forms/useController';
 import {FeatureOnboardingTooltipV2} from '@/modules/Onboarding/components/FeatureOnboardingTooltipV2';
 import {AmountField} from '@/modules/Transactions/components/AmountField/AmountField';
 import {InputSupplierSelect} from '@/modules/Transactions/components/ContactSelect/InputSupplierSelect';
@@ -134,6 +135,7 @@ function NewExpenseValue({control, defaultValue, isByLines}: FieldProps & {defau
           {formatCurrency(value)}
         </Typography>
         <FormProblem text={value > LARGEST_AMOUNT ? t('transactions.validations.amountMax') : undefined} />
+        <FormProblem text={value > 0 ? undefined : t('transactions.newExpense.validations.unitCost')} />
       </View>
     );
   }

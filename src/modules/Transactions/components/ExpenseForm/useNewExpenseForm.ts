@@ -41,8 +41,9 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
   }, [rules.showContacts, setValue]);
 
   const followLines = useEffectEvent((lines: ChosenLines & {areLinesRecorded: boolean}, previous: ChosenLines) => {
-    const {totalCost} = addUpCart(lines);
-    if (totalCost !== addUpCart(previous).totalCost) {
+    const [{totalCost, lineCount}, before] = [addUpCart(lines), addUpCart(previous)];
+    // The first ones take the place of a typed amount, also without a cost.
+    if (totalCost !== before.totalCost || lineCount !== before.lineCount) {
       // For recorded lines the supplier may have asked for another amount.
       setValue('value', lines.areLinesRecorded ? defaultValues.value : totalCost, {shouldValidate: true});
     }

@@ -1,10 +1,11 @@
 import {useNavigation} from '@react-navigation/native';
 import {TopAlert, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import type {ReactNode} from 'react';
-import {useController, useWatch} from 'react-hook-form';
+import {useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {TextField} from '@/modules/core/forms/TextField';
+import {useController} from '@/modules/core/forms/useController';
 import {FeatureOnboardingTooltipV2} from '@/modules/Onboarding/components/FeatureOnboardingTooltipV2';
 import {useFeatureOnboarding} from '@/modules/Onboarding/hooks/useFeatureOnboarding';
 import {AmountField} from '@/modules/Transactions/components/AmountField/AmountField';

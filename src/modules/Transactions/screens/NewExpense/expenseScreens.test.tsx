@@ -28,6 +28,11 @@ it('pays for the chosen products, names the expense after them and keeps both in
   transactionStore.getState().setProductsSelected([{...rice, name: 'De otra venta'}]);
   const category = {id: ProductInsumos, disabled: true};
   await renderInApp('TransactionNewExpense', {category}, {shop});
+  fireEvent.press(screen.getByRole('button', {name: /^Valor/}));
+  fireEvent.press(screen.getByRole('button', {name: '5'}));
+  await pressEnabled('=');
+  act(() => transactionStore.setState({productsSelected: [{...rice, cost: 0}]}));
+  expect(await screen.findByText(/^Falta el costo unitario/)).toBeVisible();
   expect(screen.getByText('$0')).toBeVisible();
   act(() => transactionStore.setState({productsSelected: [rice], variantsSelected: [shirt]}));
   await screen.findByText('$6.000');
