@@ -84,7 +84,7 @@ it.each<{
     there: sale({value: 100, description: 'Mesa', ...DEBT, contactId: 'marta'}, []),
     here: sale({value: 100, description: 'Mesa', paymentTypeId: 4}, []),
     was: {transaction: {paymentTypeId: 1}},
-    stored: {now: {transaction: {paymentTypeId: 6}}},
+    stored: {now: {transaction: DEBT}},
   },
   {
     case: 'its day here, while it became a debt there',

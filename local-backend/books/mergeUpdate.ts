@@ -94,8 +94,8 @@ export function mergeUpdate(db: Database, row: TransactionRow, {was, ...body}: U
     if (isNamedAfterLines(stored)) transaction.description = stored.transaction.description;
     else if (isNamedAfterLines(wanted)) delete transaction.description;
   }
-  // Whoever takes the contact away has to know that it owes something by now.
-  if (transaction.contactId && !wanted.transaction.contactId) {
+  // Whoever changes the method or takes the contact away has to know that it owes something by now.
+  if ('paymentTypeId' in transaction || (transaction.contactId && !wanted.transaction.contactId)) {
     transaction.transactionStatusId = seen.transaction.transactionStatusId;
   }
   const merged = {transaction: {}, ...mergeChanges<Omit<Update, 'was'>>(current, body, replaced)};

@@ -1,4 +1,7 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {useQuery} from '@tanstack/react-query';
+import {useCallback} from 'react';
+import {useAfterLongAbsence} from '@/modules/core/navigation/useOnReturn';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {getStoreInfo} from '@/modules/DigitalMenu/repositories/getStoreInfo';
 
@@ -11,6 +14,11 @@ export function useStoreInfo() {
     queryKey: storeInfoKey(store.id),
     queryFn: () => getStoreInfo(store.id),
   });
+
+  // What opening the page has just asked for isn't asked again.
+  const refresh = useCallback(() => void refetch({cancelRefetch: false}), [refetch]);
+  useFocusEffect(refresh);
+  useAfterLongAbsence(refresh);
 
   const {id, urlName} = data ?? store;
   return {storeId: id, urlName: urlName || undefined, isFetching, refetch};

@@ -97,9 +97,8 @@ describe('the address of the menu', () => {
     expect(await readSlug(shop)).toBe('el-sol');
 
     press('Guardar');
-    await waitFor(() => expect(currentRoute()?.params).toMatchObject({storeUrlName: 'el-sol'}));
+    await waitFor(() => expect(screen.getByRole('button', {name: 'Guardar'})).toBeDisabled());
     expect(currentSession().store?.urlName).toBe('el-sol');
-    expect(screen.getByRole('button', {name: 'Guardar'})).toBeDisabled();
   });
 
   it('says which one another phone has given the store, and gives way to the next press', async () => {
@@ -112,7 +111,6 @@ describe('the address of the menu', () => {
     expect(useToastStore.getState().toast.description).toContain('la-otra');
     expect(screen.queryByText(TAKEN)).toBeNull();
     expect(await readSlug(shop)).toBe('la-otra');
-    expect(currentRoute()?.params).toMatchObject({storeUrlName: 'la-otra'});
     expect(currentSession().store?.urlName).toBe('la-otra');
 
     press('Guardar');
@@ -125,7 +123,7 @@ describe('the address of the menu', () => {
     await shop.put('/orchestrator/store/update', [{id: shop.store.id, url_name: 'la-misma'}]);
     type('la-misma');
     press('Guardar');
-    await waitFor(() => expect(currentRoute()?.params).toMatchObject({storeUrlName: 'la-misma'}));
+    await waitFor(() => expect(currentSession().store?.urlName).toBe('la-misma'));
     expect(screen.queryByText(TAKEN)).toBeNull();
   });
 

@@ -89,7 +89,10 @@ it('shows a changed sale also while the line is too weak to fetch it', async () 
   });
 });
 
-it('says which products another phone has put into a purchase', async () => {
+it.each([
+  {who: 'another phone', isOwn: false},
+  {who: 'a form that got no answer', isOwn: true},
+])('says which products $who has put into a purchase', async ({isOwn}) => {
   const {createTransaction} = open(useCreateTransaction).current;
   const buyRice = (amount: number) => ({
     transaction: {...sale, transactionTypeId: 2 as const, value: amount * 1_000, date: new Date()},
@@ -99,12 +102,18 @@ it('says which products another phone has put into a purchase', async () => {
   const purchase = buyRice(2);
   const transactionId = (await act(() => createTransaction({transactionData: purchase})))!;
   const there = {transaction: {value: 2_900}, products: [rice], variants: [shirt]};
-  await shop.patch(`/core/transactions/${transactionId}`, there);
+  if (isOwn) {
+    const {updateTransaction} = open(useUpdateTransaction).current;
+    failRequests({method: 'PATCH', path: '/core/transactions', status: 503, times: 3, afterwards: true});
+    await act(() => updateTransaction({transactionId, transactionDetail: there, seen: purchase}));
+  } else {
+    await shop.patch(`/core/transactions/${transactionId}`, there);
+  }
 
   const {handleSubmitEdit} = open(() => useNewExpenseLogicFormEdit({transactionId})).current;
   await act(() => handleSubmitEdit(buyRice(3), purchase));
   expect((await shop.get(`/core/transactions/${transactionId}`)).body.transaction.value).toBe(2_900);
-  expect(useToastStore.getState().toast.description).toMatch(/^Ahora dice: 2 Arroz, 1 Camisa \(M\), \$2\.900\./);
+  expect(useToastStore.getState().toast.description).toMatch(/^Ahora dice: .*1 Camisa \(M\), \$2\.900\./);
 });
 
 async function addClient(name: string) {

@@ -42,6 +42,9 @@ export function SearchableList<Option extends {value: string; label: string}>({
   }
 
   const matches = options.filter(({label}) => holdsText(label, search));
+  // Of a long list of contacts the device keeps only a part.
+  const isGrowing = !isFetched && isFetching;
+  const noMatch = isGrowing ? <LoadingSpinner /> : emptyState;
 
   return (
     <View style={style.body}>
@@ -52,7 +55,7 @@ export function SearchableList<Option extends {value: string; label: string}>({
         onClear={() => onSearch('')}
         onFocus={() => setIsSearching(true)}
       />
-      <SpokenMatches search={search} count={matches.length} />
+      <SpokenMatches search={search} count={isGrowing ? undefined : matches.length} />
       <View style={style.list}>
         {matches.length > 0 ? (
           <FlatList
@@ -62,7 +65,7 @@ export function SearchableList<Option extends {value: string; label: string}>({
             renderItem={({item}) => renderOption(item)}
           />
         ) : (
-          emptyState
+          noMatch
         )}
       </View>
     </View>

@@ -9,7 +9,7 @@ interface FollowOptions<Values extends FieldValues, Output> {
   /** The record as it is known by now; absent in the form of a new one. */
   record?: WholeRecord<Values>;
   /** Fields that say one thing together: once one of them is changed, all stay. */
-  group?: Path<Values>[];
+  groups?: Path<Values>[][];
 }
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
@@ -22,7 +22,7 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
 export function useFollowRecord<Values extends FieldValues, Output>({
   form: {formState, getValues, setValue, reset, trigger},
   record,
-  group = [],
+  groups = [],
 }: FollowOptions<Values, Output>) {
   const {defaultValues, isSubmitting} = formState;
   const recordText = JSON.stringify(record);
@@ -31,7 +31,7 @@ export function useFollowRecord<Values extends FieldValues, Output>({
     if (!record || isSubmitting || isSame(record, defaultValues)) return;
     const isTouched = (name: Path<Values>) =>
       !isSame(getValues(name), defaultValues?.[name]) && !isSame(getValues(name), record[name]);
-    const isKept = (name: Path<Values>) => (group.includes(name) ? group.some(isTouched) : isTouched(name));
+    const isKept = (name: Path<Values>) => (groups.find((group) => group.includes(name)) ?? [name]).some(isTouched);
 
     const names = Object.keys(record) as Path<Values>[];
     const kept = names.filter(isKept);

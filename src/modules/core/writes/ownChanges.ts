@@ -29,6 +29,8 @@ const pickField =
     isRecord(before) && name in before ? {before: before[name], after: read(after, name), isStored} : [];
 
 function leadTo(now: unknown, seen: unknown, own: OwnChange[]): boolean {
+  // A list is typed upon the one that the form showed, so it would take out again what was stored since.
+  if (Array.isArray(now)) return false;
   if (isRecord(now)) {
     return Object.entries(now).every(([name, value]) => leadTo(value, read(seen, name), own.flatMap(pickField(name))));
   }
@@ -44,11 +46,4 @@ function leadTo(now: unknown, seen: unknown, own: OwnChange[]): boolean {
 
 const toText = (value: unknown) => String(typeof value === 'boolean' ? Number(value) : (value ?? ''));
 
-/** The items of a stored list may have more members than those that were sent. */
-function isSame(stored: unknown, sent: unknown): boolean {
-  if (Array.isArray(stored)) {
-    return Array.isArray(sent) && stored.length === sent.length && stored.every((item, i) => isSame(item, sent[i]));
-  }
-  if (!isRecord(stored) || !isRecord(sent)) return toText(stored) === toText(sent);
-  return Object.keys(stored).every((name) => !(name in sent) || isSame(stored[name], sent[name]));
-}
+const isSame = (one: unknown, other: unknown) => toText(one) === toText(other);

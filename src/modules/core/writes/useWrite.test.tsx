@@ -392,8 +392,15 @@ describe('the change of a client whom another phone has open too', () => {
     expect(getToast()).toBe(CHANGED);
   });
 
-  it('says that the client is gone', async () => {
+  it.each([
+    {when: 'before the first press', isPressed: false},
+    {when: 'after one without an answer', isPressed: true},
+  ])('says that the client was deleted $when', async ({isPressed}) => {
     const {press} = openMarta();
+    if (isPressed) {
+      loseAnswer();
+      await press({phone: '322'});
+    }
     await shop.delete(`/core${path()}`);
     await press({phone: '322'});
     expect(getToast()).toBe('Ya no existe');

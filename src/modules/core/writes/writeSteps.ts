@@ -221,11 +221,15 @@ export function createWriteMemory() {
       }
 
       /** For what other values can simply be sent for again. */
-      const repeat = <Answer>(name: string, sendAgain: Send<Answer>, values = ownValues) =>
-        perform(name, sendAgain, {
-          change: async (_stored, key) => ({answer: await sendAgain(key), values}),
-          values,
-        });
+      function repeat<Answer>(name: string, sendAgain: Send<Answer>, body?: object) {
+        const values = body ? describe(body) : ownValues;
+        async function change(stored: Outcome, key: string) {
+          const answer = await sendAgain(key);
+          // Unchanged, it was only sent to find out whether the record is still there.
+          return stored.values === values ? stored : {answer, values};
+        }
+        return perform(name, sendAgain, {change, values, body});
+      }
 
       const ownSteps: WriteSteps = {
         create<Stored>(name: string, sendNew: Send<Stored>, {change, remove, body}: CreateOptions<Stored> = {}) {
@@ -255,7 +259,7 @@ export function createWriteMemory() {
           return perform(name, sendNew, {change: changeStored, body});
         },
         change: (name, change, sendBody) =>
-          repeat(name, (key) => sendChange(name, change, (body) => sendBody(body, key)), describe(change.after)),
+          repeat(name, (key) => sendChange(name, change, (body) => sendBody(body, key)), change.after),
         update: (name, sendAgain) => repeat(name, sendAgain),
         remove: (name, sendRemoval) =>
           ownSteps.update(name, async (key) => {

@@ -45,7 +45,7 @@ export function useContactForm(contactTypeId: number, contact?: StoreContact) {
   const {control, formState, handleSubmit, reset} = form;
   const {isValid, defaultValues} = formState;
   const isDirty = isChanged(useWatch({control}), defaultValues);
-  const seen = useFollowRecord({form, record: contact && record, group: ['phone', 'countryId', 'documentTypeId']});
+  const seen = useFollowRecord({form, record: contact && record, groups: [['phone', 'countryId', 'documentTypeId']]});
 
   // Some were imported without a number, and can't be saved until they have one.
   const showWhatIsMissing = useEffectEvent(() => contact && void form.trigger());

@@ -9,7 +9,7 @@ import {accessibleRows} from '@/modules/core/design/accessibleRows';
 interface ContactListProps {
   data: StoreContact[];
   contactTypeId: number;
-  header: ReactElement;
+  header?: ReactElement;
 }
 
 export function ContactList({data, contactTypeId, header}: ContactListProps) {

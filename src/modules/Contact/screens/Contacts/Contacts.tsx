@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import type {UseQueryResult} from '@tanstack/react-query';
+import type {DefinedUseQueryResult} from '@tanstack/react-query';
 import {PrimaryButton} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
@@ -21,10 +21,11 @@ const FAMILIES = ['clients', 'providers'] as const;
 
 interface ContactsProps {
   contactTypeId: CONTACT_TYPE_ID;
-  query: Pick<UseQueryResult<StoreContact[]>, 'dataUpdatedAt' | 'isError' | 'refetch'> & {data: StoreContact[]};
+  query: DefinedUseQueryResult<StoreContact[]>;
 }
 
-export function Contacts({contactTypeId, query: {data, dataUpdatedAt, isError, refetch}}: ContactsProps) {
+export function Contacts({contactTypeId, query}: ContactsProps) {
+  const {data, dataUpdatedAt, isError, isFetched, isFetching, refetch} = query;
   const {t} = useContactTexts(contactTypeId);
   const {t: tSupplier} = useTranslation('translation', {keyPrefix: 'contactsV2.provider.emptyState'});
   const {navigate} = useNavigation();
@@ -34,12 +35,16 @@ export function Contacts({contactTypeId, query: {data, dataUpdatedAt, isError, r
   const contacts = findByName(data, searchText);
   // The list starts out empty, which is no answer yet.
   const isLoading = dataUpdatedAt === 0;
+  // Of a long one the device keeps only a part.
+  const isWhole = !isLoading && isFetched;
+  // Without a connection no more comes.
+  const isGrowing = !isWhole && isFetching;
 
   const addContact = () => navigate('AddContactBottomSheetV2', {contact_type_id: contactTypeId});
 
   if (isLoading && !isConnected) return <Offline onPress={refetch} />;
   if (isLoading && isError) return <GenericError onPress={refetch} />;
-  if (!isLoading && searchText && contacts.length === 0) {
+  if (!isLoading && !isGrowing && searchText && contacts.length === 0) {
     return (
       <EmptyState
         isProblem
@@ -66,11 +71,15 @@ export function Contacts({contactTypeId, query: {data, dataUpdatedAt, isError, r
       hasKeyboardAwareScrollView={false}
       footer={<PrimaryButton text={t('ctaButtonAddContact')} onPress={addContact} />}
     >
-      <SpokenMatches search={searchText} count={isLoading ? undefined : contacts.length} />
+      <SpokenMatches search={searchText} count={isWhole ? contacts.length : undefined} />
       <ContactList
         data={contacts}
         contactTypeId={contactTypeId}
-        header={<ContactTotalCard contacts={contacts} isLoading={isLoading} contactTypeId={contactTypeId} />}
+        header={
+          isWhole || isGrowing ? (
+            <ContactTotalCard contacts={contacts} isLoading={isGrowing} contactTypeId={contactTypeId} />
+          ) : undefined
+        }
       />
     </Layout>
   );

@@ -6,22 +6,20 @@ import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {PageWithActions} from '@/modules/DigitalMenu/components/PageWithActions';
 import {useMenuAction} from '@/modules/DigitalMenu/hooks/useMenuAction';
+import {useStoreInfo} from '@/modules/DigitalMenu/hooks/useStoreInfo';
 import {getDomainWithoutPrefix, getStoreMenuUrl} from '@/modules/DigitalMenu/utils/menuAddress';
 import {InputUrl} from './InputUrl';
 import {useShareUrl} from './useShareUrl';
 import {useStoreUrlForm} from './useStoreUrlForm';
 
 /** Chooses and shares the address of the store's menu. */
-export function MenuLink({navigation, route}: ScreenProps<'MenuLink'>) {
+export function MenuLink({route}: ScreenProps<'MenuLink'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'digitalMenu'});
   const {spacing} = useTheme().theme;
   const isKeyboardShown = useIsKeyboardShown();
-  const {storeId, storeUrlName = ''} = route.params;
-  const {urlSlug, error, canSave, isSaving, save, changeSlug} = useStoreUrlForm({
-    storeId,
-    savedSlug: storeUrlName,
-    onStored: (slug) => navigation.setParams({storeUrlName: slug}),
-  });
+  const {storeId} = route.params;
+  const {urlName: storeUrlName = route.params.storeUrlName ?? ''} = useStoreInfo();
+  const {urlSlug, error, canSave, isSaving, save, changeSlug} = useStoreUrlForm({storeId, savedSlug: storeUrlName});
   const {handleShare} = useShareUrl(getStoreMenuUrl(urlSlug));
   const {run} = useMenuAction();
   useLeaveGuard({hasUnsavedChanges: urlSlug !== storeUrlName, isSaving});

@@ -31,16 +31,16 @@ interface MenuAddress {
   storeId: string;
   /** The store's part of the address, as it is stored. */
   savedSlug: string;
-  /** Called with what is stored by now, here or on another phone. */
-  onStored: (slug: string) => void;
 }
 
 /** The store's part of its menu's address, which no other store may have. */
-export function useStoreUrlForm({storeId, savedSlug, onStored}: MenuAddress) {
+export function useStoreUrlForm({storeId, savedSlug}: MenuAddress) {
   const {t} = useTranslation();
   const {store, replaceStore} = useSession();
   const queryClient = useQueryClient();
-  const [urlSlug, setUrlSlug] = useState(savedSlug);
+  // Until something is typed, the field follows what is stored.
+  const [typed, setTyped] = useState<{slug: string; seen: string}>();
+  const urlSlug = typed?.slug ?? savedSlug;
   const [refusal, setRefusal] = useState<AddressRefused['text']>();
 
   const takeOver = (slug: string) => {
@@ -66,7 +66,7 @@ export function useStoreUrlForm({storeId, savedSlug, onStored}: MenuAddress) {
 
       await change(
         'address',
-        {id: storeId, before: {urlName: savedSlug}, after: {urlName: slug}},
+        {id: storeId, before: {urlName: typed?.seen}, after: {urlName: slug}},
         ({urlName, was}, key) => updateStore(apiStoresRepository)({id: storeId, urlName}, key, was),
       );
       takeOver(slug);
@@ -75,16 +75,16 @@ export function useStoreUrlForm({storeId, savedSlug, onStored}: MenuAddress) {
     refreshes: 'changeStores',
     // The field itself says why it is refused.
     failureToast: (error) => (readRefusal(error) ? undefined : t('commons.genericError.title')),
-    onSuccess(_answer, slug) {
+    onSuccess() {
       sendMenuEvent('digital_menu_url_configs_saved');
-      onStored(slug);
+      setTyped(undefined);
+      // After a lost answer another phone may have changed it again.
+      void queryClient.invalidateQueries({queryKey: storeInfoKey(storeId)});
     },
     onFailure(error) {
       setRefusal(readRefusal(error));
       const [newerSlug] = error instanceof ChangedMeanwhile ? error.values : [];
-      if (!newerSlug) return;
-      takeOver(newerSlug);
-      onStored(newerSlug);
+      if (newerSlug) takeOver(newerSlug);
     },
   });
 
@@ -102,7 +102,7 @@ export function useStoreUrlForm({storeId, savedSlug, onStored}: MenuAddress) {
     isSaving: isWriting,
     save: () => write(urlSlug),
     changeSlug(slug: string) {
-      setUrlSlug(slug);
+      setTyped({slug, seen: typed?.seen ?? savedSlug});
       setRefusal(undefined);
     },
   };

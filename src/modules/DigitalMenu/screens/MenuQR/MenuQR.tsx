@@ -4,6 +4,8 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, useWindowDimensions, View} from 'react-native';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {PageWithActions} from '@/modules/DigitalMenu/components/PageWithActions';
+import {useStoreInfo} from '@/modules/DigitalMenu/hooks/useStoreInfo';
+import {getStoreMenuUrl} from '@/modules/DigitalMenu/utils/menuAddress';
 import {QRCode} from './QRCode';
 import {useQRHandlers} from './useQRHandlers';
 
@@ -12,6 +14,7 @@ export function MenuQR({route}: ScreenProps<'MenuQR'>) {
   const {t} = useTranslation('translation', {keyPrefix: 'digitalMenu'});
   const {spacing} = useTheme().theme;
   const {width} = useWindowDimensions();
+  const {urlName} = useStoreInfo();
   const {viewShotRef, isLoading, actions} = useQRHandlers();
   const state = isLoading ? 'LOADING' : 'DEFAULT';
 
@@ -32,7 +35,10 @@ export function MenuQR({route}: ScreenProps<'MenuQR'>) {
     >
       <ScrollView contentContainerStyle={{flexGrow: 1, alignItems: 'center', padding: spacing.m}}>
         <View ref={viewShotRef} collapsable={false}>
-          <QRCode value={route.params.storeUrl} size={Math.min(width, MAX_COLUMN_WIDTH) - 2 * spacing.m} />
+          <QRCode
+            value={urlName ? getStoreMenuUrl(urlName) : route.params.storeUrl}
+            size={Math.min(width, MAX_COLUMN_WIDTH) - 2 * spacing.m}
+          />
         </View>
       </ScrollView>
     </PageWithActions>

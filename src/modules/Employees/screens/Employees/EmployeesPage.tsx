@@ -6,6 +6,7 @@ import {Layout} from '@/modules/core/design/Layout';
 import {accessibleRows} from '@/modules/core/design/accessibleRows';
 import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useRefreshOnReturn} from '@/modules/core/query/useRefreshOnReturn';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {isManager, ROLE} from '@/modules/core/tables/roles';
 import {useStoreEmployees} from '@/modules/Employees/hooks/useStoreEmployees';
@@ -20,6 +21,7 @@ export function EmployeesPage({navigation}: ScreenProps<'employees'>) {
   const {isConnected} = useInternetConnection();
   const {user, userType} = useSession();
   const {data, dataUpdatedAt, isError, isRefetching, refetch} = useStoreEmployees();
+  useRefreshOnReturn(['employees']);
   const employees = data.filter(({role}) => role !== ROLE.OWNER);
   // The list starts out empty, which is no answer yet.
   const isUnknown = dataUpdatedAt === 0;

@@ -6,6 +6,7 @@ import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {Offline} from '@/modules/core/design/states/Offline';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useRefreshOnReturn} from '@/modules/core/query/useRefreshOnReturn';
 import {PageLoading} from '@/modules/Inventory/components/PageLoading';
 import {useGetCategories} from '@/modules/Inventory/hooks/useGetCategories';
 import {CategoryList} from './CategoryList';
@@ -16,6 +17,7 @@ export function CategoriesPage({navigation}: ScreenProps<'CategoriesPage'>) {
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
   const {categories, isEmpty, isLoading, isError, refetch} = useGetCategories();
+  useRefreshOnReturn(['get-categories']);
   const createCategory = () => navigation.navigate('CreateCategoryPage');
 
   if (isEmpty) {

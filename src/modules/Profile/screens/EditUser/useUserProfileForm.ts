@@ -37,7 +37,7 @@ const toValues = (profile: UserProfile): WholeRecord<UserProfileValues> => ({
 export function useUserProfileForm(profile: UserProfile) {
   const record = toValues(profile);
   const form = useForm({mode: 'onChange', resolver: zodResolver(useValidationSchema()), defaultValues: record});
-  const seen = useFollowRecord({form, record, group: ['documentTypeId', 'document']});
+  const seen = useFollowRecord({form, record, groups: [['documentTypeId', 'document']]});
 
   // Somebody without a phone or a name would see a grey button and no reason for it.
   const showWhatIsMissing = useEffectEvent(() => void form.trigger());

@@ -29,7 +29,11 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
   const {control, formState, getValues, setValue, handleSubmit} = form;
   const {isValid, isDirty, isSubmitting} = formState;
   const areLinesChanged = useStore(transactionStore, haveLinesChanged);
-  const seen = useFollowRecord({form, record: isEditing ? defaultValues : undefined});
+  const seen = useFollowRecord({
+    form,
+    record: isEditing ? defaultValues : undefined,
+    groups: [['transactionStatusId', 'paymentTypeId']],
+  });
   const [transactionStatusId, paymentTypeId, spendCategoryId, contactId, value] = useWatch({
     control,
     name: ['transactionStatusId', 'paymentTypeId', 'spendCategoryId', 'contactId', 'value'],

@@ -43,7 +43,10 @@ export function useSaleForm({initialFormData, isRecorded = false}: SaleFormOptio
   const seen = useFollowRecord({
     form,
     record: isRecorded ? values : undefined,
-    group: ['amount', 'discountPercentage', 'discountAmount', 'recordedPrice'],
+    groups: [
+      ['amount', 'discountPercentage', 'discountAmount', 'recordedPrice'],
+      ['transactionStatus', 'paymentMethod'],
+    ],
   });
 
   return {

@@ -30,6 +30,27 @@ it('says that a debt can not cost less than what was paid of it meanwhile', asyn
   expect(save).toBeDisabled();
 });
 
+it('takes a sale for paid as chosen here, once the user has read that it became a debt', async () => {
+  const luz = {name: 'Luz', phone: '301', countryId: 1, contactTypeId: 1, originId: 1};
+  const [{id: contactId}] = (await shop.post(`/core/contacts/${shop.store.id}`, luz)).body;
+  const sale = {transactionTypeId: 1, transactionStatusId: 1, paymentTypeId: 1, value: 100, date: Date.now()};
+  const body = {transaction: {...sale, storeId: shop.store.id}};
+  const transactionId = (await shop.post('/core/transactions', body)).body.id;
+  await renderInApp('EditSale', {transactionId}, {shop});
+
+  const path = `/core/transactions/${transactionId}`;
+  await shop.patch(path, {transaction: {transactionStatusId: 2, paymentTypeId: 6, contactId}});
+  fireEvent.press(await screen.findByRole('radio', {name: 'Nequi'}));
+  const save = screen.getByTestId('transaction-confirm-button');
+  for (const title of ['Alguien más lo cambió mientras tanto', 'Venta actualizada exitosamente']) {
+    await waitFor(() => expect(save).toBeEnabled());
+    await act(async () => void fireEvent.press(save));
+    await waitFor(() => expect(useToastStore.getState().toast.title).toBe(title));
+  }
+  const {transaction} = (await shop.get(path)).body;
+  expect(transaction).toMatchObject({transactionStatusId: 1, paymentTypeId: 13});
+});
+
 it('gives way to a message when the sale was deleted meanwhile', async () => {
   const sale = {transactionTypeId: 1, transactionStatusId: 1, paymentTypeId: 1, value: 100, date: Date.now()};
   const body = {transaction: {...sale, storeId: shop.store.id}};
