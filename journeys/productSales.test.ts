@@ -95,10 +95,12 @@ test('hurried presses lead one page on, and record no sale that nobody has seen'
   const button = await page.getByTestId('transaction-confirm-button').last().boundingBox();
   await page.mouse.click(button!.x + 150, button!.y + 20, {clickCount: 3});
   await expect(page.getByRole('heading', {name: 'Confirma precios y cantidades'})).toBeVisible();
-  await press(page, /Confirmar.*11\.900/);
+  await page.getByRole('button', {name: /Confirmar.*11\.900/}).dblclick();
   const create = page.getByRole('button', {name: /Crear venta.*11\.900/});
   await expect(create).toBeVisible();
 
+  await press(page, /^Cliente/);
+  await page.getByRole('radio', {name: 'Camilo Ortiz'}).dblclick();
   await press(page, 'Atrás');
   await press(page, 'Cancelar');
   await expect(create).toBeVisible();

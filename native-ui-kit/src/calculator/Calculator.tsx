@@ -1,7 +1,6 @@
-import {use, useState, type ReactNode, type Ref} from 'react';
+import {useState, type ReactNode, type Ref} from 'react';
 import {StyleSheet, View, type ViewProps} from 'react-native';
 import {BottomOffCanvasModal} from '../overlays/BottomOffCanvasModal';
-import {SecondPress} from '../overlays/secondPress';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useThemedStyleAdapter} from '../theme/useThemedStyleAdapter';
@@ -38,7 +37,6 @@ export function Calculator({
 }: CalculatorProps) {
   const [isOpen, setIsOpen] = useState(false);
   const isVisible = isOpen || showKeyboard;
-  const {coverLastPress} = use(SecondPress);
   /** The next digit takes its place. Phones say so of the text itself, browsers only of the dialog. */
   const selection = methods.startsAnew && display.numberText && `${display.numberText} ${getSpokenLabel('selected')}`;
   const skipSecondEnter = useSingleEnter(isVisible);
@@ -49,12 +47,6 @@ export function Calculator({
     setIsOpen(false);
     methods.calculate();
     onClose?.();
-  };
-
-  const pressEqual = () => {
-    // The page's main button lies below that key.
-    coverLastPress();
-    close();
   };
 
   // Hears the keyboard's keys too, whose modal belongs to this view.
@@ -85,7 +77,7 @@ export function Calculator({
           testID={`modal-keyboard-${testID}`}
         >
           <Expression text={display.numberText} isSelected={methods.startsAnew} />
-          <CalculatorKeyboard {...methods} btnEqual={pressEqual} />
+          <CalculatorKeyboard {...methods} btnEqual={close} />
         </BottomOffCanvasModal>
       )}
     </View>

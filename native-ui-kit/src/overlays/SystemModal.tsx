@@ -1,20 +1,20 @@
-import {use, useEffectEvent, useLayoutEffect} from 'react';
+import {useLayoutEffect} from 'react';
 import {Modal, type ModalProps} from 'react-native';
 import {AboveKeyboardContext} from '../keyboard/useCoveredHeight';
+import {guardLastPress} from './guardLastPress';
 import {ModalPresence, useModalTurn} from './modalTurns';
-import {SecondPress} from './secondPress';
 import {useFadeAway} from './useFadeAway';
 
 /** A see-through layer over the whole screen. It waits until a modal that closes has gone. */
 export function SystemModal({visible = true, children, ...modalProps}: ModalProps) {
   const isShown = useModalTurn(visible);
   const modal = useFadeAway(isShown);
-  const {coverLastPress, cover} = use(SecondPress);
 
-  const coverOpeningPress = useEffectEvent(coverLastPress);
-  // Any later, and a busy phone would let the second press through.
   useLayoutEffect(() => {
-    if (isShown) coverOpeningPress();
+    if (!isShown) return;
+    guardLastPress();
+    // The page below is known, and its main button may be meant soon: it often lies below the keypad's last key.
+    return () => guardLastPress(false);
   }, [isShown]);
 
   return (
@@ -29,7 +29,6 @@ export function SystemModal({visible = true, children, ...modalProps}: ModalProp
     >
       <ModalPresence isShown={isShown} />
       <AboveKeyboardContext value={false}>{children}</AboveKeyboardContext>
-      {cover}
     </Modal>
   );
 }
