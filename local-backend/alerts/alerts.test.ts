@@ -1,5 +1,6 @@
 import {AlertIds} from '@/modules/Alerts/types';
 import {COUNTRIES_V2} from '@/modules/core/tables/countries';
+import {ROLE} from '@/modules/core/tables/roles';
 import {ANA, LUIS, startTestBackend} from '../testClient';
 import {alertTypes, writeEndedPeriods} from './writeAlerts';
 
@@ -146,6 +147,8 @@ it.each([
   })!;
   const {userId, token} = await server.signIn(LUIS);
   await server.send(method, path(userId), {userId, [name]: messageToken}, {token});
+  const former = {id: 'former', storeId: shop.storeId, userId, role: ROLE.ADMIN, createdAt: 0, deletedAt: 1};
+  db.insert('employees', former);
 
   await server.send('POST', '/control/alert', {alertTypeId: AlertIds.DEFAULT, storeId: shop.storeId});
   expect(shop.readMessages()).toEqual([]);

@@ -293,7 +293,7 @@ it('keeps combinations in both lists of a sale and counts them once', async () =
   const {id: variantId} = product.variants[0];
   const line = {variantId, productId: product.id, productName: 'Camiseta', name: 'M', price: 950, cost: 0, quantity: 2};
 
-  const sale = await shop.record({value: 1_900}, {products: [{...line, amount: 2}], variants: [line]});
+  const sale = await shop.record({value: 1_900}, {products: [{...line, amount: 2}], variants: [{...line, amount: 1}]});
   expect(await shop.getStock(product.id)).toMatchObject({stock: 5, variants: [{stock: 3}, {stock: 2}]});
   const detail = (await shop.get(`/core/transactions/${sale}`)).body;
   const sold = [{variantId, amount: 2, quantity: 2, nameComplete: 'Camiseta (M)'}];

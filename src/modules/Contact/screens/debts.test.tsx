@@ -1,6 +1,7 @@
 import {act, fireEvent, screen, waitFor, within} from '@testing-library/react-native';
 import {useGetTransactionsByContact} from '@/modules/Contact/hooks/useGetTransactionsByContact';
 import {navigationRef} from '@/modules/core/navigation/navigationRef';
+import {COUNTRIES} from '@/modules/core/tables/countries';
 import {useToastStore} from '@/modules/core/toast/useToast';
 import {outsideApps} from '@/platform/outsideApps';
 import {failRequests, openShop, renderHookInApp, renderInApp, server, type Shop} from '@/testing/renderInApp';
@@ -30,8 +31,8 @@ async function owe(contactId: string, value: number, transactionTypeId = CLIENT)
 }
 
 const press = (name: string | RegExp) => act(async () => void fireEvent.press(screen.getByRole('button', {name})));
-const openDebts = (contactId: string) =>
-  renderInApp('DebtDetail', {debt: {contactId, contactName: 'x', amount: 0, transactionCount: 1}}, {shop});
+const openDebts = (contactId: string, session = {}) =>
+  renderInApp('DebtDetail', {debt: {contactId, contactName: 'x', amount: 0, transactionCount: 1}}, {shop, session});
 
 it('lists who owes what, searches by name and opens the debts', async () => {
   const supplier = await addContact('Lácteos', SUPPLIER);
@@ -72,15 +73,15 @@ it('shows what is left of a debt, and counts those of all pages', async () => {
 });
 
 it('names how a payment was made, also in a way of only some countries, and its day in the store', async () => {
-  const BY_QR = 30;
+  const BIZUM = 17;
   const contactId = await addContact('Ana');
   const transactionId = await owe(contactId, 90);
   const date = Date.UTC(2026, 2, 6, 4);
-  await shop.post('/core/payments', [{id: 'qr', transactionId, value: 40, date, paymentTypeId: BY_QR}]);
-  await openDebts(contactId);
+  await shop.post('/core/payments', [{id: 'bizum', transactionId, value: 40, date, paymentTypeId: BIZUM}]);
+  await openDebts(contactId, {store: {...shop.store, countryId: COUNTRIES.ESPANA}});
   fireEvent.press(screen.getByRole('tab', {name: 'Abonos'}));
-  expect(await screen.findByText('Código ·')).toBeVisible();
-  expect(screen.getByText('05 mar 2026')).toBeVisible();
+  expect(await screen.findByText('Bizum ·')).toBeVisible();
+  expect(screen.getByText('06 mar 2026')).toBeVisible();
 });
 
 it('tells who may not record a payment at the first press', async () => {

@@ -66,7 +66,7 @@ it('takes one touch for each product, and tells the total and what is left after
   fireEvent.press(card('Sal').getByRole('button', {name: 'Cantidad 1'}));
   fireEvent.press(card('Sal').getByLabelText('Aumentar'));
   expect(chosen()).toEqual(['3 Arroz 1000', '2 Sal 300']);
-  typeQuantity(card('Sal').getByLabelText('Cantidad'), '0,5');
+  fireEvent.changeText(card('Sal').getByLabelText('Cantidad'), '0,5');
   expect(footer()).toHaveTextContent('2Añadir productos$3.150');
   fireEvent.press(card('Sal').getByLabelText('Eliminar'));
   expect(chosen()).toEqual(['3 Arroz 1000']);

@@ -147,6 +147,7 @@ it('shows what a client owes after each write', async () => {
   const [first, second] = detail.current.payments;
   await act(() => deleteTransactionPayment(first!.id));
   await expectOwed(19_999.8);
+  await waitFor(() => expect(detail.current).toMatchObject({payments: [{id: second!.id}]}));
   await act(() => deleteTransactionPayment(second!.id));
   await expectOwed(20_000);
 
@@ -244,7 +245,7 @@ it('changes a payment whose answer was lost, but not one over several debts', as
 
   await payTwice(pay(10, debts.slice(0, 1)), pay(20, debts.slice(0, 1)));
   expect(await readPayments()).toEqual([[20], []]);
-  await payTwice(pay(30, debts), pay(40, debts));
+  await payTwice(pay(30, debts), pay(40, debts.slice(0, 1)));
   expect(await readPayments()).toEqual([[20, 30], [30]]);
 
   await payTwice(pay(50, debts), pay(50, debts), async () => {
@@ -256,4 +257,7 @@ it('changes a payment whose answer was lost, but not one over several debts', as
     [20, 30, 50],
     [30, 50],
   ]);
+
+  await payTwice(pay(60, debts.slice(0, 1)), pay(70, debts));
+  expect((await readPayments())[0]).toContain(60);
 });

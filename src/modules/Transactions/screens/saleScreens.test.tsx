@@ -1,7 +1,8 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {transactionStore} from '@/modules/Cart/transactionStore';
 import {queryClient} from '@/modules/core/query/queryClient';
-import {failRequests, openShop, pressEnabled, renderInApp, type Shop} from '@/testing/renderInApp';
+import {failRequests, openShop, pressEnabled, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
+import {useRegisterPaymentStore} from '../stores/useRegisterPaymentStore';
 
 let shop: Shop;
 let contactId: string;
@@ -219,6 +220,8 @@ it('sells the chosen products at what they come to', async () => {
   await waitFor(() => expect(saveButton()).toHaveTextContent('2Crear venta$1.800'));
   expect(screen.getByTestId('concept-input')).toHaveProp('value', '1.1 Arroz, 1 Camisa (M)');
 
+  // Typed while the sale was to be on credit.
+  useRegisterPaymentStore.getState().setAmount(500);
   const pressedAt = Date.now();
   await pressEnabled(/Crear venta/);
   await screen.findByText('¡Creaste una venta!');
@@ -228,6 +231,7 @@ it('sells the chosen products at what they come to', async () => {
     {productId: 'rice', amount: 1.1},
     {variantId: 'M', amount: 1},
   ];
+  expect(sentTo('POST /core/payments')).toEqual([]);
   const sale = await read(id);
   expect(sale).toMatchObject({value: 1_800, discounts: [{value: 0.1}], products: sold});
   // The form may have been open since yesterday.

@@ -126,6 +126,14 @@ describe('the token', () => {
     signIn(null);
     expect(await sentToken()).toBeUndefined();
     expect(await getStoredToken()).toBeNull();
+
+    signIn('ana');
+    askForToken.mockImplementationOnce(async () => {
+      signIn('luis');
+      return 'late token of ana';
+    });
+    await sentToken();
+    expect(await sentToken()).toBe('Bearer token 3 of luis');
   });
 });
 

@@ -375,6 +375,7 @@ describe('the change of a client whom another phone has open too', () => {
     {case: 'what came beside it', elsewhere: {phone: '322', comments: 'Pagó'}, phone: '322', toast: CHANGED},
   ])('knows $case from the work of others', async ({isLost, elsewhere, phone, toast}) => {
     const [first, second] = [openMarta(), openMarta()];
+    await first.press({phone: '311'});
     if (isLost) loseAnswer();
     await first.press({phone: '322'});
     if (elsewhere) await changeElsewhere(elsewhere);
