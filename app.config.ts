@@ -1,7 +1,8 @@
 import {readFileSync} from 'node:fs';
+import {parseEnv} from 'node:util';
 import type {ExpoConfig} from 'expo/config';
 
-const settingNames = [...readFileSync('.env', 'utf8').matchAll(/^([A-Z_]+)=/gm)].map(([, name = '']) => name);
+const settingNames = Object.keys(parseEnv(readFileSync('.env', 'utf8')));
 const settings = Object.fromEntries(settingNames.map((name) => [name, process.env[name] ?? '']));
 const {
   BUILD_NUMBER,
@@ -14,7 +15,7 @@ const {
   // The others travel inside the app.
   ...buildConfiguration
 } = settings;
-const linkHost = buildConfiguration.LINK_HOST;
+const {ANDROID_PACKAGE: appId = '', LINK_HOST: linkHost} = buildConfiguration;
 
 // With these a crash report names the lines of our sources.
 const sourceMaps: ExpoConfig['plugins'] = SENTRY_PROJECT
@@ -28,8 +29,7 @@ const config: ExpoConfig = {
   name: 'Tallimo',
   slug: 'tallimo',
   // The second one is Google's way back into the app.
-  scheme: ['tallimo', 'com.tallimo.app'],
-  version: '3.0.0',
+  scheme: ['tallimo', appId],
   runtimeVersion: UPDATES_RUNTIME_VERSION || undefined,
   updates: {
     // A downloaded script can do all that the app can, so none may run without a certificate to check it by.
@@ -42,7 +42,7 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   platforms: ['android', 'ios', 'web'],
   android: {
-    package: 'com.tallimo.app',
+    package: appId,
     versionCode: Number(BUILD_NUMBER),
     ...(GOOGLE_SERVICES_FILE && {googleServicesFile: GOOGLE_SERVICES_FILE}),
     // Packages ask for these, but the app never uses them: the system's own picker hands over single pictures,
@@ -65,7 +65,7 @@ const config: ExpoConfig = {
     ],
   },
   ios: {
-    bundleIdentifier: 'com.tallimo.app',
+    bundleIdentifier: appId,
     buildNumber: BUILD_NUMBER,
     // The app encrypts nothing but its connections, so Apple needn't ask at each upload.
     config: {usesNonExemptEncryption: false},

@@ -1,4 +1,5 @@
 import {z} from 'zod';
+import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {dropDust, roundMoney} from '@/modules/core/format/roundMoney';
 
 /** What was computed of money, without the dust of binary fractions: 0.1 + 0.2 is 0.3. */
@@ -8,9 +9,6 @@ export const add = (amounts: readonly number[]) => money(amounts.reduce((sum, am
 
 /** Debts are settled to the cent. */
 export const toCents = (amount: number) => Math.round(roundMoney(amount) * 100);
-
-/** Far above any sale, and small enough that sums of thousands stay exact. */
-export const LARGEST_AMOUNT = 999_999_999_999;
 
 /** A quantity, or the price of one piece, which may have any decimals. */
 export const quantitySchema = z.coerce.number().min(0).max(LARGEST_AMOUNT);

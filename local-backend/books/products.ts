@@ -1,13 +1,14 @@
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
+import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {LONGEST_NAME} from '@/modules/core/forms/textLengths';
 import type {Product, ProductVariant} from '@/modules/Inventory/types';
 import type {Database} from '../data/database';
-import {refuse} from '../http/access';
 import {mergeChanges} from '../http/mergeChanges';
+import {refuse} from '../http/refuse';
 import {partsOf, type FieldsOf} from '../http/requests';
 import {getCombinationKey, renameInProducts} from './combinations';
-import {LARGEST_AMOUNT, money, quantitySchema} from './money';
+import {money, quantitySchema} from './money';
 import {byName} from './search';
 import {countCombinations} from './stock';
 

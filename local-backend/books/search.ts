@@ -1,5 +1,5 @@
 import {fold} from '@/modules/core/utils/fold';
-import {refuse} from '../http/access';
+import {refuse} from '../http/refuse';
 
 const accented: Record<string, string> = {a: 'áàâãä', e: 'éèêë', i: 'íï', o: 'óòôõö', u: 'úùûü', n: 'ñ', c: 'ç'};
 

@@ -1,5 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
+import {LARGEST_AMOUNT} from '@/modules/core/format/moneyLimits';
 import {LONGEST_TEXT} from '@/modules/core/forms/textLengths';
 import {
   TransactionPaymentType,
@@ -8,10 +9,11 @@ import {
 } from '@/modules/Transactions/transactionEnumerations';
 import type {TransactionFields} from '@/modules/Transactions/types';
 import type {Database} from '../data/database';
-import {refuse, type Member} from '../http/access';
+import type {Member} from '../http/access';
 import {wasSchema} from '../http/mergeChanges';
+import {refuse} from '../http/refuse';
 import {partsOf, type FieldsOf} from '../http/requests';
-import {amountSchema, LARGEST_AMOUNT, quantitySchema, toCents} from './money';
+import {amountSchema, quantitySchema, toCents} from './money';
 import {moveStock} from './stock';
 
 export const {SALE, SPENDING: EXPENSE} = TransactionType;

@@ -1,5 +1,5 @@
 import {LONGEST_NAME, LONGEST_TEXT} from '@/modules/core/forms/textLengths';
-import {refuse} from '../http/access';
+import {refuse} from '../http/refuse';
 
 /** The texts that lists answer with, many records at once. */
 const LIMITS: Record<string, number> = {

@@ -1,18 +1,13 @@
 import type {Context} from 'hono';
 import {createMiddleware} from 'hono/factory';
-import {HTTPException} from 'hono/http-exception';
-import type {ContentfulStatusCode} from 'hono/utils/http-status';
 import type {PERMISSIONS} from '@/modules/core/tables/permissions';
 import {RESTRICTION, ROLE_MAP} from '@/modules/core/tables/roles';
 import type {AppEnv} from '../backend';
 import type {Settings} from '../settings';
+import {refuse} from './refuse';
 import type {Account} from './tokens';
 
 export type AppContext = Context<AppEnv>;
-
-/** The code tells the app which refusal it is, where it has words of its own for it; some need more than that. */
-export const refuse = (status: ContentfulStatusCode, message: string, code?: string, more?: object) =>
-  new HTTPException(status, {message, cause: {code, ...more}});
 
 /** Requests that the app makes before anybody has signed in. */
 const OPEN_PATHS = [

@@ -3,7 +3,8 @@ import {createMiddleware} from 'hono/factory';
 import {z} from 'zod';
 import type {AppEnv} from '../backend';
 import type {Database} from '../data/database';
-import {getAccount, refuse, type AppContext} from './access';
+import {getAccount, type AppContext} from './access';
+import {refuse} from './refuse';
 import {readBody} from './requests';
 
 const WEEK = 7 * 24 * 60 * 60_000;

@@ -1,6 +1,6 @@
 import {createMiddleware} from 'hono/factory';
 import type {AppEnv} from '../backend';
-import {refuse} from './access';
+import {refuse} from './refuse';
 
 const LOOPBACK = ['localhost', '127.0.0.1', '::1', '[::1]', '::ffff:127.0.0.1'];
 

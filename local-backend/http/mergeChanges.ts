@@ -1,6 +1,6 @@
 import {z} from 'zod';
 import {isRecord, type Fields} from '@/modules/core/utils/isRecord';
-import {refuse} from './access';
+import {refuse} from './refuse';
 
 /** The member of a body that names what its user has changed, with the values that he saw before. */
 export const wasSchema = z.record(z.string(), z.unknown()).nullish();

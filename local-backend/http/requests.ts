@@ -1,5 +1,6 @@
 import {z} from 'zod';
-import {refuse, type AppContext} from './access';
+import type {AppContext} from './access';
+import {refuse} from './refuse';
 
 /**
  * What a schema has to name of a record that the app sends, all but the fields that are `Made` here: what it doesn't

@@ -2,7 +2,8 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import type {AppEnv} from '../backend';
 import {listStores} from '../books/stores';
-import {getMember, getUser, refuse} from '../http/access';
+import {getMember, getUser} from '../http/access';
+import {refuse} from '../http/refuse';
 import {readQuery} from '../http/requests';
 
 interface AlertRow {

@@ -8,8 +8,9 @@ import {getCombinationKey, nameCombination, renameInProducts, renameOptions, typ
 import {optionSchema, variantSchema} from '../books/products';
 import {byName} from '../books/search';
 import type {Database} from '../data/database';
-import {getMember, refuse} from '../http/access';
+import {getMember} from '../http/access';
 import {mergeChanges} from '../http/mergeChanges';
+import {refuse} from '../http/refuse';
 import {readBody} from '../http/requests';
 
 const MOST_COMBINATIONS = 500;

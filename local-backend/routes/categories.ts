@@ -5,8 +5,9 @@ import {isSameText} from '@/modules/core/utils/isSameText';
 import type {AppEnv} from '../backend';
 import {byName} from '../books/search';
 import type {Database} from '../data/database';
-import {getMember, refuse, type AppContext} from '../http/access';
+import {getMember, type AppContext} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
+import {refuse} from '../http/refuse';
 import {listOf, readBody} from '../http/requests';
 
 interface Category {

@@ -4,7 +4,7 @@ import {z} from 'zod';
 import {COUNTRIES_V2} from '@/modules/core/tables/countries';
 import type {AppEnv, Backend} from '../backend';
 import {readLanguage} from '../books/languages';
-import {refuse} from '../http/access';
+import {refuse} from '../http/refuse';
 import {readBody, readQuery} from '../http/requests';
 import {createAccount} from './identity';
 

@@ -6,8 +6,9 @@ import {fold} from '@/modules/core/utils/fold';
 import type {AppEnv} from '../backend';
 import {byName} from '../books/search';
 import type {Database} from '../data/database';
-import {getMember, refuse} from '../http/access';
+import {getMember} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
+import {refuse} from '../http/refuse';
 import {readBody, readList, type FieldsOf} from '../http/requests';
 
 const contactSchema = z.object({

@@ -2,8 +2,8 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import {alertTypes, sendAlert} from '../alerts/writeAlerts';
 import type {AppEnv, Backend} from '../backend';
-import {refuse} from '../http/access';
 import {loopbackOnly} from '../http/loopbackOnly';
+import {refuse} from '../http/refuse';
 import {readBody} from '../http/requests';
 import {outboxPage} from '../pages/outboxPage';
 

@@ -5,8 +5,9 @@ import {isManager, ROLE} from '@/modules/core/tables/roles';
 import type {StoreEmployee} from '@/modules/Employees/types';
 import type {AppEnv} from '../backend';
 import {defaultPermissions} from '../books/rolePermissions';
-import {getMember, refuse, type AppContext, type Member} from '../http/access';
+import {getMember, type AppContext, type Member} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
+import {refuse} from '../http/refuse';
 import {readBody, readQuery, type FieldsOf} from '../http/requests';
 
 const ACTIVE = 2;

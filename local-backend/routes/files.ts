@@ -7,7 +7,8 @@ import {fold} from '@/modules/core/utils/fold';
 import type {AppEnv} from '../backend';
 import {drawPicture} from '../data/pictures/pictures';
 import {pictureFormats, recognisePicture} from '../documents/pictureFormats';
-import {getUser, refuse, type AppContext} from '../http/access';
+import {getUser, type AppContext} from '../http/access';
+import {refuse} from '../http/refuse';
 
 const types: Record<string, string> = {
   ...Object.fromEntries(pictureFormats.map(({extension, type}) => [extension, type])),

@@ -4,7 +4,8 @@ import {FAQ_TALLIMO} from '@/data/tree/help/faqTallimo';
 import {COUNTRIES_V2} from '@/modules/core/tables/countries';
 import type {AppEnv} from '../backend';
 import {getLanguage} from '../books/languages';
-import {getUser, refuse} from '../http/access';
+import {getUser} from '../http/access';
+import {refuse} from '../http/refuse';
 import {readQuery} from '../http/requests';
 
 const languages = {es: FAQ_TALLIMO['es-CO'].faq, pt: FAQ_TALLIMO['pt-BR'].faq};

@@ -5,7 +5,8 @@ import {followOwner, getTimeZone} from '../books/stores';
 import {bannerKinds, drawBanner} from '../home/drawBanner';
 import {createHome} from '../home/layout';
 import {createStatisticsWidget} from '../home/statisticsWidget';
-import {getMember, refuse} from '../http/access';
+import {getMember} from '../http/access';
+import {refuse} from '../http/refuse';
 import {readQuery} from '../http/requests';
 
 const isTrue = z.stringbool().default(false);

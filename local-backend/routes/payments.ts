@@ -6,8 +6,9 @@ import type {AppEnv} from '../backend';
 import {amountSchema, toCents} from '../books/money';
 import {isEditable} from '../books/transactionAnswers';
 import {CREDIT, dateSchema, getPendingCents, isCharge, NOT_BY_HAND, refreshStatus} from '../books/transactions';
-import {getUser, refuse, type AppContext} from '../http/access';
+import {getUser, type AppContext} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
+import {refuse} from '../http/refuse';
 import {listOf, readBody, type FieldsOf} from '../http/requests';
 import {checkAge, getOwnToChange, getOwnTransaction} from './transactions';
 

@@ -1,7 +1,7 @@
 import {Hono} from 'hono';
 import type {AppEnv} from '../backend';
 import {drawPicture} from '../data/pictures/pictures';
-import {refuse} from '../http/access';
+import {refuse} from '../http/refuse';
 
 /** What the goods, people and stores of the demo business look like. */
 export const pictureRoutes = new Hono<AppEnv>().get('/pictures/:name', async (c) => {

@@ -14,7 +14,8 @@ import {
   type ProductInput,
 } from '../books/products';
 import {byName, toNamePattern} from '../books/search';
-import {getMember, refuse} from '../http/access';
+import {getMember} from '../http/access';
+import {refuse} from '../http/refuse';
 import {listOf, readBody, readQuery} from '../http/requests';
 
 const sortColumns = {

@@ -6,7 +6,8 @@ import type {AppEnv} from '../backend';
 import {listPaymentMethods} from '../books/paymentMethods';
 import {getPermissionSections, grantableRoles} from '../books/rolePermissions';
 import {isRestaurant} from '../books/storeTypes';
-import {getMember, refuse, type AppContext} from '../http/access';
+import {getMember, type AppContext} from '../http/access';
+import {refuse} from '../http/refuse';
 import {readBody, readJson, readQuery} from '../http/requests';
 
 const eventSchema = z.looseObject({

@@ -3,8 +3,9 @@ import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import type {AppEnv} from '../backend';
 import {listOpeningHours, WEEK} from '../books/openingHours';
-import {getMember, refuse} from '../http/access';
+import {getMember} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
+import {refuse} from '../http/refuse';
 import {readBody} from '../http/requests';
 
 const time = z.string().regex(/^([01]\d|2[0-3]):[0-5]\d:[0-5]\d$/);

@@ -7,8 +7,9 @@ import type {formDataToStore} from '@/modules/Stores/components/StoreForm/storeS
 import type {AppEnv, Backend} from '../backend';
 import {createStore, findStore} from '../books/stores';
 import {findStoreType, listStoreTypes, searchStoreTypes} from '../books/storeTypes';
-import {getMember, getUser, refuse} from '../http/access';
+import {getMember, getUser} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
+import {refuse} from '../http/refuse';
 import {listOf, readBody, readQuery, type FieldsOf} from '../http/requests';
 
 const OTHER_STORE_TYPE = 13;

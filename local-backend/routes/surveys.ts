@@ -2,7 +2,8 @@ import {Hono} from 'hono';
 import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import type {AppEnv} from '../backend';
-import {getMember, getUser, refuse} from '../http/access';
+import {getMember, getUser} from '../http/access';
+import {refuse} from '../http/refuse';
 import {readBody} from '../http/requests';
 
 const QUARTER = 90 * 24 * 60 * 60_000;

@@ -25,7 +25,8 @@ import {
   updateTransaction,
   type TransactionRow,
 } from '../books/transactions';
-import {getMember, getUser, refuse, type AppContext} from '../http/access';
+import {getMember, getUser, type AppContext} from '../http/access';
+import {refuse} from '../http/refuse';
 import {readBody, readQuery} from '../http/requests';
 
 const PAGE_SIZE = 20;

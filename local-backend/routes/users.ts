@@ -7,8 +7,9 @@ import type {AppEnv} from '../backend';
 import {addFirstTimes, readFirstTimes} from '../books/firstTimes';
 import {getFullName, listStores} from '../books/stores';
 import type {Database} from '../data/database';
-import {getAccount, getUser, refuse, type User} from '../http/access';
+import {getAccount, getUser, type User} from '../http/access';
 import {mergeChanges, wasSchema} from '../http/mergeChanges';
+import {refuse} from '../http/refuse';
 import {readBody, type FieldsOf} from '../http/requests';
 
 const DELETED = 2;

@@ -4,7 +4,8 @@ import {createSignature} from '@/legacy-microfrontends/Wallet/services/createSig
 import type {MoneyAction} from '@/legacy-microfrontends/Wallet/views/viewLanguage';
 import {isManager} from '@/modules/core/tables/roles';
 import type {AppEnv} from '../backend';
-import {getAccount, getMember, refuse, type AppContext} from '../http/access';
+import {getAccount, getMember, type AppContext} from '../http/access';
+import {refuse} from '../http/refuse';
 import {readJson} from '../http/requests';
 
 /** The store's money is for its owner and admins, however the request was made. */

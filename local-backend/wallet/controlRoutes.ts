@@ -8,8 +8,8 @@ import {
 import {VIEWS} from '@/legacy-microfrontends/Wallet/views/viewLanguage';
 import type {AppEnv} from '../backend';
 import {amountSchema} from '../books/money';
-import {refuse} from '../http/access';
 import {loopbackOnly} from '../http/loopbackOnly';
+import {refuse} from '../http/refuse';
 import {readBody} from '../http/requests';
 import {addWalletEntry} from './recharges';
 

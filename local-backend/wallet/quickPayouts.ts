@@ -1,7 +1,7 @@
 import {readAmount} from '@/legacy-microfrontends/Wallet/utils/readAmount';
 import type {Backend} from '../backend';
 import type {Database} from '../data/database';
-import {refuse} from '../http/access';
+import {refuse} from '../http/refuse';
 import {getBankAccount} from './bankAccounts';
 import {insertNumbered} from './insertNumbered';
 import {openWallet, type Payout} from './wallet';

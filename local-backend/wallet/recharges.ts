@@ -1,7 +1,7 @@
 import {WalletTransactionEntryOrigin as ORIGIN} from '@/legacy-microfrontends/Wallet/enumerations';
 import {add, money} from '../books/money';
 import type {Database} from '../data/database';
-import {refuse} from '../http/access';
+import {refuse} from '../http/refuse';
 import {insertNumbered} from './insertNumbered';
 import {openWallet} from './wallet';
 

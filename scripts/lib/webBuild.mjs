@@ -1,6 +1,7 @@
 import {createHash} from 'node:crypto';
 import {existsSync, readdirSync, readFileSync, statSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
+import {parseEnv} from 'node:util';
 import {openSooner} from './openSooner.mjs';
 import {packScripts} from './packScripts.mjs';
 import {expo, projectRoot} from './run.mjs';
@@ -16,6 +17,7 @@ const sources = [
   'metro.config.js',
   'native-ui-kit/src',
   'package-lock.json',
+  'package.json',
   'public',
   'scripts/build',
   'scripts/lib',
@@ -45,8 +47,8 @@ export async function buildWebApp() {
 
 function describeSources() {
   const hash = createHash('sha256');
-  const settings = readFileSync(join(projectRoot, '.env'), 'utf8').matchAll(/^([A-Z_]+)=/gm);
-  for (const [, name] of settings) hash.update(`${name}=${process.env[name] ?? ''}\n`);
+  const settings = parseEnv(readFileSync(join(projectRoot, '.env'), 'utf8'));
+  for (const name of Object.keys(settings)) hash.update(`${name}=${process.env[name] ?? ''}\n`);
   for (const source of sources) addToHash(source);
   return hash.digest('hex');
 

@@ -1,6 +1,6 @@
 import {WalletTransactionEntryOrigin as ORIGIN} from '@/legacy-microfrontends/Wallet/enumerations';
 import {add, money as round} from '../../books/money';
-import {refuse} from '../../http/access';
+import {refuse} from '../../http/refuse';
 import type {Entry} from '../entries';
 import {hasFailed} from '../summary';
 import {card, figure, line, money, moment, node, page} from './nodes';

@@ -1,4 +1,4 @@
-import {refuse} from '../../http/access';
+import {refuse} from '../../http/refuse';
 import type {Entry} from '../entries';
 import {sign, type Payout} from '../wallet';
 import {drawRow} from './entryRow';

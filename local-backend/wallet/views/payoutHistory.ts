@@ -3,7 +3,7 @@ import {z} from 'zod';
 import {ROUTES} from '@/legacy-microfrontends/Wallet/routes';
 import {maskAccountNumber} from '@/legacy-microfrontends/Wallet/utils/maskAccountNumber';
 import {add} from '../../books/money';
-import {refuse} from '../../http/access';
+import {refuse} from '../../http/refuse';
 import {getBankAccount} from '../bankAccounts';
 import {findArrived} from '../describePayouts';
 import type {Payout} from '../wallet';

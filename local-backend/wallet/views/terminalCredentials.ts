@@ -1,5 +1,5 @@
+import {supportPhones} from '@/data/texts/publisher';
 import {ROUTES} from '@/legacy-microfrontends/Wallet/routes';
-import {SUPPORT_PHONE} from '@/legacy-microfrontends/Wallet/utils/supportPhone';
 import {act, card, line, node, notice, open, page, run} from './nodes';
 import {drawTag} from './statusMarks';
 import type {ViewContext} from './ViewContext';
@@ -33,7 +33,7 @@ export function walletInformationMpos({wallet, c}: ViewContext) {
     if (terminal.isBlocked) return drawTag('red', 'BLOQUEADO');
     return terminal.isActive ? drawTag('green', 'ACTIVO') : drawTag('gray', 'INACTIVO');
   };
-  const chat = `${c.var.backend.settings.CHAT_URL}?phone=${encodeURIComponent(SUPPORT_PHONE)}`;
+  const chat = `${c.var.backend.settings.CHAT_URL}?phone=${encodeURIComponent(supportPhones.wallet)}`;
   return page(
     card(
       row('Estado del datáfono', drawState()),

@@ -1,4 +1,4 @@
-// What the texts say about the company behind the app and about its customers.
+// What the app says about the company behind it and about its customers.
 // Whoever publishes a build puts in their own: the values here are samples.
 
 export const legalName = 'Tallimo S.A.S.';
@@ -7,6 +7,9 @@ export const webAppAddress = 'web.tallimo.example';
 
 export const androidStorePage =
   'https://play.google.com/store/apps/details?id=com.tallimo.app&referrer=utm_source%3Dshare';
+
+/** Whom people reach who ask for help. Remote configuration can name others for a country, but for the wallet. */
+export const supportPhones = {app: '+573000000000', payments: '+573000000001', wallet: '+573000000000'};
 
 // A path is a page of the back end that the app talks to.
 export const legalDocuments = {

@@ -42,8 +42,8 @@ export {Logger} from '@/modules/core/reporting/Logger';
 export {EventNames} from '@/modules/core/tables/eventNames';
 
 // Feature flags
-export {SplitIOTreatmentNames} from '@/modules/core/featureFlags/commonsTreatmentNames';
-export {SplitIOContextProvider, useSplitIO} from '@/modules/core/featureFlags/SplitIOContextProvider';
+export {AppFlagNames as SplitIOTreatmentNames} from '@/modules/core/featureFlags/commonsTreatmentNames';
+export {SplitIOContextProvider, useAppFlags as useSplitIO} from '@/modules/core/featureFlags/SplitIOContextProvider';
 export {createFeatureFlagger} from './featureFlags/createFeatureFlagger';
 export * from './featureFlags/splitFeatures';
 

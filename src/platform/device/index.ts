@@ -1,7 +1,6 @@
 import {applicationId, nativeApplicationVersion} from 'expo-application';
 import {getCalendars, getLocales} from 'expo-localization';
 import {Dimensions, Platform} from 'react-native';
-import {initialWindowMetrics} from 'react-native-safe-area-context';
 import type {Device} from './types';
 
 export const device: Device = {
@@ -17,5 +16,4 @@ export const device: Device = {
     const {width, height} = Dimensions.get('window');
     return {width, height};
   },
-  safeAreaInsets: initialWindowMetrics?.insets ?? {top: 0, right: 0, bottom: 0, left: 0},
 };

@@ -15,5 +15,4 @@ export const device: Device = {
     const {clientWidth, clientHeight} = document.documentElement;
     return {width: clientWidth, height: clientHeight};
   },
-  safeAreaInsets: {top: 0, right: 0, bottom: 0, left: 0},
 };

@@ -14,6 +14,4 @@ export interface Device {
   timeZone(): string;
   /** Size of the app's own window: on a wide screen the browser app runs in a frame as wide as a phone. */
   windowSize(): {width: number; height: number};
-  /** Known before the first drawing; inside components `useSafeAreaInsets` follows turns of the phone. */
-  safeAreaInsets: {top: number; right: number; bottom: number; left: number};
 }

@@ -31,8 +31,6 @@ const ready: RemoteConfig['ready'] = () => {
   return restoring;
 };
 
-const getText = (key: string) => active[key] ?? defaults[key] ?? '';
-
 export const remoteConfig: RemoteConfig = {
   ready,
   setDefaults(values) {
@@ -49,6 +47,5 @@ export const remoteConfig: RemoteConfig = {
     active = fetched.values;
     await keyValueStorage.setItem(ACTIVE_KEY, JSON.stringify(fetched));
   },
-  getText,
-  getNumber: (key) => Number(getText(key)) || 0,
+  getText: (key) => active[key] ?? defaults[key] ?? '',
 };

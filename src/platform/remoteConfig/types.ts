@@ -9,6 +9,4 @@ export interface RemoteConfig {
   activate(): Promise<void>;
   /** "" for an unknown key. */
   getText(key: string): string;
-  /** 0 for an unknown key or a text that is no number. */
-  getNumber(key: string): number;
 }

@@ -1,7 +1,7 @@
-import {SplitIOTreatmentNames} from '@/modules/core/featureFlags/commonsTreatmentNames';
-import {useSplitIO} from '@/modules/core/featureFlags/SplitIOContextProvider';
+import {AppFlagNames} from '@/modules/core/featureFlags/commonsTreatmentNames';
+import {useAppFlags} from '@/modules/core/featureFlags/SplitIOContextProvider';
 
 /** For tab bars that try another order. */
 export const useIsNavbarExperiment = () => ({
-  isNavbarExperiment: useSplitIO().splitState[SplitIOTreatmentNames.AppB2bNavbarExperiment],
+  isNavbarExperiment: useAppFlags().splitState[AppFlagNames.AppB2bNavbarExperiment],
 });

@@ -6,7 +6,10 @@ jest.mock('@/platform/smsReader', () => ({
   smsReader: {isAvailable: true, getAppHashes: async () => ['first', 'second']},
 }));
 
-let proofs = 0;
+let proofs: number;
+beforeEach(() => {
+  proofs = 0;
+});
 jest.spyOn(attestation, 'getToken').mockImplementation(async () => `proof ${++proofs}`);
 
 const SEND = 'POST /core/v1/otp/send';

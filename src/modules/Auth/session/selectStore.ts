@@ -2,7 +2,7 @@ import type {Store} from '@/modules/core/stores/Store';
 
 interface StoreChoice {
   stores?: Store[] | null;
-  /** The id of a store, or its place in the list as older versions kept it. */
+  /** The id of a store, or its place in the list: `FIRST_STORE`, say. */
   selectedStore?: string | null;
 }
 

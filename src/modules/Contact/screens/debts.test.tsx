@@ -35,6 +35,7 @@ const openDebts = (contactId: string, session = {}) =>
   renderInApp('DebtDetail', {debt: {contactId, contactName: 'x', amount: 0, transactionCount: 1}}, {shop, session});
 
 it('lists who owes what, searches by name and opens the debts', async () => {
+  shop = await openShop({name: 'La Esquina'});
   const supplier = await addContact('Lácteos', SUPPLIER);
   await owe(await addContact('Marta'), 50_000);
   await owe(await addContact('Mario'), 30_000.5);

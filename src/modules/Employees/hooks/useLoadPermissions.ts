@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react';
-import {SplitIOTreatmentNames} from '@/modules/core/featureFlags/commonsTreatmentNames';
-import {useSplitIO} from '@/modules/core/featureFlags/SplitIOContextProvider';
+import {AppFlagNames} from '@/modules/core/featureFlags/commonsTreatmentNames';
+import {useAppFlags} from '@/modules/core/featureFlags/SplitIOContextProvider';
 import {isRefused} from '@/modules/core/http/readStatus';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {PERMISSIONS} from '@/modules/core/tables/permissions';
@@ -20,7 +20,7 @@ const ASK_AGAIN_AFTER = 15_000;
 export function useLoadPermissions() {
   const {store, userType, permissions, setPermissions} = useStartingSession();
   const {data, isLoading, isError, error, errorUpdatedAt, failureCount, refetch} = usePermissionsByStore();
-  const isVerifying = useSplitIO().splitState[SplitIOTreatmentNames.AppVerifyPermissions] ?? true;
+  const isVerifying = useAppFlags().splitState[AppFlagNames.AppVerifyPermissions] ?? true;
   const withoutList = userType === ROLE.OWNER ? ALL : NONE;
   // Who is refused has left the store, and the list from before no longer counts.
   const list = isRefused(error) ? undefined : data?.permissions;

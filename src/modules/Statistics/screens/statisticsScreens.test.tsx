@@ -60,10 +60,11 @@ describe('the dashboard', () => {
   });
 
   it.each([
-    {type: 'a shop', getShop: () => shop, action: 'Ir a movimientos', route: 'Balance'},
-    {type: 'a restaurant', getShop: () => cafe, action: 'Ir a mesas', route: 'Tables'},
-  ])('leads $type without figures to where it records sales', async ({getShop, action, route}) => {
-    await renderInApp('Stats', undefined, {shop: getShop()});
+    {type: 'other', action: 'Ir a movimientos', route: 'Balance'},
+    {type: 'restaurant', action: 'Ir a mesas', route: 'Tables'},
+  ] as const)('leads a store of type $type without figures to where it records sales', async (expected) => {
+    const {type, action, route} = expected;
+    await renderInApp('Stats', undefined, {shop: await openShop({type})});
     press(action);
     expect(currentRoute()?.name).toBe(route);
   });

@@ -1,4 +1,3 @@
-import {differenceInYears} from 'date-fns/differenceInYears';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import {coreApi, orchestrator} from '@/modules/core/http/apiClients';
 import {TransactionOrigin} from '@/modules/Transactions/transactionEnumerations';
@@ -8,6 +7,7 @@ import type {
   TransactionDiscount,
   TransactionFields,
 } from '@/modules/Transactions/types';
+import {isOutOfReach} from '@/modules/Transactions/utils/isOutOfReach';
 import {toMilliseconds, type Instant} from '@/modules/Transactions/utils/toMilliseconds';
 import {balanceDtoToBalance, type BalanceDto} from './balanceDtoToBalance';
 import {
@@ -139,8 +139,7 @@ export const apiTransactionsRepository = {
   async getPaginatedTransactions(request: TransactionFilters & {page?: number}): Promise<TransactionsPage> {
     const {storeId, page = 1, ...filters} = request;
     const params = {...toQuery(filters), page};
-    // The back end keeps older ranges out of its lists.
-    if (differenceInYears(Date.now(), params.startDate) !== 0) return {result: []};
+    if (isOutOfReach(params.startDate)) return {result: []};
 
     const {data} = await coreApi.get<TransactionDto[]>(`${GET_TRANSACTIONS_PATH}/${storeId}`, {params});
     return {

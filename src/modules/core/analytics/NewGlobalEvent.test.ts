@@ -13,6 +13,7 @@ const sent: string[] = [];
 
 beforeEach(() => {
   sent.length = 0;
+  Config.init({env: {...getENV(), SINGULAR_KEY: 's', API_KEY_AMPLITUDE: 'a'}});
   for (const [name, tracker] of Object.entries(trackers)) {
     jest.spyOn(tracker, 'logEvent').mockImplementation((...[event, parameters]) => {
       sent.push(`${name}: ${event} ${JSON.stringify(parameters)}`);

@@ -19,8 +19,8 @@ const NONE: KnownFlags = {};
 
 const SplitIOContext = createContext<SplitIOContextValue>({splitState: NONE, loading: false});
 
-/** The flags that the whole app goes by. A single flag comes from the hook of the same name beside this file. */
-export const useSplitIO = () => useContext(SplitIOContext);
+/** The flags that the whole app goes by. A single flag, whichever it is, comes from `useSplitIO`. */
+export const useAppFlags = () => useContext(SplitIOContext);
 
 /** Keeps the app's flags as they stand for the user, or for nobody in particular before sign-in. */
 export function SplitIOContextProvider({isLogged, children}: {isLogged: boolean; children: ReactNode}) {

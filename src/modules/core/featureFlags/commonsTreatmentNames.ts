@@ -1,5 +1,5 @@
 /** Flags that the whole app and its embedded modules know, among them those of the flag context. */
-export const SplitIOTreatmentNames = {
+export const AppFlagNames = {
   CoreB2BCrossSellCarousel: 'core_b2b_cross_sell_carousel',
   CoreEiCrossSellOrboarding: 'core_ei_cross_sell_onboarding',
   BuyerExperienceNewOrderTracking: 'b2b_buyer_experience_new_order_tracking',
@@ -38,5 +38,5 @@ export const TREATMENT_NAMES = [
   'valueAdd_btn_IngresosExtra',
   'valueAdd_buttonImages',
   'valueAdd_buttonOrder',
-  ...Object.values(SplitIOTreatmentNames),
+  ...Object.values(AppFlagNames),
 ] as const;

@@ -5,7 +5,7 @@ import '@/modules/core/config/initConfig';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {lateFlags, loadFlags, resetLateFlags} from '@/testing/lateFlags';
 import {lastFlags} from './lastFlags';
-import {SplitIOContextProvider, useSplitIO as useAppFlags} from './SplitIOContextProvider';
+import {SplitIOContextProvider, useAppFlags} from './SplitIOContextProvider';
 import {useSplitIO} from './useSplitIO';
 
 let mockSession: {user?: {id: string}; store?: {storeTypeId: number}};

@@ -7,6 +7,7 @@ import {Logger} from '@/modules/core/reporting/Logger';
 import {COUNTRIES, COUNTRIES_V2} from '@/modules/core/tables/countries';
 import {attestation} from '@/platform/attestation';
 import {notices} from '@/platform/notices';
+import {remoteConfig} from '@/platform/remoteConfig';
 import {signIn} from '@/testing/identity';
 import {answerWith} from '@/testing/network';
 import {LanguageContextProvider, useLanguageContext} from './LanguageContextProvider';
@@ -27,7 +28,8 @@ function startIn(countryId: number) {
 }
 
 it('goes on with its own texts when every start-up task fails', async () => {
-  answerWith({[CONFIGURATION]: [{status: 500}], [ATTESTATION]: [{status: 500}]});
+  answerWith({[ATTESTATION]: [{status: 500}]});
+  jest.spyOn(remoteConfig, 'fetch').mockRejectedValueOnce(new Error('out of reach'));
   jest.spyOn(getSplitClient(), 'ready').mockRejectedValueOnce(new Error('out of reach'));
   const logError = jest.spyOn(Logger.instance, 'error');
   const language = startIn(COUNTRIES.COLOMBIA);

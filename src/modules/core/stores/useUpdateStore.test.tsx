@@ -10,7 +10,7 @@ const UPDATE = '/orchestrator/store/update';
 let shop: Shop;
 let luna: Store;
 
-beforeAll(async () => {
+beforeEach(async () => {
   shop = await openShop({name: 'Tienda Sol'});
   const store = {name: 'Café Luna', countryId: 1, address: 'Calle 8'};
   luna = (await shop.post('/core/stores/stores/create-store', store)).body.store;

@@ -1,6 +1,7 @@
 // The back end reads this table too, and can't load controls.
 // eslint-disable-next-line kit/entry
 import {COUNTRIES as KIT_COUNTRIES} from 'native-ui-kit/countries/countryIds';
+import {supportPhones} from '@/data/texts/publisher';
 
 export interface Country {
   id: number;
@@ -85,9 +86,6 @@ const rows: CountryRow[] = [
   [23, 'Mozambique', 'MZ', '+258', [9, 11], 'pt-BR', 'MZN', true, 'Africa/Maputo'],
 ];
 
-const SUPPORT_PHONE = '+573000000000';
-const PAYMENTS_SUPPORT_PHONE = '+573000000001';
-
 const extras: Record<number, Partial<Country>> = {
   [COUNTRIES.COLOMBIA]: {
     payments: {
@@ -97,7 +95,7 @@ const extras: Record<number, Partial<Country>> = {
       minimumRechargeMoneyBagAmount: 5000,
       extraIncomeEnable: false,
     },
-    b2b: {minimumOrder: 30_000, support: SUPPORT_PHONE},
+    b2b: {minimumOrder: 30_000, support: supportPhones.app},
     priorizationSendOTPMode: 'FIRST_WHATSAPP',
     fullAutocompleteOnboarding: true,
   },
@@ -113,9 +111,9 @@ export const COUNTRIES_V2 = rows.map(
     acronym,
     code,
     digits,
-    support: SUPPORT_PHONE,
-    pagosSupport: PAYMENTS_SUPPORT_PHONE,
-    label: SUPPORT_PHONE,
+    support: supportPhones.app,
+    pagosSupport: supportPhones.payments,
+    label: supportPhones.app,
     locale,
     currency,
     decimals,

@@ -1,10 +1,10 @@
 import {useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {StyleSheet} from 'react-native';
+import {supportPhones} from '@/data/texts/publisher';
 import {useGlobalContext} from '@/modules/core/country/GlobalContext';
 import {Logger} from '@/modules/core/reporting/Logger';
 import {useStartingSession} from '@/modules/core/session/SessionContext';
 import {outsideApps} from '@/platform/outsideApps';
-import {SUPPORT_PHONE} from '../../utils/supportPhone';
 import {WalletButton} from './WalletButton';
 
 /** Opens a chat with the wallet's support line that begins with who is writing. */
@@ -17,7 +17,7 @@ export function HelpButton() {
     const name = user?.first_name ? `${user.first_name} ${user.last_name ?? ''} ` : '';
     const text = `Hola soy ${name}de ${country.name ?? ''} y necesito ayuda con ...`;
     outsideApps
-      .openChat({phone: SUPPORT_PHONE, text})
+      .openChat({phone: supportPhones.wallet, text})
       .catch((error) => Logger.instance.error('WALLET_WHATSAPP_ERROR', {error}));
   };
 

@@ -1,10 +1,10 @@
-import {differenceInYears} from 'date-fns/differenceInYears';
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
 import {AppImage} from '@/modules/core/design/images/AppImage';
 import {useDateRangePicker} from '@/modules/Movements/stores/dateRangePickerStore';
 import {hasFilters, useMovementsFiltersStore} from '@/modules/Movements/stores/useMovementsFiltersStore';
+import {isOutOfReach} from '@/modules/Transactions/utils/isOutOfReach';
 
 interface EmptyProps {
   hasFilterBySearch: boolean;
@@ -32,9 +32,6 @@ export function Empty({hasFilterBySearch, refetch}: EmptyProps) {
     </ScrollView>
   );
 }
-
-/** Only the web app lists what was a year ago or before. */
-const isOutOfReach = (startDate: string) => differenceInYears(Date.now(), startDate) !== 0;
 
 const STATES = {
   transactionsRangeExcited: {image: 'modules.movements.web', title: 'yearRangeExcited', text: 'goToWeb'},
