@@ -35,7 +35,7 @@ function start() {
     const {code, message} = error as NodeJS.ErrnoException;
     if (error instanceof StartError) console.error(message);
     // What the system or the database refuses has a code. Anything else is a fault of ours, and needs its trace.
-    else if (code) console.error(`The back end can't use its folder (DATA_DIR): ${message}`);
+    else if (code !== undefined) console.error(`The back end can't use its folder (DATA_DIR): ${message}`);
     else throw error;
     process.exit(1);
   }

@@ -11,9 +11,12 @@ module.exports = function withMainComponentName(config, name) {
   };
   const android = 'getMainComponentName(): String =';
   const [iosClass, iosWindow] = ['ExpoReactNativeFactoryProvider {\n', '  var window: UIWindow?'];
+  const iosName = `  let reactNativeFactoryModuleName = "${name}"\n`;
+  const nameForScenes = write(iosClass + iosWindow, iosClass + iosName + iosWindow);
+  // Without scenes the app starts the component itself.
+  const nameAtStart = write('withModuleName: "main"', `withModuleName: "${name}"`);
 
-  return withAppDelegate(
-    withMainActivity(config, write(`${android} "main"`, `${android} "${name}"`)),
-    write(iosClass + iosWindow, `${iosClass}  let reactNativeFactoryModuleName = "${name}"\n${iosWindow}`),
+  return withAppDelegate(withMainActivity(config, write(`${android} "main"`, `${android} "${name}"`)), (project) =>
+    (project.modResults.contents.includes(iosClass) ? nameForScenes : nameAtStart)(project),
   );
 };

@@ -31,9 +31,17 @@ async function openStore(options?: {countryId: number}) {
   return {
     ...ana,
     storeId: store.id as string,
-    record: (date: number, value: number, transactionTypeId = 1) =>
+    record: (date: number, value: number, fields?: object) =>
       ana.post('/core/transactions', {
-        transaction: {transactionTypeId, transactionStatusId: 1, paymentTypeId: 1, storeId: store.id, date, value},
+        transaction: {
+          transactionTypeId: 1,
+          transactionStatusId: 1,
+          paymentTypeId: 1,
+          storeId: store.id,
+          date,
+          value,
+          ...fields,
+        },
       }),
     listen: () => ana.post('/orchestrator/notifications/message-token', {userId: ana.userId, token: push.register()}),
     readMessages: () =>
@@ -54,7 +62,7 @@ it('sums up each day, week and month once, as soon as it has ended in the store'
   db.run('UPDATE stores SET createdAt = :opened WHERE id = :id', {opened: at('2027-01-10', 8), id: shop.storeId});
   await shop.record(at('2026-12-31', 12), 700);
   await shop.record(at('2027-01-31', 23), 500);
-  await shop.record(at('2027-01-31', 12), 200, 2);
+  await shop.record(at('2027-01-31', 12), 200, {transactionTypeId: 2});
   await shop.record(at('2027-01-20', 12), 100);
   await shop.record(at('2027-02-01', 0), 999);
 
@@ -64,6 +72,10 @@ it('sums up each day, week and month once, as soon as it has ended in the store'
     {alertTypeId: AlertIds.WEEKLY_TRX_SUMMARY, createdAt: '2027-01-25T04:59:00.000Z'},
   ]);
   writeEndedPeriods(db, push, at('2027-02-01', 0.1));
+  // A first debt is no news of the month before.
+  const marta = {name: 'Marta', phone: '1', contactTypeId: 1};
+  const [{id: contactId}] = (await shop.post(`/core/contacts/${shop.storeId}`, marta)).body;
+  await shop.record(at('2027-02-01', 8), 45_000, {transactionStatusId: 2, contactId});
   writeEndedPeriods(db, push, at('2027-02-01', 9));
 
   const alerts = (await shop.list()).slice(0, -1);

@@ -122,13 +122,18 @@ function listMissing(db: Database, {storeId, recipients, types, lastDay}: EndedP
 
 /** Writes what is missing about the periods that have ended, as each store counts its days. */
 export function writeEndedPeriods(db: Database, push?: PushService, now = Date.now()) {
-  const stores = db.all<{id: string; createdAt: number}>('SELECT id, createdAt FROM stores WHERE deletedAt IS NULL');
-  for (const {id: storeId, createdAt: openedAt} of stores) {
+  const stores = db.all<{id: string; createdAt: number; toldUntil: string}>(
+    'SELECT id, createdAt, toldUntil FROM stores WHERE deletedAt IS NULL',
+  );
+  for (const {id: storeId, createdAt: openedAt, toldUntil} of stores) {
     const timeZone = getTimeZone(db, storeId);
+    const today = toDay(now, timeZone);
+    if (today <= toldUntil) continue;
+    db.update('stores', storeId, {toldUntil: today});
     const recipients = listRecipients(db, storeId);
-    for (const {days, types} of listEndedPeriods(toDay(now, timeZone))) {
+    for (const {days, types} of listEndedPeriods(today)) {
       const createdAt = startOfDay(addDays(days.last, 1), timeZone) - MINUTE;
-      if (createdAt < openedAt) continue;
+      if (createdAt < openedAt || days.last < toldUntil) continue;
       for (const {type, recipient} of listMissing(db, {storeId, recipients, types, lastDay: days.last})) {
         const alert = writeAlert(db, recipient, {storeId, type, days, createdAt, areOver: true});
         // Nobody is called for old news.

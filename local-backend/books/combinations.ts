@@ -38,13 +38,18 @@ export function renameOptions<Known extends Combination>(combination: Known, opt
   return isRenamed ? {...combination, attributes, name: nameCombination(attributes)} : combination;
 }
 
+/** What the options of some of a store's attributes are called now. */
+export const listOptions = (db: Database, storeId: string, attributeIds: string[]) =>
+  db.all<Option>(
+    `SELECT attributeId, attributeOptions.id AS attributeOptionId, name, value
+     FROM attributeOptions JOIN attributes ON attributes.id = attributeId
+     WHERE storeId = :storeId AND attributeId IN (SELECT value FROM json_each(:attributeIds))`,
+    {storeId, attributeIds},
+  );
+
 /** Carries new names of an attribute and its options into every product that uses them. */
 export function renameInProducts(db: Database, storeId: string, attributeId: string) {
-  const options = db.all<Option>(
-    `SELECT attributeId, attributeOptions.id AS attributeOptionId, name, value
-     FROM attributeOptions JOIN attributes ON attributes.id = attributeId WHERE attributeId = :attributeId`,
-    {attributeId},
-  );
+  const options = listOptions(db, storeId, [attributeId]);
   const variants = db.all<{id: string; name: string; attributes: string}>(
     `SELECT variants.id, variants.name, attributes FROM variants JOIN products ON products.id = productId
      WHERE storeId = :storeId AND instr(attributes, :attributeId) > 0`,

@@ -7,7 +7,7 @@ import type {Database} from '../data/database';
 import {mergeChanges} from '../http/mergeChanges';
 import {refuse} from '../http/refuse';
 import {partsOf, type FieldsOf} from '../http/requests';
-import {getCombinationKey, renameInProducts} from './combinations';
+import {getCombinationKey, listOptions, renameOptions} from './combinations';
 import {money, quantitySchema} from './money';
 import {byName} from './search';
 import {countCombinations} from './stock';
@@ -195,17 +195,15 @@ function replaceVariants(db: Database, {id: productId, storeId}: {id: string; st
     db.all<{id: string}>('SELECT id FROM variants WHERE productId = :productId', {productId}).map(({id}) => id),
   );
   db.run('DELETE FROM variants WHERE productId = :productId', {productId});
-  variants.forEach(({id, name, price, cost, stock, stockMin, sku, status, attributes}, position) => {
+  // Somebody else may have renamed options since the product's form was opened.
+  const attributeIds = variants.flatMap((variant) => variant.attributes.map(({attributeId}) => attributeId));
+  const options = listOptions(db, storeId, [...new Set(attributeIds)]);
+  variants.forEach((variant, position) => {
+    const {id, name, price, cost, stock, stockMin, sku, status, attributes} = renameOptions(variant, options);
     const shortName = name.slice(0, LONGEST_NAME);
     const values = {name: shortName, price, cost, stock, stockMin, sku, status, attributes, position};
     db.insert('variants', {id: id && known.delete(id) ? id : randomUUID(), productId, ...values});
   });
-  // Somebody else may have renamed options since the product's form was opened.
-  const attributes = db.all<{id: string}>(
-    'SELECT id FROM attributes WHERE storeId = :storeId AND id IN (SELECT value FROM json_each(:ids))',
-    {storeId, ids: variants.flatMap((variant) => variant.attributes.map(({attributeId}) => attributeId))},
-  );
-  for (const {id} of attributes) renameInProducts(db, storeId, id);
   countCombinations(db, productId);
 }
 

@@ -30,6 +30,7 @@ export const findStore = (db: Database, userId: string, storeId: string) =>
 function describeStore({
   deletedAt,
   timeZone,
+  toldUntil,
   lastTransactionCount,
   macrocategoryIds,
   storeMilestoneIds,

@@ -64,6 +64,8 @@ CREATE TABLE IF NOT EXISTS stores (
   countryId INTEGER NOT NULL,
   -- Where the owner's phone was last; the country's own without it.
   timeZone TEXT,
+  -- Of the days before this one, as "2026-03-31", the alerts have told all there was.
+  toldUntil TEXT NOT NULL DEFAULT '',
   originId INTEGER NOT NULL DEFAULT 1,
   latitude TEXT,
   longitude TEXT,

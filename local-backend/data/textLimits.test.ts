@@ -25,6 +25,7 @@ it('refuses names and concepts that would fill whole lists, whatever has them', 
     ana.post(`/core/employees/create-employee/${storeId}`, {name, phone: '+573110000001', role: ROLE.EMPLOYEE}),
     ana.post('/core/stores/stores/create-store', {name, countryId: 1}),
     ana.put('/orchestrator/store/update', [{id: storeId, name}]),
+    ana.put('/orchestrator/store/update', [{id: storeId, store_data: description}]),
     ana.patch(`/core/users/${ana.userId}`, {firstName: name}),
   ]);
   expect(answers).toMatchObject(answers.map(() => TOO_LONG));

@@ -20,6 +20,19 @@ const LIMITS: Record<string, number> = {
   document: LONGEST_TEXT,
   sku: LONGEST_TEXT,
   imageUrl: LONGEST_TEXT,
+  // Whoever works in a store gets these at each start of the app.
+  urlName: LONGEST_TEXT,
+  city: LONGEST_TEXT,
+  address: LONGEST_TEXT,
+  email: LONGEST_TEXT,
+  logo: LONGEST_TEXT,
+  latitude: LONGEST_TEXT,
+  longitude: LONGEST_TEXT,
+  addressAdditionalInfo: LONGEST_TEXT,
+  cardColors: LONGEST_TEXT,
+  storeData: LONGEST_TEXT,
+  paymentsData: LONGEST_TEXT,
+  banner: LONGEST_TEXT,
 };
 
 type Texts = Record<string, unknown>;

@@ -4,9 +4,8 @@ import {join} from 'node:path';
 import {expo, projectRoot} from './run.mjs';
 
 const INPUTS = ['package.json', 'app.config.ts', '.env', 'modules', 'plugins', 'assets', 'index.ts'];
-const TEMPLATE = 'expo-template-bare-minimum@57.0.28';
 
-const env = {EXPO_OFFLINE: '', BUILD_NUMBER: '42', SENTRY_ORG: 'tallimo', SENTRY_PROJECT: 'phones'};
+const env = {BUILD_NUMBER: '42', SENTRY_ORG: 'tallimo', SENTRY_PROJECT: 'phones'};
 
 /** What must stand in the files that `checkNativeSettings` can't see. */
 const WRITTEN = {
@@ -29,7 +28,7 @@ export async function checkNativeProjects(folder) {
     cpSync(join(projectRoot, input), join(folder, input), {recursive: true});
   }
   symlinkSync(join(projectRoot, 'node_modules'), join(folder, 'node_modules'));
-  const result = await expo(['prebuild', '--no-install', '--template', TEMPLATE], {cwd: folder, env});
+  const result = await expo(['prebuild', '--no-install'], {cwd: folder, env});
   if (!result.ok) return result;
 
   try {

@@ -57,7 +57,9 @@ function readModules(file) {
   return definitions
     .filter((text) => text.startsWith('__d('))
     .map((definition) => {
-      const [text, id, list] = /^[^]*\},(\d+),(\[.*\]|\{.*\})\);/.exec(definition);
+      const parts = /^[^]*\},(\d+),(\[.*\]|\{.*\})\);/.exec(definition);
+      if (!parts) throw new Error(`Metro no longer writes modules as splitShared.mjs reads them: ${file}`);
+      const [text, id, list] = parts;
       const {paths = {}, ...needed} = JSON.parse(list);
       // A module that is both needed and loaded later stands there twice.
       const needs = Object.values(needed).filter((other, at, all) => !(other in paths) || all.indexOf(other) < at);

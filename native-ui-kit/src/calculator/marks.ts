@@ -6,8 +6,8 @@ export interface Marks {
   hasCents: boolean;
 }
 
-/** Where money has no cents. */
-const LOWEST_PRICE = 100;
+/** Where money has no cents. A kilo in Chile costs 990, and hardly anybody sells as many pieces at once. */
+const LOWEST_PRICE = 500;
 
 /** As it can be evaluated: without blanks, and with points before the decimals. */
 export const normalize = (text: string, {decimalSeparator, thousandSeparator}: Marks) =>

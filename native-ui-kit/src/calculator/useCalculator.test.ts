@@ -107,6 +107,8 @@ it.each([
   // A price and a number of pieces.
   {keys: '1 2 . 5 0 0 * 3', values: byCents(37_500, 37.5)},
   {keys: '3 * 1 2 . 5 0 0', values: byCents(37_500, 37.5)},
+  {keys: '1 2 0 * 2 . 5 0 0', values: byCents(300_000, 300)},
+  {keys: '9 9 0 * 1 . 2 5 0', values: everywhere(1237.5)},
   {keys: '1 2 . 5 0 0 / 4', values: byCents(3125, 3.125)},
   {keys: '1 2 . 5 0 0 * 1 9 %', values: byCents(2375, 2.375)},
   {keys: '1 . 000 + 3 * 1 2 . 5 0 0', values: byCents(38_500, 1037.5)},

@@ -3,7 +3,7 @@ import {device} from '../device';
 import {links} from '../links';
 import type {OutsideApps} from './types';
 
-const chatAddress = buildConfiguration.CHAT_URL || 'https://api.whatsapp.com/send';
+export const chatAddress = buildConfiguration.CHAT_URL || 'https://api.whatsapp.com/send';
 
 export const outsideApps: OutsideApps = {
   composeSms({phone, message}) {

@@ -1,5 +1,6 @@
 import type {ComponentType} from 'react';
 
+/** Only the seconds can be set. The other members say what happens in any case. */
 export interface UpdateOptions {
   checkOn: 'resume';
   install: 'onNextResume';

@@ -95,7 +95,8 @@ export const commons = {
   },
   productInventoryUpdateCard: {
     defaultProductName: 'Producto',
-    units: 'unidades',
+    units: 'unidad',
+    units_plural: 'unidades',
   },
   genericError: {
     title: 'Ocurrió un error al cargar la información',

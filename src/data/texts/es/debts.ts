@@ -7,7 +7,7 @@ export const debts = {
   searchEmpty: 'No encontramos resultados para tu búsqueda',
   debts: 'Deudas',
   payments: 'Abonos',
-  transactionPaid: 'Pagada',
+  transactionPaid: 'Pagado',
   sendReminder: 'Enviar recordatorio',
   pending: 'Pendiente',
   totalDebt: 'Deuda neta',

@@ -97,7 +97,8 @@ export const commons: typeof Texts = {
   },
   productInventoryUpdateCard: {
     defaultProductName: 'Produto',
-    units: 'unidades',
+    units: 'unidade',
+    units_plural: 'unidades',
   },
   genericError: {
     title: 'Ocorreu um erro ao carregar as informações',

@@ -48,7 +48,15 @@ export function Video({title, video}: VideoProps) {
           <Icon name="PlayIcon" fill={style.cover.backgroundColor} width={resPx(24)} height={resPx(24)} />
         </View>
       </Pressable>
-      <Modal isVisible={isVisible} setIsVisible={setIsVisible} width="95%" paddingV={0} paddingH={0} maxHeight="80%">
+      <Modal
+        isVisible={isVisible}
+        setIsVisible={setIsVisible}
+        width="95%"
+        paddingV={0}
+        paddingH={0}
+        maxHeight="80%"
+        accessibilityLabel={title || T.video}
+      >
         <View style={style.window}>
           {title ? (
             <Typography fontWeight="800" textStyle={style.centred}>

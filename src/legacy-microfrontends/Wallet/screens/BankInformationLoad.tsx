@@ -1,14 +1,25 @@
+import {CommonActions} from '@react-navigation/native';
 import {repeat, SkeletonLoading, SkeletonRect} from 'native-ui-kit';
+import {useEffect} from 'react';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {Content} from '../components/foundations/Content';
 import {spacing} from '../components/foundations/tokens';
 import {UnsafeCard} from '../components/foundations/UnsafeCard';
 import {useReturnKey} from '../hooks/useReturnKey';
+import {ROUTES, type WalletScreenProps} from '../routes';
 import {StoreView} from '../views/StoreView';
 
-export function BankInformationLoad() {
+export function BankInformationLoad({navigation}: WalletScreenProps<'bank-information'>) {
   const {user} = useSession();
   const returnKey = useReturnKey();
+
+  // A link opens the form alone. Once it is saved the account lies over it, and "back" would show it empty.
+  useEffect(() => {
+    navigation.dispatch((state) => {
+      const routes = state.routes.filter(({name}) => name !== ROUTES.EDIT_BANK_INFORMATION);
+      return CommonActions.reset({...state, routes, index: routes.length - 1});
+    });
+  }, [navigation]);
 
   return (
     <StoreView

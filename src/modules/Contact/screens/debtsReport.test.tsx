@@ -23,6 +23,8 @@ it.each([
 ])('"$row" hands over the debts of the chosen days', async ({row, path, extension, isShared = false}) => {
   await renderInApp('reportsBottomSheet', undefined, {shop});
   await press('Siguiente');
+  // The token, not the key beside it, is then renewed.
+  failRequests({path, status: 401, times: 1});
   await press(row);
 
   expect(await screen.findByText('Ya descargaste tu reporte.')).toBeVisible();

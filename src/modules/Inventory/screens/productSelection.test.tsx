@@ -222,6 +222,14 @@ describe('the chosen lines', () => {
     expect(navigationRef.getRootState()?.routes.map(({name}) => name)).toEqual(['WelcomeTabs', 'CreateSale']);
   });
 
+  it('are not dropped unasked on the way to a new sale', async () => {
+    await renderInApp('SelectProduct', {isSale: true, saleStatus: 1}, {shop});
+    tap('Arroz');
+    act(() => navigationRef.goBack());
+    await expectRoute('ConfirmDiscard');
+    expect(chosen()).toEqual(['1 Arroz 1000']);
+  });
+
   it('cost the same on every page, to the cent', async () => {
     const half = {price: 2.01, name: 'Queso'};
     const {setProductsSelected, setVariantsSelected} = transactionStore.getState();

@@ -17,7 +17,8 @@ import {useUpdateTransaction} from './useUpdateTransaction';
 
 let shop: Shop;
 
-beforeAll(async () => {
+beforeEach(async () => {
+  server.backend.reset();
   shop = await openShop({products: ['rice', 'shirt']});
 });
 

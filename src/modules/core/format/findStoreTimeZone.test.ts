@@ -38,9 +38,10 @@ it.each([
   {country: 'Brasil', zone: 'Europe/Lisbon', keeps: 'America/Sao_Paulo'},
   {country: 'México', zone: 'America/Sao_Paulo', keeps: 'America/Mexico_City'},
   {country: 'España', zone: 'America/Bogota', keeps: 'Europe/Madrid'},
-  {country: 'Estados Unidos', zone: 'America/Sao_Paulo', keeps: 'America/Sao_Paulo'},
+  {country: 'Estados Unidos', zone: 'America/Sao_Paulo', keeps: 'America/New_York'},
   {country: 'Estados Unidos', zone: 'Europe/Madrid', keeps: 'America/New_York'},
   {country: 'Colombia', zone: 'America/Lima', keeps: 'America/Bogota'},
+  {country: 'Colombia', zone: 'America/New_York', keeps: 'America/Bogota'},
   {country: 'Argentina', zone: 'America/Cordoba', keeps: 'America/Argentina/Buenos_Aires'},
 ])('keeps the days of $keeps for a store in $country while its phone is in $zone', ({country, zone, keeps}) => {
   carryPhoneTo(zone);

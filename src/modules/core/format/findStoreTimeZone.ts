@@ -16,17 +16,27 @@ function getOffsets(timeZone: string) {
   return offsets;
 }
 
+/** How many hours the clocks of a country are behind and ahead of its main one. The others have a single clock. */
+const spans: Partial<Record<number, [behind: number, ahead: number]>> = {
+  [COUNTRIES.MÉXICO]: [2, 1],
+  [COUNTRIES.CHILE]: [2, 1],
+  [COUNTRIES.ECUADOR]: [1, 0],
+  [COUNTRIES.BRASIL]: [2, 1],
+  [COUNTRIES.ESTADOS_UNIDOS]: [6, 1],
+  [COUNTRIES.ESPANA]: [1, 0],
+  [COUNTRIES.PORTUGAL]: [1, 0],
+};
+
 /**
  * The zone whose days a store keeps: that of the phone, as long as its clock may be one of the country's. Abroad, and
  * where clocks show the same all year, it is the country's main one.
  */
-export function findStoreTimeZone({id, timeZone}: Partial<Country>) {
+export function findStoreTimeZone({id = 0, timeZone}: Partial<Country>) {
   if (!timeZone) return device.timeZone();
+  const [behind, ahead] = spans[id] ?? [0, 0];
   const offsets = getOffsets(timeZone);
   const hoursAhead = listSeasons().map((date, index) => (-date.getTimezoneOffset() - offsets[index]!) / 60);
-  // Hawaii's clocks are up to six hours behind New York's; elsewhere a country spans two.
-  const mostBehind = id === COUNTRIES.ESTADOS_UNIDOS ? 6 : 2;
-  const isAbroad = hoursAhead.some((hours) => hours > 2 || hours < -mostBehind);
+  const isAbroad = hoursAhead.some((hours) => hours > ahead || hours < -behind);
   const isSameClock = hoursAhead.every((hours) => hours === 0);
   return isAbroad || isSameClock ? timeZone : device.timeZone();
 }

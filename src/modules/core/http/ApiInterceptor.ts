@@ -1,4 +1,5 @@
 import {isAxiosError, type AxiosInstance, type AxiosResponse} from 'axios';
+import {getENV} from '@/modules/core/config/env';
 import {ApiConfig} from './ApiConfig';
 
 declare module 'axios' {
@@ -8,16 +9,22 @@ declare module 'axios' {
   }
 }
 
+const {API_KEY} = getENV();
+
 /** Sends a request once more whose token was refused: by the phone's clock it may have been good for hours yet. */
 const retryWithFreshToken = (client: AxiosInstance) => async (error: unknown) => {
   const request = isAxiosError(error) && error.response?.status === 401 ? error.config : undefined;
-  const refused = /^Bearer (.+)/.exec(String(request?.headers.get('Authorization')))?.[1];
+  // Where the app's key lets the request in, the user's token stands beside it or isn't asked for.
+  const hasAppKey = request?.headers.get('Authorization') === `Bearer ${API_KEY}`;
+  const header = hasAppKey ? 'x-user-token' : 'Authorization';
+  const value = String(request?.headers.get(header) ?? '');
+  const refused = value.replace('Bearer ', '');
   if (!request || !refused || request.hasFreshToken) throw error;
 
   // The identity service knows whether the account is still there, and ends the session if it isn't.
   const token = await ApiConfig.getToken(refused);
   if (!token) throw error;
-  request.headers.set('Authorization', `Bearer ${token}`);
+  request.headers.set(header, value.replace(refused, token));
   return client.request({...request, hasFreshToken: true});
 };
 

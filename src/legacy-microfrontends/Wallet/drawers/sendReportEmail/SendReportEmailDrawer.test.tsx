@@ -61,7 +61,7 @@ it.each([
 
 it('asks for the whole period by the clock of the phone, once though the answer was lost', async () => {
   await openDrawer();
-  await typeAddress('ana@example.com');
+  await typeAddress('ana@example.com ');
   answerWith({[REQUEST]: [{status: 0}, {data: {}}]});
   await sendReport();
   expect(await screen.findByText(/Ocurrió un error al intentar solicitar tu reporte/)).toBeTruthy();

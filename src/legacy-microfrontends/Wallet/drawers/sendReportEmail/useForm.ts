@@ -23,6 +23,7 @@ const FILTER_TYPE_BY_INTERVAL: Partial<Record<string, 'daily' | 'weekly' | 'mont
 const schema = z.object({
   email: z
     .string()
+    .trim()
     .min(5, {
       error: 'El correo debe contener al menos 5 caracteres, corrígelo para poder solicitar el reporte.',
       abort: true,

@@ -25,6 +25,7 @@ export function InboxWalkthrough({isHeldBack}: {isHeldBack: boolean}) {
       paddingH={0}
       paddingV={0}
       style={styles.screen}
+      accessibilityLabel={inBox.emptyStateTitle}
     >
       <Pressable role="button" accessibilityLabel={inBox.emptyStateTitle} style={styles.filling} onPress={handlePress}>
         <Image source={getImagesIcons('onboardingAlerts')} resizeMode="contain" style={styles.filling} alt="" />

@@ -6,6 +6,7 @@ import {TransactionConfirmButton} from '@/modules/Cart/TransactionConfirmButton'
 import {useProductCalculations} from '@/modules/Cart/useProductCalculations';
 import {BottomActionsContainer} from '@/modules/core/design/BottomActionsContainer';
 import {KeyboardAwareScrollView} from '@/modules/core/design/keyboard/KeyboardAwareScrollView';
+import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {SelectedProductCard} from './SelectedProductCard';
@@ -28,7 +29,7 @@ export function ConfirmSelectedProducts({navigation, route}: ScreenProps<'Confir
   const confirm = () => {
     // A second press must not close more pages.
     if (!navigation.isFocused()) return;
-    navigation.pop(2);
+    programmaticNavigation.run(() => navigation.pop(2));
     if (isSale && !isEdit) navigation.navigate('CreateSale', {withProducts: true, saleStatus}, {pop: true});
   };
 

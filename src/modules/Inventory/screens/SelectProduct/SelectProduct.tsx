@@ -8,6 +8,7 @@ import {KeyboardAwareScrollViewLegacy} from '@/modules/core/design/keyboard/Keyb
 import {ListEnd} from '@/modules/core/design/ListEnd';
 import {SpokenMatches} from '@/modules/core/design/states/SpokenMatches';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
+import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {useIsStoreTypeRestaurant} from '@/modules/core/stores/useIsStoreTypeRestaurant';
 import {CategoryList} from '@/modules/Inventory/components/CategoryList';
 import {LoadingSearchProducts} from '@/modules/Inventory/components/ProductList/LoadingSearchProducts';
@@ -42,7 +43,10 @@ export function SelectProduct({navigation, route}: ScreenProps<'SelectProduct'>)
   const {lineCount} = useProductCalculations();
   const list = useGetPaginatedProducts();
   const createProduct = useNewProduct();
-  const {closeSearch} = useNavbar();
+  // A form that led here keeps what is chosen.
+  const isNewSale = saleStatus !== undefined;
+  const {closeSearch} = useNavbar({isNewSale});
+  useLeaveGuard({hasUnsavedChanges: isNewSale && lineCount > 0, isSaving: false});
   useScannedProducts({navigation, route});
   useFollowPrices(list.products);
   useEffect(loadNextScreens, []);

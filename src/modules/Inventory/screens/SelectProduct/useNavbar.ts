@@ -6,7 +6,7 @@ import {useNavbarSearch} from '@/modules/Inventory/hooks/useNavbarSearch';
 import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
 
 /** Connects the top bar's search, and lets the back button of a phone undo what was chosen here. */
-export function useNavbar() {
+export function useNavbar({isNewSale}: {isNewSale: boolean}) {
   const navigation = useNavigation();
   const {initialProductsSelected, productsSelected, resetProductsSelected} = useSelectProducts();
   useNavbarSearch();
@@ -15,6 +15,8 @@ export function useNavbar() {
   useLayoutEffect(() => useInventoryStore.getState().setSearch(), []);
 
   useBackPress(() => {
+    // It asks first, and whoever leaves it begins anew.
+    if (isNewSale) return false;
     navigation.goBack();
     const isUndone = initialProductsSelected.length > 0 && productsSelected.length > 0;
     if (JSON.stringify(productsSelected) !== JSON.stringify(initialProductsSelected)) {

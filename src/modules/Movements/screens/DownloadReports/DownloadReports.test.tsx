@@ -138,7 +138,7 @@ describe('by e-mail', () => {
     expect(screen.getByText(/^El correo ingresado no tiene un formato válido/)).toBeVisible();
     expect(send()).toBeDisabled();
 
-    type('ana@tallimo.example');
+    type('ana@tallimo.example ');
     const button = send();
     fireEvent.press(button);
     fireEvent.press(button);

@@ -21,7 +21,9 @@ export function SendReportByEmail({range, onSend}: SendReportByEmailProps) {
   const {style} = useThemedStyleAdapter(createStyles);
   const {user, store} = useSession();
   const [typedEmail, setTypedEmail] = useState<string>();
-  const email = typedEmail ?? (user.email || store.email || '');
+  const shownEmail = typedEmail ?? (user.email || store.email || '');
+  // Keyboards add a blank to what they suggest.
+  const email = shownEmail.trim();
   const isValid = emailSchema.safeParse(email).success;
 
   return (
@@ -34,7 +36,7 @@ export function SendReportByEmail({range, onSend}: SendReportByEmailProps) {
         autoCapitalize="none"
         autoComplete="email"
         clearTextOnFocus={false}
-        value={email}
+        value={shownEmail}
         error={typedEmail === undefined || isValid ? undefined : t('emailGeneralError')}
         onChangeText={setTypedEmail}
         testID="email-input"

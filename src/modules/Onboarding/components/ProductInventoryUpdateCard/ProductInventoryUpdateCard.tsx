@@ -70,7 +70,7 @@ function QuantityBadge({previousQuantity, newQuantity}: {previousQuantity: numbe
         <View style={[style.edge, style.bottom]} />
       </View>
       <Typography variant="s" fontWeight="800">
-        {t('units')}
+        {t('units', {count: newQuantity})}
       </Typography>
     </Animated.View>
   );

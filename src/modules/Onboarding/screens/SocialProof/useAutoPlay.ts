@@ -30,6 +30,13 @@ export function useAutoPlay({step, count}: {step: number; count: number}) {
     };
   }, [step, count]);
 
+  const hold = () => {
+    isHeld.current = true;
+  };
+  const release = () => {
+    isHeld.current = false;
+  };
+
   return {
     ref,
     snapToInterval: step,
@@ -38,11 +45,11 @@ export function useAutoPlay({step, count}: {step: number; count: number}) {
     onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
       offset.current = nativeEvent.contentOffset.x;
     },
-    onTouchStart() {
-      isHeld.current = true;
-    },
-    onTouchEnd() {
-      isHeld.current = false;
-    },
+    onTouchStart: hold,
+    onTouchEnd: release,
+    // Android takes the touch away when a drag begins.
+    onTouchCancel: release,
+    onScrollBeginDrag: hold,
+    onScrollEndDrag: release,
   };
 }

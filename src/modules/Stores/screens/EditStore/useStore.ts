@@ -1,6 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {OtherStoreTypeId} from '@/data/storeTypes/storeTypeKeys';
-import {getStoreType} from '@/data/storeTypes/storeTypes';
+import {getStoreType, StoreTypeKeys} from '@/data/storeTypes/storeTypes';
 import {useStoreTypes} from '@/modules/core/stores/useStoreTypes';
 import {useGetStores} from '@/modules/Stores/hooks/useGetStores';
 
@@ -12,10 +11,10 @@ export function useStore(storeId: string) {
 
   const store = stores.find(({id}) => id === storeId);
   const listedType = storeTypes.find(({id}) => id === store?.storeTypeId);
-  // Some kinds of business are no longer offered.
-  const name = listedType?.description ?? (store && getStoreType(store)?.name) ?? '';
-  // Not every country lists it, and the form needs a name for it.
-  const storeTypeName = store?.storeTypeId === OtherStoreTypeId ? t('stores.fields.storeTypeOther') : name;
+  // Some kinds of business are no longer offered, and those in the user's own words never are.
+  const formerType = store && getStoreType(store);
+  const formerName = formerType?.icon === StoreTypeKeys.other ? undefined : formerType?.name;
+  const storeTypeName = listedType?.description ?? formerName ?? t('stores.fields.storeTypeOther');
 
   return {
     store: store && {...store, storeTypeName},

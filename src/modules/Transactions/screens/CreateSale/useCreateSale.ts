@@ -60,13 +60,17 @@ export function useCreateSale({withProducts}: {withProducts: boolean}) {
         }
       }
       const {value, date, paymentTypeId, contactId} = transactionData.transaction;
-      return {transaction: {id, value, date: new Date(date), paymentTypeId, contactId}, isPaymentMissing};
+      return {
+        transaction: {id, value, date: new Date(date), paymentTypeId, contactId},
+        // A discount may leave nothing to owe.
+        isDebt: sale.formData.transactionStatus === TransactionStatus.PENDING && value > 0,
+        isPaymentMissing,
+      };
     },
     refreshes: 'nothing',
     failureToast: t('errors.saveTransaction'),
-    onAlreadyStored: ({transaction}, {formData}) =>
-      openList({transaction, isDebt: formData.transactionStatus === TransactionStatus.PENDING}),
-    onSuccess({transaction, isPaymentMissing}, {formData, products = [], payment}) {
+    onAlreadyStored: openList,
+    onSuccess({transaction, isDebt, isPaymentMissing}, {formData, products = [], payment}) {
       if (isPaymentMissing) {
         showToast({
           title: t('errors.partialPayment.title', {amount: formatCurrency(payment?.amount)}),
@@ -75,7 +79,6 @@ export function useCreateSale({withProducts}: {withProducts: boolean}) {
           duration: 10_000,
         });
       }
-      const isDebt = formData.transactionStatus === TransactionStatus.PENDING;
       const paid = isPaymentMissing ? undefined : payment?.amount;
       navigateAfterSuccess({transaction, isDebt, contact: formData.customer, paid, products});
     },

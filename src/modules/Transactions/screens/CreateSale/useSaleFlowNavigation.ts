@@ -1,4 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
+import {useEffect} from 'react';
 import type {SelectedProduct} from '@/modules/Cart/types';
 import {DebtTabs} from '@/modules/Contact/types';
 import {programmaticNavigation} from '@/modules/core/navigation/programmaticNavigation';
@@ -25,6 +26,9 @@ export function useSaleFlowNavigation() {
   const showMovement = useShowMovement();
   const {isTaskCompleted} = useFeatureOnboarding();
   const {handleTaskCompletion} = useFeatureOnboardingTaskHandler();
+
+  // Comes with the form. If it couldn't load any more afterwards, a recorded sale would end on an error page.
+  useEffect(() => void import('../SaleConfirmationModal/SaleConfirmationModal').catch(() => {}), []);
 
   const openList = ({isDebt, transaction}: Pick<SavedSale, 'isDebt' | 'transaction'>) => {
     if (!isDebt) showMovement({...transaction, userId: user.id});

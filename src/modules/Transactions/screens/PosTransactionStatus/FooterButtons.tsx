@@ -1,5 +1,6 @@
-import {Loader, resPx, useTheme} from 'native-ui-kit';
+import {Loader, resPx, Typography, useTheme} from 'native-ui-kit';
 import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
 import type {AppIconName} from '@/modules/core/design/icons/Icons';
 import {RoundedButton} from '@/modules/core/design/icons/RoundedButton';
@@ -36,8 +37,12 @@ export function FooterButtons({
       }
       bgColor={color}
       borderColor={color}
-      label={label}
-      textStyle={{width: resPx(110), textAlign: 'center', color}}
+      label={
+        // The Portuguese ones need two lines.
+        <Typography variant="s" fontWeight="800" color={color} textStyle={styles.label}>
+          {label}
+        </Typography>
+      }
       onPress={isLoading ? undefined : onPress}
     />
   );
@@ -53,3 +58,5 @@ export function FooterButtons({
     </>
   );
 }
+
+const styles = StyleSheet.create({label: {width: resPx(110), marginTop: resPx(4), textAlign: 'center'}});

@@ -1,9 +1,9 @@
-import {BackdropModal} from 'native-ui-kit/overlays/BackdropModal';
+import {BackdropModal, type BackdropModalProps} from 'native-ui-kit/overlays/BackdropModal';
 import type {ReactNode} from 'react';
 import {StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle} from 'react-native';
 import {ModalStyles} from './ModalStyles';
 
-interface ModalProps {
+interface ModalProps extends Pick<BackdropModalProps, 'accessibilityLabel'> {
   isVisible?: boolean;
   /** Called with false when the space around the dialog is pressed. */
   setIsVisible?: (isVisible: boolean) => void;
@@ -30,6 +30,7 @@ export function Modal({
   style,
   disabledBackdrop = false,
   onRequestClose,
+  accessibilityLabel,
 }: ModalProps) {
   const size: ViewStyle = {width, maxHeight, paddingVertical: paddingV, paddingHorizontal: paddingH};
 
@@ -39,6 +40,7 @@ export function Modal({
       style={styles.page}
       onBackdropPress={disabledBackdrop ? undefined : () => setIsVisible?.(false)}
       onBackButtonPress={onRequestClose}
+      accessibilityLabel={accessibilityLabel}
     >
       <View style={[ModalStyles.overlay, size, style]}>{children}</View>
     </BackdropModal>
