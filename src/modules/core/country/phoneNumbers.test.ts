@@ -8,6 +8,18 @@ it.each([
 ])('reads $text as $split', ({text, split}) => expect(splitPhone(text)).toEqual(split));
 
 it.each([
+  {own: '+57', text: '573009998877', phone: '3009998877'},
+  {own: '+593', text: '099 123 4567', phone: '991234567'},
+  // With a digit too many; "55" is Brazil's dial code and one of its areas.
+  {own: '+57', text: '300 123 45678', phone: '30012345678'},
+  {own: '+52', text: '52 1 55 1234 5678', phone: '5215512345678'},
+  {own: '+55', text: '(55) 99123-45678', phone: '559912345678'},
+  {own: '+55', text: '55 55 99123-4567', phone: '55991234567'},
+])('reads $text as $phone where $own is chosen', ({own, text, phone}) =>
+  expect(splitPhone(text, own).numberPhone).toBe(phone),
+);
+
+it.each([
   {phoneCode: '+57', numberPhone: '3001234567', isWhole: true},
   {phoneCode: '+57', numberPhone: '300123456', isWhole: false},
   {phoneCode: '+57', numberPhone: '+999123456', isWhole: false},

@@ -18,11 +18,11 @@ export function PhoneField({onChangeText, onSelectCountry, ...inputProps}: Phone
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
 
   const changePhone = (text: string) => {
-    const {phoneCode, numberPhone} = splitPhone(text);
-    const sameCode = countries.filter(({code}) => code === phoneCode);
+    const ownCode = countries.find(({id}) => id === inputProps.selectedCountry)?.code;
+    const {phoneCode, numberPhone} = splitPhone(text, ownCode);
     // Two countries share "+1", and the chosen one may be either.
-    const isChosen = sameCode.some(({id}) => id === inputProps.selectedCountry);
-    if (sameCode[0] && !isChosen) onSelectCountry(sameCode[0]);
+    const foreign = phoneCode === ownCode ? undefined : countries.find(({code}) => code === phoneCode);
+    if (foreign) onSelectCountry(foreign);
     onChangeText(numberPhone);
   };
 

@@ -83,16 +83,8 @@ export function SignInPhone({navigation, route}: StackScreenProps<AuthParamList,
   };
 
   const changePhone = (text: string) => {
-    const {code: ownCode = '', digits = [11]} = country;
-    const longest = Math.max(...digits);
-    const typed = splitPhone(text);
-    const isTooLong = !typed.phoneCode && typed.numberPhone.length > longest;
-    // Some begin with the dial code, but without its "+".
-    const hasBareCode = isTooLong && `+${typed.numberPhone}`.startsWith(ownCode);
-    const {phoneCode, numberPhone} = hasBareCode ? splitPhone(`+${typed.numberPhone}`) : typed;
-    const foreign = phoneCode === ownCode ? undefined : getCountries().find(({code}) => code === phoneCode);
-    // After its dial code a number is whole, and would be another one without its end.
-    const phone = phoneCode ? numberPhone : numberPhone.slice(0, longest);
+    const {phoneCode = country.code, numberPhone: phone} = splitPhone(text, country.code);
+    const foreign = phoneCode === country.code ? undefined : getCountries().find(({code}) => code === phoneCode);
     // The number belongs to this country; a late guess of another one would empty the form.
     setCountry(foreign ?? country);
     if (!foreign) return form.changePhone(phone);
