@@ -15,7 +15,7 @@ export const normalize = (text: string, {decimalSeparator, thousandSeparator}: M
 
 /**
  * The keypad has one mark. Before three digits it divides thousands, as no amount has three decimals, and is left out
- * here. But what a price is multiplied or divided by may be a weight, such as 1,250 kilos.
+ * here. But beside a price it may stand in a weight, such as 1,250 kilos.
  */
 export const settleMarks = (text: string, marks: Marks) =>
   text
@@ -30,7 +30,10 @@ function settleProduct(text: string, marks: Marks) {
 
   // Each sees what became of those before it, as a product has one price: 12,500 * 1,250 is 12500 * 1,250.
   for (const [index, factor] of factors.entries()) {
-    const others = factors.filter((other, place) => place !== index && /\d/.test(other));
+    // Neither a percentage nor what it is divided by can be its price.
+    const others = factors.filter(
+      (other, place) => place !== index && /\d/.test(other) && !other.endsWith('/100') && factors[place - 1] !== ' /',
+    );
     const isAmount = others.length === 0 || (!marks.hasCents && others.every(isQuantity));
     factors[index] = factor.replace(/[\d.,]+/, (number) => settleNumber(number, marks.decimalSeparator, isAmount));
   }

@@ -109,8 +109,10 @@ it.each([
   {keys: '3 * 1 2 . 5 0 0', values: byCents(37_500, 37.5)},
   {keys: '1 2 0 * 2 . 5 0 0', values: byCents(300_000, 300)},
   {keys: '9 9 0 * 1 . 2 5 0', values: everywhere(1237.5)},
-  {keys: '1 2 . 5 0 0 / 4', values: byCents(3125, 3.125)},
-  {keys: '1 2 . 5 0 0 * 1 9 %', values: byCents(2375, 2.375)},
+  // A share of an amount.
+  {keys: '1 2 . 5 0 0 / 4', values: everywhere(3125)},
+  {keys: '2 . 5 0 0 - 2 . 5 0 0 * 1 0 %', values: everywhere(2250)},
+  {keys: '1 . 2 5 0 / 2 * 8 000', values: everywhere(5000)},
   {keys: '1 . 000 + 3 * 1 2 . 5 0 0', values: byCents(38_500, 1037.5)},
 ])('reads the marks of $keys by the money of the country', ({keys, values}) => {
   const read = Object.keys(values).map((place) => [place, press({keys, place: place as keyof typeof places}).value]);
