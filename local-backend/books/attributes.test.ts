@@ -52,9 +52,20 @@ it('keeps the options that a product leaves out', async () => {
   const saved = (await save({...size, options: [{value: 'S'}, medium]})).body;
   expect(saved.options.map(({value}: Option) => value)).toEqual(['S', 'M']);
   expect(await listOptions()).toEqual(['S', 'M', 'L']);
+});
 
-  expect((await save({...size, options: [{...medium, value: 'L'}]})).status).toBe(409);
-  expect(await listOptions()).toEqual(['S', 'M', 'L']);
+it('gives no option the name of another', async () => {
+  const {size, save, listOptions} = await openStore();
+  const [medium, large] = size.options;
+  expect((await save({...size, options: [{...medium, value: 'l'}]})).status).toBe(409);
+
+  // Another phone calls M "XL" meanwhile.
+  await save({...size, options: [{...medium, value: 'XL'}, large]});
+  const both = [medium, {...large, value: 'XL'}];
+  expect((await save({...size, options: both, was: {options: size.options}})).status).toBe(409);
+
+  expect((await save({name: 'talla', options: [{value: ' xl '}]})).body.options).toEqual([{...medium, value: 'XL'}]);
+  expect(await listOptions()).toEqual(['XL', 'L']);
 });
 
 it.each([

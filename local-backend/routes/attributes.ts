@@ -3,6 +3,7 @@ import {randomUUID} from 'node:crypto';
 import {z} from 'zod';
 import type {PERMISSIONS} from '@/modules/core/tables/permissions';
 import {fold} from '@/modules/core/utils/fold';
+import {isSameText} from '@/modules/core/utils/isSameText';
 import type {AppEnv} from '../backend';
 import {getCombinationKey, nameCombination, renameInProducts, renameOptions, type Option} from '../books/combinations';
 import {optionSchema, variantSchema} from '../books/products';
@@ -43,6 +44,9 @@ const listOptions = (db: Database, attributeId: string) =>
     'SELECT id, value, attributeId FROM attributeOptions WHERE attributeId = :attributeId ORDER BY position',
     {attributeId},
   );
+
+const countRepeated = (options: {value: string}[]) =>
+  options.length - new Set(options.map(({value}) => value.toLowerCase())).size;
 
 /** Every choice of one option from each attribute. */
 function combine(options: Option[]) {
@@ -107,18 +111,22 @@ export const attributeRoutes = new Hono<AppEnv>()
 
       // Sizes may have been typed over others: "L" is a new one when the old L is called "M" from now on.
       const unnamed = known.filter((option) => !options.some(({id}) => id === option.id));
-      const sent = options.map(({id, value}, position) => {
-        const namesake = unnamed.find((other) => other.value === value);
-        const option = known.find((other) => other.id === id) ?? namesake;
-        if (namesake && option?.value !== value) throw refuse(409, `There is an option ${value}`, 'OPTION_EXISTS');
-        if (option) db.update('attributeOptions', option.id, {value, position});
-        else db.insert('attributeOptions', {id: (id = randomUUID()), attributeId, value, position});
-        return {id: option?.id ?? id, value, attributeId};
+      const sent = options.map((typed, position) => {
+        const isKnown = known.some(({id}) => id === typed.id);
+        // Whoever adds "xl" gets the "XL" of other products.
+        const stored = isKnown ? typed : unnamed.find(({value}) => isSameText(value, typed.value));
+        const option = {id: stored?.id ?? randomUUID(), value: stored?.value ?? typed.value, attributeId};
+        if (stored) db.update('attributeOptions', option.id, {value: option.value, position});
+        else db.insert('attributeOptions', {...option, position});
+        return option;
       });
       // The form knows only the options that its product uses. The others stay for the rest, behind them.
       known
         .filter((option) => !sent.some(({id}) => id === option.id))
         .forEach(({id}, index) => db.update('attributeOptions', id, {position: sent.length + index}));
+      if (countRepeated(listOptions(db, attributeId)) > countRepeated(known)) {
+        throw refuse(409, 'Another option has this name', 'OPTION_EXISTS');
+      }
       renameInProducts(db, storeId, attributeId);
       return sent;
     });

@@ -280,7 +280,7 @@ export const inventory = {
     optionsOf: 'de {{variantName}}',
     save: 'Guardar',
     duplicateOption: 'Esta opción ya existe en este grupo',
-    optionOfOthers: 'Otros productos ya tienen esta opción. Elígela con "Agregar nueva opción".',
+    optionExists: 'Ya tienes una opción con ese nombre. Quita la que cambiaste y agrégala como nueva.',
     duplicateVariantName: 'Este producto ya tiene una variante con este nombre',
     options: 'Opciones',
     addOption: 'Agregar nueva opción',

@@ -283,7 +283,7 @@ export const inventory: typeof Texts = {
     optionsOf: 'de {{variantName}}',
     save: 'Salvar',
     duplicateOption: 'Esta opção já existe neste grupo',
-    optionOfOthers: 'Outros produtos já têm esta opção. Escolha-a com "Adicionar nova opção".',
+    optionExists: 'Você já tem uma opção com esse nome. Remova a que você mudou e adicione-a como nova.',
     duplicateVariantName: 'Você já tem uma variante com este nome',
     options: 'Opções',
     addOption: 'Adicionar nova opção',

@@ -43,7 +43,7 @@ export function useSaveAttribute({attributeId, failureToast, ...reactions}: Save
     },
     refreshes: 'changeAttributes',
     failureToast: (error) =>
-      isRefusedFor(ATTRIBUTE_ERRORS.OPTION_EXISTS, error) ? t('optionOfOthers') : failureToast(error),
+      isRefusedFor(ATTRIBUTE_ERRORS.OPTION_EXISTS, error) ? t('optionExists') : failureToast(error),
     ...reactions,
   });
 

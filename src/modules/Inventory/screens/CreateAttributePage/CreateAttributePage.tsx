@@ -8,6 +8,7 @@ import {ModalBottomSheet} from '@/modules/core/design/sheets/ModalBottomSheet';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
 import {EventNames} from '@/modules/core/tables/eventNames';
+import {isSameText} from '@/modules/core/utils/isSameText';
 import {AttributeOptions} from '@/modules/Inventory/components/AttributeForm/AttributeOptions';
 import {AutocompleteAttributeNameInput} from '@/modules/Inventory/components/AttributeForm/AutocompleteAttributeNameInput';
 import {
@@ -48,8 +49,8 @@ export function CreateAttributePage({navigation}: ScreenProps<'CreateAttribute'>
   };
 
   const save = form.handleSubmit(async (after) => {
-    // Under another name it is a new one, which has none of the options yet.
-    const isStored = chosen?.name === after.name;
+    // Under another name it is another one, which has none of these options yet.
+    const isStored = chosen && isSameText(chosen.name, after.name);
     await saveAttribute({before: isStored ? attributeToFormValues(chosen) : EMPTY_ATTRIBUTE, after});
   });
   const press = () => {
