@@ -159,7 +159,7 @@ export const transactions = {
     },
     validations: {
       value: 'El valor debe ser mayor a 0',
-      unitCost: 'Falta el costo unitario. Escríbelo en "Seleccionar productos", antes de confirmar.',
+      costs: 'Falta el costo de los productos. Escríbelo en "Seleccionar productos".',
     },
     alert: {
       create: {

@@ -161,7 +161,7 @@ export const transactions: typeof Texts = {
     },
     validations: {
       value: 'O valor deve ser maior que 0',
-      unitCost: 'Falta o custo unitário. Digite-o em "Selecionar produtos", antes de confirmar.',
+      costs: 'Falta o custo dos produtos. Digite-o em "Selecionar produtos".',
     },
     alert: {
       create: {

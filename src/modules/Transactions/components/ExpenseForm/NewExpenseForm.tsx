@@ -135,7 +135,7 @@ function NewExpenseValue({control, defaultValue, isByLines}: FieldProps & {defau
           {formatCurrency(value)}
         </Typography>
         <FormProblem text={value > LARGEST_AMOUNT ? t('transactions.validations.amountMax') : undefined} />
-        <FormProblem text={value > 0 ? undefined : t('transactions.newExpense.validations.unitCost')} />
+        <FormProblem text={value > 0 ? undefined : t('transactions.newExpense.validations.costs')} />
       </View>
     );
   }

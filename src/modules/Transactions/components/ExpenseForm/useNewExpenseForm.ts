@@ -47,7 +47,8 @@ export function useNewExpenseForm({defaultValues, isEditing}: NewExpenseFormOpti
   const followLines = useEffectEvent((lines: ChosenLines & {areLinesRecorded: boolean}, previous: ChosenLines) => {
     const [{totalCost, lineCount}, before] = [addUpCart(lines), addUpCart(previous)];
     // The first ones take the place of a typed amount, also without a cost.
-    if (totalCost !== before.totalCost || lineCount !== before.lineCount) {
+    const areFirst = lineCount > 0 && before.lineCount === 0;
+    if (areFirst || totalCost !== before.totalCost) {
       // For recorded lines the supplier may have asked for another amount.
       setValue('value', lines.areLinesRecorded ? defaultValues.value : totalCost, {shouldValidate: true});
     }

@@ -32,7 +32,7 @@ it('pays for the chosen products, names the expense after them and keeps both in
   fireEvent.press(screen.getByRole('button', {name: '5'}));
   await pressEnabled('=');
   act(() => transactionStore.setState({productsSelected: [{...rice, cost: 0}]}));
-  expect(await screen.findByText(/^Falta el costo unitario/)).toBeVisible();
+  expect(await screen.findByText(/^Falta el costo de los productos/)).toBeVisible();
   expect(screen.getByText('$0')).toBeVisible();
   act(() => transactionStore.setState({productsSelected: [rice], variantsSelected: [shirt]}));
   await screen.findByText('$6.000');
@@ -53,6 +53,9 @@ it('pays for the chosen products, names the expense after them and keeps both in
   const {id} = recorded.transaction;
   await shop.patch(`/core/transactions/${id}`, {transaction: {value: 5_000}});
   await openRecorded(id);
+  const {productsSelected: recordedProducts, setProductsSelected} = transactionStore.getState();
+  act(() => setProductsSelected([...recordedProducts, {...rice, id: 'gift', cost: 0}]));
+  act(() => setProductsSelected(recordedProducts));
   fireEvent.changeText(screen.getByTestId('concept-input'), 'Pedido');
   expect(await save('Guardar cambios')).toMatchObject({
     transaction: {id, value: 5_000, description: 'Pedido'},
