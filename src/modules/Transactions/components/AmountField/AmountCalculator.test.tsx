@@ -69,6 +69,7 @@ it.each([
   {countryId: COUNTRIES.COLOMBIA, text: '3 * 12500', amount: 37_500},
   {countryId: COUNTRIES.CHILE, text: '3 * 12500', amount: 37_500},
   {countryId: COUNTRIES.BRASIL, text: '3 * 12,500', amount: 37.5},
+  {countryId: COUNTRIES.VENEZUELA, text: '3 * 12,500', amount: 37.5},
   {countryId: COUNTRIES.MÉXICO, text: '3 * 12.500', amount: 37.5},
 ])('shows $text for $amount in country $countryId', async ({countryId, text, amount}) => {
   await openKeypad({}, countryId);

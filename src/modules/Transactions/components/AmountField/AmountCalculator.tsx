@@ -47,7 +47,8 @@ export function AmountCalculator({
     prevNumber: writeAmount(value),
     decimalSeparator: decimal,
     thousandSeparator: thousand,
-    hasCents: country.decimals,
+    // Venezuela's money has none here, but is dollars, so that a kilo costs no thousands.
+    hasCents: country.decimals || country.currency === 'USD',
     handleValueChange(result) {
       const amount = roundMoney(result) || defaultValue;
       setTypedAmount(roundMoney(result));
