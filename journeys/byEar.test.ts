@@ -114,9 +114,8 @@ test('nothing on the pages to sign in keeps a screen reader out', async ({page})
 test('a search says how much it has found', async ({page, backend}) => {
   await signIn(page, backend, owner.phone);
   for (const {tab, search, matches} of [
-    // How many there are depends on the hour.
-    {tab: 'Balance', search: 'arroz', matches: /Resultados: \d/},
-    {tab: 'Deudas', search: 'nadie', matches: 'Resultados: 0'},
+    {tab: 'Balance', search: 'nadie', matches: 'Resultados: 0'},
+    {tab: 'Deudas', search: 'rosa', matches: 'Resultados: 1'},
   ]) {
     await page.getByRole('tab', {name: tab}).click();
     await page.getByRole('button', {name: 'Buscar'}).filter({visible: true}).click();

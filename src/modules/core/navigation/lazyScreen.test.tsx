@@ -125,5 +125,6 @@ it.each([
   await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
   expect(await screen.findByText('Intentar de nuevo')).toBeVisible();
   expect(restart).toHaveBeenCalledTimes(script.restarts);
-  jest.restoreAllMocks();
+  restart.mockRestore();
+  ask.mockRestore();
 });
