@@ -1,17 +1,16 @@
-import type {UseQueryResult} from '@tanstack/react-query';
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState, type ReactElement, type ReactNode} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
+import {isSearchOver, type ListQuery} from '@/modules/core/query/isSearchOver';
 import {holdsText} from '@/modules/core/utils/holdsText';
 import {SearchInput} from './SearchInput';
-import {GenericError} from './states/GenericError';
-import {LoadingSpinner} from './states/LoadingSpinner';
+import {LoadStatus} from './states/LoadStatus';
 import {SpokenMatches} from './states/SpokenMatches';
 
 interface SearchableListProps<Option> {
   options: Option[];
-  /** Where the options come from. While it has none, it says why. */
-  query: Pick<UseQueryResult, 'isFetched' | 'isFetching' | 'isError' | 'refetch'>;
+  /** Where the options come from. */
+  query: ListQuery;
   search: string;
   onSearch: (text: string) => void;
   placeholder: string;
@@ -35,16 +34,10 @@ export function SearchableList<Option extends {value: string; label: string}>({
   const [isSearching, setIsSearching] = useState(false);
   const {style} = useThemedStyleAdapter(createStyles, {height: isSearching ? 0 : options.length * rowHeight});
 
-  const {isFetched, isFetching, isError, refetch} = query;
-  if (options.length === 0 && (isError || !isFetched)) {
-    if (isError && !isFetching) return <GenericError onPress={refetch} containerStyle={style.error} />;
-    return <LoadingSpinner containerStyle={style.loading} />;
-  }
-
   const matches = options.filter(({label}) => holdsText(label, search));
-  // Of a long list of contacts the device keeps only a part.
-  const isGrowing = !isFetched && isFetching;
-  const noMatch = isGrowing ? <LoadingSpinner /> : emptyState;
+  const isOver = isSearchOver(query, matches.length);
+  const hasFailed = matches.length === 0 && !isOver && !query.isFetching;
+  const noMatch = isOver ? emptyState : <LoadStatus withPadding={false} isError={hasFailed} refetch={query.refetch} />;
 
   return (
     <View style={style.body}>
@@ -55,8 +48,8 @@ export function SearchableList<Option extends {value: string; label: string}>({
         onClear={() => onSearch('')}
         onFocus={() => setIsSearching(true)}
       />
-      <SpokenMatches search={search} count={isGrowing ? undefined : matches.length} />
-      <View style={style.list}>
+      <SpokenMatches search={search} count={isOver ? matches.length : undefined} />
+      <View style={[style.list, hasFailed && style.failure]}>
         {matches.length > 0 ? (
           <FlatList
             data={matches}
@@ -82,7 +75,6 @@ function createStyles({spacing, height}: TallimoTheme & {height: number}) {
   return StyleSheet.create({
     body: {flexShrink: 1, gap: spacing.xs, paddingTop: spacing.xs, paddingHorizontal: spacing.m},
     list: {flexShrink: 1, height: resPx(listHeight)},
-    loading: {flex: 0, marginVertical: resPx(120)},
-    error: {paddingVertical: spacing.m},
+    failure: {height: resPx(300)},
   });
 }

@@ -58,9 +58,7 @@ function cutContacts({state, ...query}: KeptQuery, room: number, texts: string[]
     if (left <= 0) break;
     kept.add(contact);
   }
-  const data = contacts.filter((contact) => kept.has(contact));
-  // So that nobody counts them, the list passes for one that was never fetched.
-  return cacheText.write({...query, state: {...state, data, dataUpdateCount: 0, errorUpdateCount: 0}});
+  return cacheText.write({...query, state: {...state, data: contacts.filter((contact) => kept.has(contact))}});
 }
 
 /** Writes what the next run opens with: what every start needs, then the newest of the rest, while there is room. */

@@ -5,13 +5,12 @@ import {useTranslation} from 'react-i18next';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import type {StoreContact} from '@/modules/Contact/types';
 import {findByName} from '@/modules/Contact/utils/findByName';
-import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Layout} from '@/modules/core/design/Layout';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
-import {GenericError} from '@/modules/core/design/states/GenericError';
-import {Offline} from '@/modules/core/design/states/Offline';
+import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import {SpokenMatches} from '@/modules/core/design/states/SpokenMatches';
 import {useGlobalSearch} from '@/modules/core/design/topBar/useGlobalSearch';
+import {isSearchOver} from '@/modules/core/query/isSearchOver';
 import {useRefreshOnReturn} from '@/modules/core/query/useRefreshOnReturn';
 import {CONTACT_TYPES, type CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
 import {ContactList} from './ContactList';
@@ -25,26 +24,20 @@ interface ContactsProps {
 }
 
 export function Contacts({contactTypeId, query}: ContactsProps) {
-  const {data, dataUpdatedAt, isError, isFetched, isFetching, refetch} = query;
+  const {data, isFetching, refetch} = query;
   const {t} = useContactTexts(contactTypeId);
   const {t: tSupplier} = useTranslation('translation', {keyPrefix: 'contactsV2.provider.emptyState'});
   const {navigate} = useNavigation();
-  const {isConnected} = useInternetConnection();
   const {searchText} = useGlobalSearch();
   useRefreshOnReturn(FAMILIES);
   const contacts = findByName(data, searchText);
-  // The list starts out empty, which is no answer yet.
-  const isLoading = dataUpdatedAt === 0;
-  // Of a long one the device keeps only a part.
-  const isWhole = !isLoading && isFetched;
-  // Without a connection no more comes.
-  const isGrowing = !isWhole && isFetching;
+  const isOver = isSearchOver(query, contacts.length);
+  const isNobody = isOver && contacts.length === 0;
 
   const addContact = () => navigate('AddContactBottomSheetV2', {contact_type_id: contactTypeId});
 
-  if (isLoading && !isConnected) return <Offline onPress={refetch} />;
-  if (isLoading && isError) return <GenericError onPress={refetch} />;
-  if (!isLoading && !isGrowing && searchText && contacts.length === 0) {
+  if (!isOver && !isFetching && contacts.length === 0) return <LoadStatus isError refetch={refetch} />;
+  if (isNobody && searchText) {
     return (
       <EmptyState
         isProblem
@@ -55,7 +48,7 @@ export function Contacts({contactTypeId, query}: ContactsProps) {
       />
     );
   }
-  if (!isLoading && contactTypeId !== CONTACT_TYPES.Client && data.length === 0) {
+  if (isNobody && contactTypeId !== CONTACT_TYPES.Client) {
     return (
       <EmptyState
         imageSource="core.noInventory"
@@ -71,13 +64,14 @@ export function Contacts({contactTypeId, query}: ContactsProps) {
       hasKeyboardAwareScrollView={false}
       footer={<PrimaryButton text={t('ctaButtonAddContact')} onPress={addContact} />}
     >
-      <SpokenMatches search={searchText} count={isWhole ? contacts.length : undefined} />
+      <SpokenMatches search={searchText} count={isOver ? contacts.length : undefined} />
       <ContactList
         data={contacts}
         contactTypeId={contactTypeId}
         header={
-          isWhole || isGrowing ? (
-            <ContactTotalCard contacts={contacts} isLoading={isGrowing} contactTypeId={contactTypeId} />
+          // Without a connection nobody can say how many there are.
+          isOver || isFetching ? (
+            <ContactTotalCard contacts={contacts} isLoading={!isOver} contactTypeId={contactTypeId} />
           ) : undefined
         }
       />
