@@ -151,6 +151,14 @@ it.each<{
     stored: {transaction: {value: 20}, lines: [['Miel', 3]]},
   },
   {
+    case: 'its products here, saved before, and others there',
+    first: honey,
+    there: sale({value: 10, description: '1 Arroz'}, [['Arroz', 1]]),
+    here: moreHoney,
+    was: {transaction: {value: 30, description: '3 Miel'}, products: moreHoney.products},
+    stored: {now: {transaction: {value: 10}, products: [expect.objectContaining({name: 'Arroz', amount: 1})]}},
+  },
+  {
     case: 'two amounts',
     first: free,
     there: sale({value: 120, description: 'Mesa'}, []),
@@ -176,4 +184,13 @@ it.each<{
   expect(detail.transaction).toMatchObject({...stored.transaction});
   if (stored.lines) expect(products).toEqual(stored.lines);
   expect(detail.discounts.map(({value}: {value: number}) => value)).toEqual(stored.discounts ?? []);
+});
+
+it('keeps a debt of which something is paid, and says so to whoever takes it for paid', async () => {
+  const debt = {storeId, transactionTypeId: 1, ...DEBT, value: 100, date: Date.now(), contactId: marta};
+  const {id} = (await shop.post('/core/transactions', {transaction: debt})).body;
+  await shop.post('/core/payments', [{id, transactionId: id, value: 60, date: Date.now(), paymentTypeId: 1}]);
+  const paid = {transactionStatusId: 1, paymentTypeId: 13};
+  const answer = await shop.patch(`/core/transactions/${id}`, {transaction: paid, was: {transaction: DEBT}});
+  expect(answer).toMatchObject({status: 409, body: {now: {transaction: DEBT}}});
 });

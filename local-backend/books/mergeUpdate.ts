@@ -1,12 +1,14 @@
 import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
 import type {Database} from '../data/database';
-import {mergeChanges} from '../http/mergeChanges';
+import {mergeChanges, refuseOutdated} from '../http/mergeChanges';
 import {
   asSent,
+  CREDIT,
   fieldsSchema,
   getAmount,
   joinLines,
   readLines,
+  sumPayments,
   type Line,
   type TransactionRow,
   type Update,
@@ -82,7 +84,7 @@ export function mergeUpdate(db: Database, row: TransactionRow, {was, ...body}: U
 
   let current = stored;
   let replaced = {...others, transaction: {...was.transaction} as Version['transaction']};
-  if (describePrice(wanted) !== describePrice(seen)) {
+  if ('value' in replaced.transaction || describePrice(wanted) !== describePrice(seen)) {
     const price = describePrice(stored);
     const same = [seen, wanted].find((version) => describePrice(version) === price);
     if (same) current = withPrice(stored, same);
@@ -101,5 +103,10 @@ export function mergeUpdate(db: Database, row: TransactionRow, {was, ...body}: U
   const merged = {transaction: {}, ...mergeChanges<Omit<Update, 'was'>>(current, body, replaced)};
   // What its sender saw serves to compare, and is never stored.
   if (body.transaction.value === undefined) delete merged.transaction.value;
+  // Once something of a debt is paid, it stays one.
+  const {paymentTypeId = CREDIT} = merged.transaction;
+  if (paymentTypeId !== CREDIT && sumPayments(db, row.id) > 0) {
+    throw refuseOutdated({transaction: {transactionStatusId: row.transactionStatusId, paymentTypeId: CREDIT}});
+  }
   return merged;
 }

@@ -25,7 +25,7 @@ export function useFetchForView({isInFront, refetch}: ViewState) {
         sendJson({...options, json: content, headers: {...pressed.current.headers, 'Idempotency-Key': key}});
 
       const result = before
-        ? await steps.change(url, {id: before.id, before, after: json as object}, send)
+        ? await steps.change(url, {before, after: json as object}, send)
         : await steps.for({url, json, body}).create(url, (key) => send(json, key));
       return {result};
     },

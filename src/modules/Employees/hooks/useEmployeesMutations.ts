@@ -41,7 +41,7 @@ export function useEmployeesMutations(options: MutationOptions) {
 
   const update = useWrite({
     async run({before, after}: Edited<StoreEmployee>, steps) {
-      await steps.change('employee', {id: after.id, before, after}, (employee, key) =>
+      await steps.change('employee', {before, after}, (employee, key) =>
         updateStoreEmployee(storeEmployeesRepository)(store.id, employee, key),
       );
     },

@@ -35,7 +35,7 @@ export function useSaveAttribute({attributeId, failureToast, ...reactions}: Save
       const describe = ({name, options = []}: Partial<AttributeToSave>) => [name, ...options.map(({value}) => value)];
       const saved = await change(
         'attribute',
-        {id: attributeId, before: toBody(before), after: toBody(after), describe},
+        {before: toBody(before), after: toBody(after), describe},
         (attribute, key) => saveStoreAttribute(apiVariantsRepository)({attribute, storeId: store.id}, key),
       );
       // The product may have been left meanwhile.

@@ -24,7 +24,6 @@ export function useUpdateProduct() {
       return change(
         'product',
         {
-          id: after.id,
           before: toProductBody(before, store.id),
           after: toProductBody({...after, variants: removeVariantsIdSaved(variants)}, store.id),
           describe: describeProduct,

@@ -1,4 +1,5 @@
 import {useTranslation} from 'react-i18next';
+import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {Transaction} from '@/modules/Transactions/types';
 
@@ -8,12 +9,19 @@ interface PaidTransaction {
   totalPayments: number;
 }
 
-/** Gives a function that says what is wrong with a new amount, if it is less than what is paid already. */
+/** Gives a function that says why a debt can't be saved so, once something of it is paid. */
 export function usePaidLimit({transaction, totalPayments}: PaidTransaction) {
-  const {t} = useTranslation('translation', {keyPrefix: 'transactions.validations'});
+  const {t} = useTranslation();
   const {formatCurrency} = useFormatCurrency();
+  const {value = 0} = transaction ?? {};
   // A debt of which too much was paid may keep its amount.
-  const lowest = Math.min(totalPayments, transaction?.value ?? 0);
+  const lowest = Math.min(totalPayments, value);
 
-  return (amount: number) => (amount < lowest ? t('lessThanPaid', {amount: formatCurrency(lowest)}) : undefined);
+  return (amount: number, isOnCredit: boolean) => {
+    // Another phone has made a debt of it meanwhile. As paid at once it would lose its payments.
+    if (totalPayments > 0 && !isOnCredit) {
+      return t('payments.paymentForm.overtaken', {amount: formatCurrency(roundMoney(value - lowest))});
+    }
+    return amount < lowest ? t('transactions.validations.lessThanPaid', {amount: formatCurrency(lowest)}) : undefined;
+  };
 }

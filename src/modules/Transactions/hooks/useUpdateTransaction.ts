@@ -11,7 +11,6 @@ import {updateTransaction} from '@/modules/Transactions/repositories/useCases';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 import type {TransactionDetailResponse, TransactionDiscount, TransactionFields} from '@/modules/Transactions/types';
 import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
-import {isLessThanPaid} from '@/modules/Transactions/utils/isLessThanPaid';
 import {useDescribeFields} from './useDescribeFields';
 
 export interface EditedFields {
@@ -74,7 +73,6 @@ export function useUpdateTransaction() {
         await change(
           'transaction',
           {
-            id: transactionId,
             before: transactionToSaveTransactionDto(layOver(stored, seen)),
             after: transactionToSaveTransactionDto(transaction),
             describe: ({transaction: fields, products = [], variants}) => [
@@ -85,10 +83,8 @@ export function useUpdateTransaction() {
           ({was}, key) => updateTransaction(apiTransactionsRepository)({transactionId, transaction, was}, key),
         );
       } catch (error) {
-        // The form says how much it has to be, once it knows the payments that somebody else has recorded.
-        if (isLessThanPaid(error)) {
-          void queryClient.invalidateQueries({queryKey: ['get-transaction-payment', transactionId]});
-        }
+        // The form says what is wrong once it knows the payments that somebody else has recorded.
+        void queryClient.invalidateQueries({queryKey: ['get-transaction-payment', transactionId]});
         throw error;
       }
       showSaved(transactionId, transaction);

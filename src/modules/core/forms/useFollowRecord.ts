@@ -29,8 +29,7 @@ export function useFollowRecord<Values extends FieldValues, Output>({
 
   const follow = useEffectEvent(() => {
     if (!record || isSubmitting || isSame(record, defaultValues)) return;
-    const isTouched = (name: Path<Values>) =>
-      !isSame(getValues(name), defaultValues?.[name]) && !isSame(getValues(name), record[name]);
+    const isTouched = (name: Path<Values>) => !isSame(getValues(name), defaultValues?.[name]);
     const isKept = (name: Path<Values>) => (groups.find((group) => group.includes(name)) ?? [name]).some(isTouched);
 
     const names = Object.keys(record) as Path<Values>[];

@@ -31,10 +31,8 @@ export function useUpdateStore() {
       const id = changes.id ?? store.id;
       const save = updateStore(apiStoresRepository);
       const answer = seen
-        ? await steps.change(
-            'store',
-            {id, before: seen, after: changes, describe: readTexts},
-            ({was, ...fields}, key) => save({...pick(fields, Object.keys(was)), id}, key, was),
+        ? await steps.change('store', {before: seen, after: changes, describe: readTexts}, ({was, ...fields}, key) =>
+            save({...pick(fields, Object.keys(was)), id}, key, was),
           )
         : await steps.update('store', (key) => save({...changes, id}, key));
 

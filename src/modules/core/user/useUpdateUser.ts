@@ -20,7 +20,7 @@ export function useUpdateUser() {
   const {write, isWriting, isSuccess, isError} = useWrite({
     async run({userId, data, seen}: UserUpdate, {change, update}) {
       const send = (changes: UserChanges, key: string) => updateUser(apiUserRepository)(userId, changes, key);
-      if (seen) await change('user', {id: userId, before: seen, after: data}, send);
+      if (seen) await change('user', {before: seen, after: data}, send);
       else await update('user', (key) => send(data, key));
       const {firstName, lastName = user?.last_name} = data;
       if (!user || !firstName) return;

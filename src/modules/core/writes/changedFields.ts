@@ -4,14 +4,18 @@ import {isRecord, type Fields} from '@/modules/core/utils/isRecord';
 const orNull = (value: unknown) => (value === '' || value === undefined ? null : value);
 const isSame = (one: unknown, other: unknown) => hashKey([orNull(one)]) === hashKey([orNull(other)]);
 
-/** What the changes replace: the changed fields, as they were before. What was empty is `null`. */
-export function findReplaced(changed: object, before: object): Fields {
-  const old = before as Fields;
+/**
+ * What the changes replace: the changed fields, as they were before. What was empty is `null`. A field that the user has
+ * changed since he first saw it counts also when it is stored by now, as somebody else may have replaced it again.
+ */
+export function findReplaced(changed: object, before: object, firstSeen = before): Fields {
+  const [old, first] = [before as Fields, firstSeen as Fields];
   return Object.fromEntries(
     Object.entries(changed).flatMap(([name, value]) => {
-      if (isSame(value, old[name])) return [];
-      const previous = old[name];
-      return [[name, isRecord(value) && isRecord(previous) ? findReplaced(value, previous) : orNull(previous)]];
+      const [previous, seen] = [old[name], first[name]];
+      if (isSame(value, previous) && isSame(value, seen)) return [];
+      if (!isRecord(value) || !isRecord(previous)) return [[name, orNull(previous)]];
+      return [[name, findReplaced(value, previous, isRecord(seen) ? seen : undefined)]];
     }),
   );
 }

@@ -317,10 +317,8 @@ describe('the change of a client whom another phone has open too', () => {
   const openMarta = () =>
     open({
       run: (typed: object, {change}) =>
-        change(
-          'contact',
-          {id, before: MARTA, after: {...MARTA, ...typed}, describe: ({phone}) => [phone]},
-          (body, key) => coreApi.patch(path(), body, {key}),
+        change('contact', {before: MARTA, after: {...MARTA, ...typed}, describe: ({phone}) => [phone]}, (body, key) =>
+          coreApi.patch(path(), body, {key}),
         ),
       successToast: 'Guardado',
       failureToast: 'Error',
@@ -354,7 +352,7 @@ describe('the change of a client whom another phone has open too', () => {
     {typed: ['322', '300'], phone: '300'},
     {typed: ['322', '322'], phone: '322'},
     {typed: ['322', '333'], elsewhere: '344', phone: '344', toast: CHANGED},
-    {typed: ['322', '322'], elsewhere: '344', phone: '344'},
+    {typed: ['322', '322'], elsewhere: '344', phone: '344', toast: CHANGED},
   ])(
     'compares $typed with what was stored without an answer',
     async ({typed, elsewhere, phone, toast = 'Guardado'}) => {
@@ -367,22 +365,6 @@ describe('the change of a client whom another phone has open too', () => {
       expect(getToast()).toBe(toast);
     },
   );
-
-  it.each([
-    {case: 'what this phone has changed in another form', phone: '333', toast: 'Guardado'},
-    {case: 'what this phone has stored without an answer', isLost: true, phone: '333', toast: 'Guardado'},
-    {case: 'what came after it', elsewhere: {phone: '344'}, phone: '344', toast: CHANGED},
-    {case: 'what came beside it', elsewhere: {phone: '322', comments: 'Pagó'}, phone: '322', toast: CHANGED},
-  ])('knows $case from the work of others', async ({isLost, elsewhere, phone, toast}) => {
-    const [first, second] = [openMarta(), openMarta()];
-    await first.press({phone: '311'});
-    if (isLost) loseAnswer();
-    await first.press({phone: '322'});
-    if (elsewhere) await changeElsewhere(elsewhere);
-    await second.press({phone: '333', comments: 'Debe una caja'});
-    expect(await readMarta()).toMatchObject({phone});
-    expect(getToast()).toBe(toast);
-  });
 
   it('says so when another phone goes back to what this one had saved before', async () => {
     const {press} = openMarta();

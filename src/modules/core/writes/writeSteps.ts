@@ -6,7 +6,6 @@ import {getUUID} from '@/modules/core/utils/getUUID';
 import {apiWritesRepository} from './apiWritesRepository';
 import {bringUpToDate, findReplaced, overlay, type NewerVersion} from './changedFields';
 import {openWrites} from './openWrites';
-import {ownChanges} from './ownChanges';
 
 type Send<Answer> = (key: string) => Promise<Answer>;
 
@@ -29,8 +28,6 @@ interface CreateOptions<Stored> {
 export type ChangedBody<Body> = Body & {was: object};
 
 interface Change<Body> {
-  /** Of the record, unless it is a new one. */
-  id: string | undefined;
   /** The record as the user saw it before he changed anything, written like the body. */
   before: object;
   after: Body;
@@ -162,29 +159,22 @@ export function createWriteMemory() {
 
   async function sendChange<Body extends object, Answer>(
     name: string,
-    {id, before, after, describe: describeFields = listTexts}: Change<Body>,
+    {before, after, describe: describeFields = listTexts}: Change<Body>,
     sendBody: (body: ChangedBody<Body>) => Promise<Answer>,
   ) {
-    async function sendOver(known: object, isFirstTry = true): Promise<Answer> {
-      const was = findReplaced(after, known);
-      try {
-        const answer = await sendBody({...after, was});
-        newerVersions.set(name, {seen: before, now: {...known, ...after}});
-        ownChanges.add(id, {body: after, was, isStored: true});
-        return answer;
-      } catch (error) {
-        // Without an answer it may be stored all the same.
-        if (!isRefused(error)) ownChanges.add(id, {body: after, was, isStored: false});
-        const now = readChangedMeanwhile(error);
-        if (!now) throw error;
-        const newer = overlay(known, now);
-        newerVersions.set(name, {seen: before, now: newer});
-        if (isFirstTry && ownChanges.explain(id, known, now)) return sendOver(newer, false);
-        const values = describeFields(now as Partial<Body>);
-        throw new ChangedMeanwhile(values.filter(Boolean) as string[], {cause: error});
-      }
+    const newer = newerVersions.get(name);
+    const known = bringUpToDate(before, newer);
+    try {
+      const answer = await sendBody({...after, was: findReplaced(after, known, newer?.seen)});
+      newerVersions.set(name, {seen: before, now: {...known, ...after}});
+      return answer;
+    } catch (error) {
+      const now = readChangedMeanwhile(error);
+      if (!now) throw error;
+      newerVersions.set(name, {seen: before, now: overlay(known, now)});
+      const values = describeFields(now as Partial<Body>);
+      throw new ChangedMeanwhile(values.filter(Boolean) as string[], {cause: error});
     }
-    return sendOver(bringUpToDate(before, newerVersions.get(name)));
   }
 
   /** The steps of one press. */

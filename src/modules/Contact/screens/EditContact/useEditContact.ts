@@ -14,9 +14,7 @@ export function useEditContact(contactTypeId: number, {onSaved}: {onSaved?: () =
 
   const {write, isWriting, isSuccess, isError} = useWrite({
     run: ({before, after}: Edited<StoreContact>, {change}) =>
-      change('contact', {id: after.id, before, after}, (contact, key) =>
-        editContact(apiContactsRepository)(contact, store.id, key),
-      ),
+      change('contact', {before, after}, (contact, key) => editContact(apiContactsRepository)(contact, store.id, key)),
     refreshes: 'changeContacts',
     shows: (_answer, {after}) => ({id: after.id, record: after}),
     successToast: t('contactForm.alerts.editSuccess'),

@@ -39,6 +39,7 @@ export function useChangePayment({payment, seen, refetch}: ChangePaymentOptions)
     run: (changed: RegisterPaymentValues, steps) =>
       steps.run(updatePayments, [{before: toDto(seen), after: toDto(changed)}]),
     refreshes: 'changePayments',
+    shows: (_answer, {value, description, paymentTypeId}) => ({id, record: {value, description, paymentTypeId}}),
     successToast: t('payments.updatePaymentSuccess'),
     failureToast: (error) =>
       isMoreThanPending(error) ? undefined : {title: t('commons.toast.error'), description: t('commons.tryAgain')},

@@ -10,7 +10,7 @@ export function useUpdatePayments() {
   const {write, isWriting, isError} = useWrite({
     async run(payments: Edited<UpdatePaymentDto>[], {change}) {
       for (const {before, after} of payments) {
-        await change(`payment ${after.id}`, {id: after.id, before, after, describe}, (payment, key) =>
+        await change(`payment ${after.id}`, {before, after, describe}, (payment, key) =>
           updatePayments(apiPaymentsRepository)([payment], key),
         );
       }

@@ -64,10 +64,8 @@ export function useStoreUrlForm({storeId, savedSlug}: MenuAddress) {
       });
       if (!available) throw new AddressRefused(reason === 'CHARACTERS' ? 'errorCharacters' : 'errorUrl');
 
-      await change(
-        'address',
-        {id: storeId, before: {urlName: typed?.seen}, after: {urlName: slug}},
-        ({urlName, was}, key) => updateStore(apiStoresRepository)({id: storeId, urlName}, key, was),
+      await change('address', {before: {urlName: typed?.seen}, after: {urlName: slug}}, ({urlName, was}, key) =>
+        updateStore(apiStoresRepository)({id: storeId, urlName}, key, was),
       );
       takeOver(slug);
       return slug;

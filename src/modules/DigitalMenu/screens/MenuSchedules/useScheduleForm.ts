@@ -53,10 +53,8 @@ export function useScheduleForm(stored: StoreSchedule[]) {
       const saving = days.map(async (day) => {
         const save = day.id ? updateStoreSchedules : createStoreSchedules;
         const before = edits[day.dayOfWeek]?.seen ?? day;
-        await steps.change(
-          day.dayOfWeek,
-          {id: day.id, before, after: toSchedule(day), describe: describeHours},
-          (schedule, key) => save(store.id, schedule, key),
+        await steps.change(day.dayOfWeek, {before, after: toSchedule(day), describe: describeHours}, (schedule, key) =>
+          save(store.id, schedule, key),
         );
         takeOver(day);
       });

@@ -50,9 +50,11 @@ export function useCategoryForm({category}: CategoryFormOptions = {}) {
       await save(values);
     });
 
+  /** The form stays open, and what is saved is no change any more. */
+  const takeOver = ({name, isVisible}: CategoryFormValues) => form.reset({name, isVisible}, {keepValues: true});
   const showNameTaken = () => form.setError('name', {message: t('categoryExists')}, {shouldFocus: true});
 
-  return {control: form.control, handleSubmit, isValid, isDirty, seen, showNameTaken};
+  return {control: form.control, handleSubmit, isValid, isDirty, seen, takeOver, showNameTaken};
 }
 
 export type CategoryFormState = ReturnType<typeof useCategoryForm>;

@@ -24,8 +24,8 @@ export function EditCategoryForm({category, products, emptyState, children}: Edi
   const {t} = useTranslation('translation', {keyPrefix: 'inventory.editCategory'});
   const {style} = useThemedStyleAdapter(createStyles);
   const navigation = useNavigation();
-  const {control, isValid, isDirty, handleSubmit, seen, showNameTaken} = useCategoryForm({category});
-  const {updateCategory, isLoading} = useUpdateCategory({onNameTaken: showNameTaken});
+  const {control, isValid, isDirty, handleSubmit, seen, takeOver, showNameTaken} = useCategoryForm({category});
+  const {updateCategory, isLoading} = useUpdateCategory({onSaved: takeOver, onNameTaken: showNameTaken});
 
   return (
     <KeyboardAwareScrollViewLegacy style={style.page}>

@@ -8,12 +8,17 @@ import {
 } from '@/modules/Inventory/repositories/apiCategoriesRepository';
 import {updateCategory} from '@/modules/Inventory/repositories/useCases';
 
-export function useUpdateCategory({onNameTaken}: {onNameTaken: () => void}) {
+interface UpdateReactions {
+  onSaved: (category: CategoryChange) => void;
+  onNameTaken: () => void;
+}
+
+export function useUpdateCategory({onSaved, onNameTaken}: UpdateReactions) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
 
   const {write, isWriting, isSuccess, isError} = useWrite({
     run: ({before, after}: Edited<CategoryChange>, {change}) =>
-      change('category', {id: after.id, before, after}, updateCategory(apiCategoriesRepository)),
+      change('category', {before, after}, updateCategory(apiCategoriesRepository)),
     refreshes: 'changeCategories',
     shows: (_answer, {after}) => ({id: after.id, record: after}),
     successToast: t('editCategory.editCategorySuccess'),
@@ -21,6 +26,7 @@ export function useUpdateCategory({onNameTaken}: {onNameTaken: () => void}) {
       isCategoryNameTaken(error)
         ? undefined
         : {title: t('genericError.title'), description: t('genericError.subtitle')},
+    onSuccess: (_answer, {after}) => onSaved(after),
     onFailure: (error) => isCategoryNameTaken(error) && onNameTaken(),
   });
 

@@ -1,5 +1,5 @@
 import {transactionStore} from '@/modules/Cart/transactionStore';
-import {openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+import {failRequests, openShop, renderInApp, settle, type Shop} from '@/testing/renderInApp';
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {useToastStore} from '@/modules/core/toast/useToast';
 
@@ -30,25 +30,65 @@ it('says that a debt can not cost less than what was paid of it meanwhile', asyn
   expect(save).toBeDisabled();
 });
 
-it('takes a sale for paid as chosen here, once the user has read that it became a debt', async () => {
-  const luz = {name: 'Luz', phone: '301', countryId: 1, contactTypeId: 1, originId: 1};
-  const [{id: contactId}] = (await shop.post(`/core/contacts/${shop.store.id}`, luz)).body;
-  const sale = {transactionTypeId: 1, transactionStatusId: 1, paymentTypeId: 1, value: 100, date: Date.now()};
-  const body = {transaction: {...sale, storeId: shop.store.id}};
-  const transactionId = (await shop.post('/core/transactions', body)).body.id;
-  await renderInApp('EditSale', {transactionId}, {shop});
+describe('a sale that was paid by Nequi here and became a debt there', () => {
+  const DEBT = {transactionStatusId: 2, paymentTypeId: 6};
+  const CHANGED = 'Alguien más lo cambió mientras tanto';
+  let path: string;
+  let owe: () => Promise<unknown>;
 
-  const path = `/core/transactions/${transactionId}`;
-  await shop.patch(path, {transaction: {transactionStatusId: 2, paymentTypeId: 6, contactId}});
-  fireEvent.press(await screen.findByRole('radio', {name: 'Nequi'}));
-  const save = screen.getByTestId('transaction-confirm-button');
-  for (const title of ['Alguien más lo cambió mientras tanto', 'Venta actualizada exitosamente']) {
-    await waitFor(() => expect(save).toBeEnabled());
-    await act(async () => void fireEvent.press(save));
-    await waitFor(() => expect(useToastStore.getState().toast.title).toBe(title));
+  const save = () => screen.getByTestId('transaction-confirm-button');
+  async function saveAndRead() {
+    await waitFor(() => expect(save()).toBeEnabled());
+    act(() => useToastStore.getState().hideToast());
+    await act(async () => void fireEvent.press(save()));
+    await waitFor(() => expect(useToastStore.getState().toast.title).not.toBe(''));
+    await settle();
+    return useToastStore.getState().toast.title;
   }
-  const {transaction} = (await shop.get(path)).body;
-  expect(transaction).toMatchObject({transactionStatusId: 1, paymentTypeId: 13});
+
+  beforeEach(async () => {
+    const luz = {name: 'Luz', phone: '301', countryId: 1, contactTypeId: 1, originId: 1};
+    const [{id: contactId}] = (await shop.post(`/core/contacts/${shop.store.id}`, luz)).body;
+    const sale = {transactionTypeId: 1, transactionStatusId: 1, paymentTypeId: 1, value: 100, date: Date.now()};
+    const body = {transaction: {...sale, storeId: shop.store.id}};
+    const transactionId = (await shop.post('/core/transactions', body)).body.id;
+    path = `/core/transactions/${transactionId}`;
+    owe = () => shop.patch(path, {transaction: {...DEBT, contactId}});
+    await renderInApp('EditSale', {transactionId}, {shop});
+    fireEvent.press(screen.getByRole('radio', {name: 'Nequi'}));
+  });
+  afterEach(async () => {
+    const [{id}] = (await shop.get(`/core/contacts/${shop.store.id}`)).body.filter(
+      ({name}: {name: string}) => name === 'Luz',
+    );
+    await shop.delete(path);
+    await shop.delete(`/core/contacts/${shop.store.id}/${id}`);
+  });
+
+  it.each([{isLost: false}, {isLost: true}])(
+    'is paid once the user has read of the debt: $isLost',
+    async ({isLost}) => {
+      if (isLost) {
+        failRequests({method: 'PATCH', path: '/core/transactions', status: 503, times: 3, afterwards: true});
+        expect(await saveAndRead()).toBe('Error al actualizar la transacción');
+      }
+      await owe();
+      expect(await saveAndRead()).toBe(CHANGED);
+      expect(await saveAndRead()).toBe('Venta actualizada exitosamente');
+      expect((await shop.get(path)).body.transaction).toMatchObject({transactionStatusId: 1, paymentTypeId: 13});
+    },
+  );
+
+  it('stays a debt of which something is paid, and says so', async () => {
+    await owe();
+    const transactionId = path.split('/').at(-1);
+    await shop.post('/core/payments', [
+      {id: transactionId, transactionId, value: 60, date: Date.now(), paymentTypeId: 1},
+    ]);
+    expect(await saveAndRead()).toBe(CHANGED);
+    expect(screen.getByText('Alguien más registró un abono. Ahora quedan $40 por pagar.')).toBeVisible();
+    expect(save()).toBeDisabled();
+  });
 });
 
 it('gives way to a message when the sale was deleted meanwhile', async () => {

@@ -61,7 +61,7 @@ function EditSaleForm({transaction, contact, discounts, totalPayments, refetch}:
       isDisabled={!form.isDirty && !hasFailed}
       total={total}
       surcharges={surcharge > 0 ? listSums({tip, deliveryCost, taxValue}) : []}
-      problem={findProblem(total)}
+      problem={findProblem(total, form.isDebt)}
       isLoading={isUpdateTransactionLoading}
       onSubmit={form.handleSubmit(handleUpdate)}
       refetch={refetch}
