@@ -1,6 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native';
 import {useQuery} from '@tanstack/react-query';
-import {useCallback} from 'react';
 import {useAfterLongAbsence} from '@/modules/core/navigation/useOnReturn';
 import {useSession} from '@/modules/core/session/SessionContext';
 import {getStoreInfo} from '@/modules/DigitalMenu/repositories/getStoreInfo';
@@ -13,12 +11,10 @@ export function useStoreInfo() {
   const {data, isFetching, refetch} = useQuery({
     queryKey: storeInfoKey(store.id),
     queryFn: () => getStoreInfo(store.id),
+    // The page before has just asked.
+    staleTime: 10_000,
   });
-
-  // What opening the page has just asked for isn't asked again.
-  const refresh = useCallback(() => void refetch({cancelRefetch: false}), [refetch]);
-  useFocusEffect(refresh);
-  useAfterLongAbsence(refresh);
+  useAfterLongAbsence(refetch);
 
   const {id, urlName} = data ?? store;
   return {storeId: id, urlName: urlName || undefined, isFetching, refetch};

@@ -87,6 +87,11 @@ describe('the address of the menu', () => {
     expect(await readSlug(shop)).toBe('sol-1');
   });
 
+  it('is the one that another phone has given the store since the page before was loaded', async () => {
+    await openAddress(await openShopAt('la-nueva'), 'la-vieja');
+    expect(screen.getByLabelText(LABEL)).toHaveProp('value', 'la-nueva');
+  });
+
   it('can be saved again after a lost answer, though this store has it by then', async () => {
     const shop = await openShopAt('sol-2');
     await openAddress(shop, 'sol-2');

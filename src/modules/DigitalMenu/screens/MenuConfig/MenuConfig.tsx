@@ -1,4 +1,6 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {useTheme, type IconName} from 'native-ui-kit';
+import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, ScrollView} from 'react-native';
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
@@ -14,6 +16,13 @@ export function MenuConfig({navigation}: ScreenProps<'MenuConfig'>) {
   const {colors, spacing} = useTheme().theme;
   const {storeId, urlName, isFetching, refetch} = useStoreInfo();
   const menuParams = {storeId, storeUrlName: urlName, storeUrl: getStoreMenuUrl(urlName)};
+
+  useFocusEffect(
+    useCallback(() => {
+      // What opening the page has just asked for isn't asked again.
+      void refetch({cancelRefetch: false});
+    }, [refetch]),
+  );
 
   const sections: {icon: IconName; title: string; event: string; open: () => void}[] = [
     {
