@@ -36,8 +36,8 @@ export function SearchableList<Option extends {value: string; label: string}>({
 
   const matches = options.filter(({label}) => holdsText(label, search));
   const isOver = isSearchOver(query, matches.length);
-  const hasFailed = matches.length === 0 && !isOver && !query.isFetching;
-  const noMatch = isOver ? emptyState : <LoadStatus withPadding={false} isError={hasFailed} refetch={query.refetch} />;
+  const {isFetching, refetch} = query;
+  const noMatch = isOver ? emptyState : <LoadStatus withPadding={false} isError={!isFetching} refetch={refetch} />;
 
   return (
     <View style={style.body}>
@@ -49,7 +49,7 @@ export function SearchableList<Option extends {value: string; label: string}>({
         onFocus={() => setIsSearching(true)}
       />
       <SpokenMatches search={search} count={isOver ? matches.length : undefined} />
-      <View style={[style.list, hasFailed && style.failure]}>
+      <View style={[style.list, matches.length === 0 && !isOver && style.status]}>
         {matches.length > 0 ? (
           <FlatList
             data={matches}
@@ -75,6 +75,6 @@ function createStyles({spacing, height}: TallimoTheme & {height: number}) {
   return StyleSheet.create({
     body: {flexShrink: 1, gap: spacing.xs, paddingTop: spacing.xs, paddingHorizontal: spacing.m},
     list: {flexShrink: 1, height: resPx(listHeight)},
-    failure: {height: resPx(300)},
+    status: {height: resPx(300)},
   });
 }

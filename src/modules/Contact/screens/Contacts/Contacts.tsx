@@ -5,6 +5,7 @@ import {useTranslation} from 'react-i18next';
 import {useContactTexts} from '@/modules/Contact/hooks/useContactTexts';
 import type {StoreContact} from '@/modules/Contact/types';
 import {findByName} from '@/modules/Contact/utils/findByName';
+import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Layout} from '@/modules/core/design/Layout';
 import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
@@ -24,19 +25,21 @@ interface ContactsProps {
 }
 
 export function Contacts({contactTypeId, query}: ContactsProps) {
-  const {data, isFetching, refetch} = query;
+  const {data, refetch} = query;
   const {t} = useContactTexts(contactTypeId);
   const {t: tSupplier} = useTranslation('translation', {keyPrefix: 'contactsV2.provider.emptyState'});
   const {navigate} = useNavigation();
+  const {isConnected} = useInternetConnection();
   const {searchText} = useGlobalSearch();
   useRefreshOnReturn(FAMILIES);
   const contacts = findByName(data, searchText);
   const isOver = isSearchOver(query, contacts.length);
+  const isLoading = !isOver && query.isFetching && isConnected;
   const isNobody = isOver && contacts.length === 0;
 
   const addContact = () => navigate('AddContactBottomSheetV2', {contact_type_id: contactTypeId});
 
-  if (!isOver && !isFetching && contacts.length === 0) return <LoadStatus isError refetch={refetch} />;
+  if (!isOver && !isLoading && contacts.length === 0) return <LoadStatus isError refetch={refetch} />;
   if (isNobody && searchText) {
     return (
       <EmptyState
@@ -70,8 +73,8 @@ export function Contacts({contactTypeId, query}: ContactsProps) {
         contactTypeId={contactTypeId}
         header={
           // Without a connection nobody can say how many there are.
-          isOver || isFetching ? (
-            <ContactTotalCard contacts={contacts} isLoading={!isOver} contactTypeId={contactTypeId} />
+          isOver || isLoading ? (
+            <ContactTotalCard contacts={contacts} isLoading={isLoading} contactTypeId={contactTypeId} />
           ) : undefined
         }
       />
