@@ -67,6 +67,8 @@ it('sums up each day, week and month once, as soon as it has ended in the store'
   await shop.record(at('2027-02-01', 0), 999);
 
   await shop.listen();
+  // The machine's clock was ahead for a while.
+  for (const day of ['2031-01-01', '2027-01-24']) writeEndedPeriods(db, push, at(day, 9));
   writeEndedPeriods(db, push, at('2027-01-31', 23.9));
   expect(await shop.list()).toMatchObject([
     {alertTypeId: AlertIds.WEEKLY_TRX_SUMMARY, createdAt: '2027-01-25T04:59:00.000Z'},

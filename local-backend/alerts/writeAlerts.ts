@@ -128,7 +128,7 @@ export function writeEndedPeriods(db: Database, push?: PushService, now = Date.n
   for (const {id: storeId, createdAt: openedAt, toldUntil} of stores) {
     const timeZone = getTimeZone(db, storeId);
     const today = toDay(now, timeZone);
-    if (today <= toldUntil) continue;
+    if (today === toldUntil) continue;
     db.update('stores', storeId, {toldUntil: today});
     const recipients = listRecipients(db, storeId);
     for (const {days, types} of listEndedPeriods(today)) {
