@@ -22,6 +22,8 @@ const spans: Partial<Record<number, [behind: number, ahead: number]>> = {
   [COUNTRIES.CHILE]: [2, 1],
   [COUNTRIES.ECUADOR]: [1, 0],
   [COUNTRIES.BRASIL]: [2, 1],
+  // Older phones still put its clocks back in winter, so people there choose a neighbour's.
+  [COUNTRIES.PARAGUAY]: [0, 1],
   [COUNTRIES.ESTADOS_UNIDOS]: [6, 1],
   [COUNTRIES.ESPANA]: [1, 0],
   [COUNTRIES.PORTUGAL]: [1, 0],
