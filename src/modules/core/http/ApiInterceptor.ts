@@ -1,5 +1,4 @@
 import {isAxiosError, type AxiosInstance, type AxiosResponse} from 'axios';
-import {getENV} from '@/modules/core/config/env';
 import {ApiConfig} from './ApiConfig';
 
 declare module 'axios' {
@@ -9,14 +8,11 @@ declare module 'axios' {
   }
 }
 
-const {API_KEY} = getENV();
-
 /** Sends a request once more whose token was refused: by the phone's clock it may have been good for hours yet. */
 const retryWithFreshToken = (client: AxiosInstance) => async (error: unknown) => {
   const request = isAxiosError(error) && error.response?.status === 401 ? error.config : undefined;
-  // Where the app's key lets the request in, the user's token stands beside it or isn't asked for.
-  const hasAppKey = request?.headers.get('Authorization') === `Bearer ${API_KEY}`;
-  const header = hasAppKey ? 'x-user-token' : 'Authorization';
+  // The user's token goes with the app's key. Where that is the authorization itself, the token has a header of its own.
+  const header = request?.headers.has('x-api-key') ? 'Authorization' : 'x-user-token';
   const value = String(request?.headers.get(header) ?? '');
   const refused = value.replace('Bearer ', '');
   if (!request || !refused || request.hasFreshToken) throw error;
