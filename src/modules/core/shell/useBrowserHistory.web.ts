@@ -2,8 +2,10 @@ import {useEffect, useState} from 'react';
 import {navigationRef} from '../navigation/navigationRef';
 import {queryClient} from '../query/queryClient';
 
-// "Back" can wake an earlier page as it was left, without what was recorded since.
-window.addEventListener('pageshow', ({persisted}) => persisted && void queryClient.invalidateQueries());
+// "Back" can wake an earlier page as it was left, without what was recorded since. Some queries ask by themselves then.
+window.addEventListener('pageshow', ({persisted}) => {
+  if (persisted) void queryClient.invalidateQueries({}, {cancelRefetch: false});
+});
 
 /** The step at which the app was opened, when there are any since. Older browsers can't tell. */
 function findFirstStep() {
