@@ -6,15 +6,20 @@ afterAll(server.stop);
 type Shop = Awaited<ReturnType<typeof server.signIn>>;
 let shop: Shop;
 let storeId: string;
-let marta: string;
+const people: Record<string, string> = {};
 const ids: Record<string, string> = {};
 
 beforeAll(async () => {
   shop = await server.signIn(ANA);
   const store = await shop.createStore();
   storeId = store.id;
-  const contact = {name: 'Marta', phone: '300', countryId: 1, contactTypeId: 1, originId: 1};
-  marta = (await shop.post(`/core/contacts/${storeId}`, contact)).body[0].id;
+  for (const [name, phone] of [
+    ['marta', '300'],
+    ['luz', '301'],
+  ] as const) {
+    const contact = {name, phone, countryId: 1, contactTypeId: 1, originId: 1};
+    people[name] = (await shop.post(`/core/contacts/${storeId}`, contact)).body[0].id;
+  }
   for (const name of ['Miel', 'Arroz']) {
     const product = {storeId, name, price: 10, cost: 6, stock: 100, variants: []};
     ids[name] = (await shop.post('/core/v3/products', product)).body.id;
@@ -84,7 +89,7 @@ it.each<{
     there: sale({value: 100, description: 'Mesa', ...DEBT, contactId: 'marta'}, []),
     here: sale({value: 100, description: 'Mesa', paymentTypeId: 4}, []),
     was: {transaction: {paymentTypeId: 1}},
-    stored: {now: {transaction: DEBT}},
+    stored: {now: {transaction: {paymentTypeId: 6, contactId: expect.any(String)}}},
   },
   {
     case: 'its day here, while it became a debt there',
@@ -100,7 +105,23 @@ it.each<{
     there: sale({value: 100, description: 'Mesa', ...DEBT, contactId: 'marta'}, []),
     here: free,
     was: {transaction: {contactId: 'marta'}},
-    stored: {now: {transaction: {transactionStatusId: 2}}},
+    stored: {now: {transaction: {paymentTypeId: 6}}},
+  },
+  {
+    case: 'that its contact owes it here, while it was another one there',
+    first: sale({value: 100, description: 'Mesa', contactId: 'luz'}, []),
+    there: sale({value: 100, description: 'Mesa', contactId: 'marta'}, []),
+    here: sale({value: 100, description: 'Mesa', ...DEBT, contactId: 'luz'}, []),
+    was: {transaction: {transactionStatusId: 1, paymentTypeId: 1}},
+    stored: {now: {transaction: {contactId: expect.any(String)}}},
+  },
+  {
+    case: 'another contact here, while the first one owes it there',
+    first: sale({value: 100, description: 'Mesa', contactId: 'marta'}, []),
+    there: sale({value: 100, description: 'Mesa', ...DEBT, contactId: 'marta'}, []),
+    here: sale({value: 100, description: 'Mesa', contactId: 'luz'}, []),
+    was: {transaction: {contactId: 'marta'}},
+    stored: {now: {transaction: {paymentTypeId: 6}}},
   },
   {
     case: 'its discount here, its products there',
@@ -167,7 +188,10 @@ it.each<{
     stored: {now: {transaction: {value: 120}}},
   },
 ])('two phones change a sale: $case', async ({first, there, here, was, stored}) => {
-  const asStored = (record: object) => JSON.parse(JSON.stringify(record).replaceAll('"marta"', JSON.stringify(marta)));
+  const asStored = (record: object) =>
+    JSON.parse(JSON.stringify(record), (_name, value) =>
+      typeof value === 'string' ? (people[value] ?? value) : value,
+    );
   const creation = asStored(first);
   creation.transaction = {...creation.transaction, storeId, transactionTypeId: 1};
   const path = `/core/transactions/${(await shop.post('/core/transactions', creation)).body.id}`;
@@ -187,10 +211,10 @@ it.each<{
 });
 
 it('keeps a debt of which something is paid, and says so to whoever takes it for paid', async () => {
-  const debt = {storeId, transactionTypeId: 1, ...DEBT, value: 100, date: Date.now(), contactId: marta};
+  const debt = {storeId, transactionTypeId: 1, ...DEBT, value: 100, date: Date.now(), contactId: people.marta};
   const {id} = (await shop.post('/core/transactions', {transaction: debt})).body;
   await shop.post('/core/payments', [{id, transactionId: id, value: 60, date: Date.now(), paymentTypeId: 1}]);
   const paid = {transactionStatusId: 1, paymentTypeId: 13};
   const answer = await shop.patch(`/core/transactions/${id}`, {transaction: paid, was: {transaction: DEBT}});
-  expect(answer).toMatchObject({status: 409, body: {now: {transaction: DEBT}}});
+  expect(answer).toMatchObject({status: 409, body: {now: {transaction: {paymentTypeId: 6}}}});
 });

@@ -96,17 +96,23 @@ export function mergeUpdate(db: Database, row: TransactionRow, {was, ...body}: U
     if (isNamedAfterLines(stored)) transaction.description = stored.transaction.description;
     else if (isNamedAfterLines(wanted)) delete transaction.description;
   }
-  // Whoever changes the method or takes the contact away has to know that it owes something by now.
-  if ('paymentTypeId' in transaction || (transaction.contactId && !wanted.transaction.contactId)) {
-    transaction.transactionStatusId = seen.transaction.transactionStatusId;
+  // Whoever changes whether it is owed has to know by whom, and the other way round.
+  const isOwed = [stored, wanted].some((version) => version.transaction.paymentTypeId === CREDIT);
+  if (isOwed && ('paymentTypeId' in transaction || 'contactId' in transaction)) {
+    const {paymentTypeId, contactId} = seen.transaction;
+    Object.assign(transaction, {paymentTypeId, contactId});
   }
   const merged = {transaction: {}, ...mergeChanges<Omit<Update, 'was'>>(current, body, replaced)};
   // What its sender saw serves to compare, and is never stored.
   if (body.transaction.value === undefined) delete merged.transaction.value;
+
+  const {paymentTypeId} = merged.transaction;
+  if (paymentTypeId === undefined) return merged;
   // Once something of a debt is paid, it stays one.
-  const {paymentTypeId = CREDIT} = merged.transaction;
   if (paymentTypeId !== CREDIT && sumPayments(db, row.id) > 0) {
-    throw refuseOutdated({transaction: {transactionStatusId: row.transactionStatusId, paymentTypeId: CREDIT}});
+    throw refuseOutdated({transaction: {paymentTypeId: CREDIT}});
   }
+  // The status says the same once more.
+  merged.transaction.transactionStatusId = wanted.transaction.transactionStatusId;
   return merged;
 }
