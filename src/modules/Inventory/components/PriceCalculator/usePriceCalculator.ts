@@ -2,7 +2,6 @@ import {zodResolver} from '@hookform/resolvers/zod';
 import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {z} from 'zod';
-import {getSeparators} from '@/modules/core/format/getSeparators';
 import {readMoney} from '@/modules/core/format/readMoney';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useStoreCountry} from '@/modules/core/format/useStoreCountry';
@@ -18,8 +17,7 @@ export function usePriceCalculator(onApply: (price: number, cost: number) => voi
   const {country} = useStoreCountry();
   const readCost = (text: string) => readNumber(text, country);
   // Hardly any percentage has thousands, so either mark stands before the decimals.
-  const readMargin = (text: string) =>
-    readNumber(text.replace(/[.,]/, getSeparators(country.locale).decimal), {locale: country.locale});
+  const readMargin = (text: string) => readNumber(text.replace(',', '.'), {locale: 'en'});
 
   const schema = z.object({
     cost: z
