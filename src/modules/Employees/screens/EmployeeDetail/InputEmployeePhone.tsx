@@ -27,7 +27,7 @@ export function InputEmployeePhone({
   const isWrong = formState.isSubmitted && !isWholePhone(phoneCode, field.value);
 
   const change = (text: string) => {
-    const {phoneCode: pastedCode, numberPhone} = splitPhone(text);
+    const {phoneCode: pastedCode, numberPhone} = splitPhone(text, phoneCode);
     field.onChange(numberPhone);
     if (pastedCode) onPhoneCode(pastedCode);
   };
