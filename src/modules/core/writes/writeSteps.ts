@@ -203,7 +203,7 @@ export function createWriteMemory() {
 
         if (step.open) await settle(step, step.open, values);
         const {stored} = step;
-        // What has a body somebody else may have deleted since.
+        // What has a body somebody else may have changed or deleted since.
         if (stored && change && (body || stored.values !== values)) await request((key) => change(stored, key));
         if (!step.stored) await request(async (key) => ({answer: await sendNew(key), values, body}));
         isFirstVersion ||= step.stored?.values !== values;
@@ -215,7 +215,7 @@ export function createWriteMemory() {
         const values = body ? describe(body) : ownValues;
         async function change(stored: Outcome, key: string) {
           const answer = await sendAgain(key);
-          // Unchanged, it was only sent to find out whether the record is still there.
+          // Unchanged, it was only sent to find out whether the record still says so.
           return stored.values === values ? stored : {answer, values};
         }
         return perform(name, sendAgain, {change, values, body});

@@ -44,7 +44,7 @@ function EditPaymentForm({payment, limit, refetch}: EditPaymentFormProps) {
       defaultValues={record}
       limit={limit}
       submitLabel={t('save')}
-      // After a lost answer the record may show the changes already, and another press makes sure of them.
+      // What got no answer may be stored all the same, and can be taken back.
       isDisabled={!form.isDirty && !hasFailed}
       problem={isOvertaken ? t('overtaken', {amount: formatCurrency(limit)}) : undefined}
       isSaving={isChanging}
