@@ -100,6 +100,14 @@ it.each<{
     stored: {transaction: {date: 1_700_000_000_000, ...DEBT}},
   },
   {
+    case: 'its name here, while the debt was taken for paid there',
+    first: sale({value: 100, description: 'Mesa', ...DEBT, contactId: 'marta'}, []),
+    there: sale({value: 100, description: 'Mesa', paymentTypeId: 4, contactId: 'marta'}, []),
+    here: sale({value: 100, description: 'Terraza', ...DEBT, contactId: 'marta'}, []),
+    was: {transaction: {description: 'Mesa'}},
+    stored: {transaction: {description: 'Terraza', transactionStatusId: 1, paymentTypeId: 4}},
+  },
+  {
     case: 'its contact here, which owes it there',
     first: sale({value: 100, description: 'Mesa', contactId: 'marta'}, []),
     there: sale({value: 100, description: 'Mesa', ...DEBT, contactId: 'marta'}, []),

@@ -106,10 +106,9 @@ export function mergeUpdate(db: Database, row: TransactionRow, {was, ...body}: U
   // What its sender saw serves to compare, and is never stored.
   if (body.transaction.value === undefined) delete merged.transaction.value;
 
-  const {paymentTypeId} = merged.transaction;
-  if (paymentTypeId === undefined) return merged;
+  if (!('paymentTypeId' in transaction)) return merged;
   // Once something of a debt is paid, it stays one.
-  if (paymentTypeId !== CREDIT && sumPayments(db, row.id) > 0) {
+  if (wanted.transaction.paymentTypeId !== CREDIT && sumPayments(db, row.id) > 0) {
     throw refuseOutdated({transaction: {paymentTypeId: CREDIT}});
   }
   // The status says the same once more.
