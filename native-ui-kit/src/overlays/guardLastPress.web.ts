@@ -1,20 +1,23 @@
-import type {PointerEvent} from 'react-native';
+import type {ViewProps} from 'react-native';
 import {DOUBLE_PRESS_MS, SPOT_RADIUS} from './secondPress';
 
 // React would draw it together with the rest of a new page, which gives way to the very press that has to be stopped.
 const cover = document.createElement('div');
 cover.style.cssText = `position: fixed; left: -100%; z-index: 10000; margin: -${SPOT_RADIUS}px; padding: ${SPOT_RADIUS}px;`;
+// Who goes on pressing has still not looked.
+cover.onpointerdown = () => guardLastPress();
 // The focus stays where it is, and with it what the keyboard types into.
 cover.onmousedown = (event) => event.preventDefault();
+// A finger may scroll what lies below; what it presses is decided when it leaves.
+cover.ontouchstart = () => (cover.style.pointerEvents = 'none');
+cover.ontouchend = cover.ontouchcancel = () => (cover.style.pointerEvents = 'auto');
 
 let timer: ReturnType<typeof setTimeout>;
 
 /** Lays a cover over the last press, above all modals. */
-export function guardLastPress(isNew = true) {
+export function guardLastPress() {
   // Moved under a press, it would lose the rest of it.
   if (!cover.isConnected) document.body.append(cover);
-  // Who goes on pressing has still not looked at what is new.
-  cover.onpointerdown = isNew ? () => guardLastPress() : null;
   clearTimeout(timer);
   timer = setTimeout(() => {
     // After a busy moment Safari runs what was due before it hands on a press that has waited.
@@ -27,8 +30,8 @@ export function forgetLastPress() {
   cover.style.left = '-100%';
 }
 
-export const pressGuard = {
-  onPointerDown({nativeEvent: {clientX, clientY}}: PointerEvent) {
+export const pressGuard: ViewProps = {
+  onPointerDown({nativeEvent: {clientX, clientY}}) {
     cover.remove();
     cover.style.left = `${clientX}px`;
     cover.style.top = `${clientY}px`;

@@ -1,5 +1,5 @@
-/** How long after the first half of a double press the second one may come. */
-export const DOUBLE_PRESS_MS = 500;
+/** Presses that are further apart are meant, and nobody answers in less time to what has just come up. */
+export const DOUBLE_PRESS_MS = 300;
 
 /** A thumb doesn't meet the same point twice. */
 export const SPOT_RADIUS = 32;

@@ -1,5 +1,6 @@
 import {useNavigation, type NavigationProp} from '@react-navigation/native';
 import {FontTypes, InputV2, resPx, resText, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {useOpeningGuard} from 'native-ui-kit/overlays/useOpeningGuard';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {useEffect, useRef, useState} from 'react';
 import {ActivityIndicator, Animated, Platform, Pressable, StyleSheet, View} from 'react-native';
@@ -32,6 +33,8 @@ function SearchField({value, onChangeText, placeholder, onClose}: Omit<TopSearch
   const opacity = useFadeIn();
   const [isSearching, setIsSearching] = useState(false);
   const spinnerTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useOpeningGuard();
 
   // The screen may be left before its search is due.
   useEffect(() => () => clearTimeout(pendingSearch), []);
