@@ -12,7 +12,7 @@ test.describe.configure({timeout: 120_000});
 const raise = (page: Page, name: string) => about(page, name).getByRole('button', {name: 'Aumentar'}).click();
 
 async function findMedias(page: Page) {
-  await press(page, 'Buscar');
+  await page.getByRole('button', {name: 'Buscar'}).last().dblclick();
   await page.getByRole('textbox', {name: 'Buscar'}).fill('medias');
   await pick(page, 'Medias');
   await about(page, 'Blanco / M').waitFor();
