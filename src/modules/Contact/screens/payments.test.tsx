@@ -147,6 +147,18 @@ it.each([
   expect(stored.sort()).toEqual(paid < 100 ? [30, 70] : [100]);
 });
 
+it('keeps the typed amount of a first payment that failed, and pays it once', async () => {
+  const [transactionId] = await owe(await addClient(), [100]);
+  await renderInApp('CreatePayment', {transactionId: transactionId!}, {shop});
+  await typeAmount('30');
+  failRequests({method: 'POST', path: '/core/payments', status: 503, times: 3, afterwards: true});
+  await pressEnabled('Registrar abono');
+  await waitFor(() => expect(sentTo('POST /core/payments').length).toBeGreaterThan(2));
+  await pressEnabled('Registrar abono');
+  await expectLeft();
+  expect((await readPayments(transactionId!)).map(({value}) => value)).toEqual([30]);
+});
+
 it('changes a payment up to what the others leave open', async () => {
   const [transactionId] = await owe(await addClient(), [100]);
   await pay(transactionId!, 30);

@@ -43,7 +43,9 @@ export const refreshFamilies = (
 /** Finds the queries that a write makes stale. */
 export const staleAfter = (write: StaleAfter) => inFamilies(staleFamilies[write]);
 
-function isEmptyList({state}: Query) {
+function isEmptyList({queryKey: [family], state}: Query) {
+  // It isn't shown as a list: forms wait for it, and would lose what was typed.
+  if (family === 'get-transaction-payment') return false;
   const data = state.data as unknown[] | {pages?: {result?: unknown[]}[]} | undefined;
   if (Array.isArray(data)) return data.length === 0;
   return data?.pages?.every(({result}) => result?.length === 0) ?? false;
