@@ -74,6 +74,15 @@ it('tells a companion page who is signed in, by the token alone', async () => {
   expect(await (await server.app.request(`/assistant/?user_id=${userId}`)).text()).not.toMatch(/Ana|Ruiz/);
 });
 
+it("speaks the app's language on the pages inside it, whatever the phone's is", async () => {
+  const {userId} = await server.signIn(ANA);
+  const token = encodeURIComponent(btoa(JSON.stringify({userId})));
+  for (const path of [`/assistant/?user_id=${userId}`, `/dataphone/purchase-order?token=${token}`]) {
+    const answer = await server.app.request(path, {headers: {'Accept-Language': 'pt-BR'}});
+    expect(await answer.text()).toContain('lang="es"');
+  }
+});
+
 it.each([
   {languages: 'es-CO,es', text: 'No encontramos este negocio'},
   {languages: 'pt-BR,pt', text: 'Não encontramos esta loja'},

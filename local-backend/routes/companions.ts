@@ -2,7 +2,7 @@ import {Hono} from 'hono';
 import {z} from 'zod';
 import {formatPrice} from '@/modules/Inventory/utils/formatPrice';
 import type {AppEnv} from '../backend';
-import {readLanguage} from '../books/languages';
+import {getLanguage, readLanguage} from '../books/languages';
 import {listOpeningHours} from '../books/openingHours';
 import {byName} from '../books/search';
 import {getCountry} from '../books/stores';
@@ -20,13 +20,21 @@ import {terminalPage} from '../pages/terminalPage';
 function readBuyer(token: string) {
   try {
     const record: unknown = JSON.parse(Buffer.from(token, 'base64').toString());
-    return z.object({firstName: z.string().nullish()}).parse(record);
+    return z.object({userId: z.string().optional(), firstName: z.string().nullish()}).parse(record);
   } catch {
     throw refuse(400, 'The token cannot be read');
   }
 }
 
-const getLanguage = (c: AppContext) => readLanguage(c.req.header('accept-language'));
+const readBrowserLanguage = (c: AppContext) => readLanguage(c.req.header('accept-language'));
+
+/** The language in which the app around the page speaks to the user, whatever the phone's own is. */
+function getAppLanguage(c: AppContext, userId = '') {
+  const user = c.var.backend.db.get<{countryId: number | null}>('SELECT countryId FROM users WHERE id = :userId', {
+    userId,
+  });
+  return user ? getLanguage(user.countryId) : readBrowserLanguage(c);
+}
 
 /** Of the combinations on sale, or both the product's own. */
 interface Prices {
@@ -46,7 +54,7 @@ export const companionRoutes = new Hono<AppEnv>()
     return c.json(waiter);
   })
 
-  .get('/assistant/', (c) => c.html(assistantPage(getLanguage(c))))
+  .get('/assistant/', (c) => c.html(assistantPage(getAppLanguage(c, c.req.query('user_id')))))
 
   .get('/legal/:language/:document', (c) => {
     const {language, document} = c.req.param();
@@ -55,11 +63,11 @@ export const companionRoutes = new Hono<AppEnv>()
   })
 
   .get('/dataphone/purchase-order', (c) => {
-    const {firstName} = readBuyer(c.req.query('token') ?? '');
-    return c.html(terminalPage(getLanguage(c), firstName ?? ''));
+    const {userId, firstName} = readBuyer(c.req.query('token') ?? '');
+    return c.html(terminalPage(getAppLanguage(c, userId), firstName ?? ''));
   })
 
-  .get('/credit-form', (c) => c.html(creditPage(getLanguage(c))))
+  .get('/credit-form', (c) => c.html(creditPage(readBrowserLanguage(c))))
 
   .get('/menu/:urlName', (c) => {
     const {db} = c.var.backend;
@@ -67,7 +75,7 @@ export const companionRoutes = new Hono<AppEnv>()
       'SELECT id, name, imageUrl FROM stores WHERE urlName = :urlName COLLATE NOCASE AND deletedAt IS NULL',
       {urlName: c.req.param('urlName')},
     );
-    if (!store) return c.html(missingMenuPage(getLanguage(c)), 404);
+    if (!store) return c.html(missingMenuPage(readBrowserLanguage(c)), 404);
     const products = db.all<Omit<MenuProduct, 'price'> & Prices>(
       `SELECT products.name, categories.name AS category, products.notes AS description, products.imageUrl,
          coalesce(min(variants.price), products.price) AS lowest,
