@@ -38,7 +38,7 @@ const pickUpAgain = (page: Page) =>
   });
 
 const summary = (page: Page) => page.getByTestId('transaction-summary').last();
-const changedMeanwhile = (page: Page) => page.getByText('Alguien más lo cambió mientras tanto');
+const changedMeanwhile = (page: Page) => page.getByText('Cambió mientras tanto');
 
 test('two phones change one sale, and neither undoes what the other has changed', async ({browser, backend}) => {
   const [counter, own] = await openPhones(browser, backend);

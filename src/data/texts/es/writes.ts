@@ -4,7 +4,7 @@ export const writes = {
   changesMissing: 'Quedó sin tus últimos cambios. Revísalo.',
   doneAfterAll: 'Tu último intento sí funcionó',
   lookFirst: 'Revísalo antes de hacerlo otra vez.',
-  changedMeanwhile: 'Alguien más lo cambió mientras tanto',
+  changedMeanwhile: 'Cambió mientras tanto',
   nowSays: 'Ahora dice: {{values}}. Guarda otra vez para dejar lo tuyo.',
   pressAgain: 'Revisa cómo quedó. Si guardas otra vez, queda lo tuyo.',
   gone: 'Ya no existe',

@@ -5,7 +5,7 @@ export const writes: typeof Texts = {
   changesMissing: 'Ficou sem as suas últimas alterações. Confira.',
   doneAfterAll: 'Sua última tentativa deu certo',
   lookFirst: 'Confira antes de fazer de novo.',
-  changedMeanwhile: 'Outra pessoa alterou isto agora há pouco',
+  changedMeanwhile: 'Isto mudou agora há pouco',
   nowSays: 'Agora diz: {{values}}. Salve de novo para manter a sua versão.',
   pressAgain: 'Confira como ficou. Se salvar de novo, fica a sua versão.',
   gone: 'Não existe mais',

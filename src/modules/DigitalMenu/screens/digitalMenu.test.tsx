@@ -112,7 +112,7 @@ describe('the address of the menu', () => {
     await shop.put('/orchestrator/store/update', [{id: shop.store.id, url_name: 'la-otra'}]);
     type('la-mia');
     press('Guardar');
-    await expectToast('Alguien más lo cambió mientras tanto');
+    await expectToast('Cambió mientras tanto');
     expect(useToastStore.getState().toast.description).toContain('la-otra');
     expect(screen.queryByText(TAKEN)).toBeNull();
     expect(await readSlug(shop)).toBe('la-otra');
@@ -215,7 +215,7 @@ describe('the opening hours', () => {
     toggle('Lunes');
     await shop.post(`/core/stores/${shop.store.id}/hours`, {dayOfWeek: 'MONDAY', slots: [slot('06:00', '12:00')]});
     press('Guardar');
-    await expectToast('Alguien más lo cambió mientras tanto');
+    await expectToast('Cambió mientras tanto');
     expect((await readDays(shop))[0]).toMatchObject({slots: [slot('06:00', '12:00')]});
 
     await waitFor(() => expect(screen.getByRole('button', {name: 'Guardar'})).toBeEnabled());

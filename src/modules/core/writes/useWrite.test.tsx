@@ -299,7 +299,7 @@ it('sends nothing without its key', async () => {
 
 describe('the change of a client whom another phone has open too', () => {
   const MARTA = {name: 'Marta', phone: '300', comments: 'Debe dos cajas', contactTypeId: 1};
-  const CHANGED = 'Alguien más lo cambió mientras tanto';
+  const CHANGED = 'Cambió mientras tanto';
   let id: string;
 
   beforeEach(async () => {

@@ -32,7 +32,7 @@ it('says that a debt can not cost less than what was paid of it meanwhile', asyn
 
 describe('a sale that was paid by Nequi here and became a debt there', () => {
   const DEBT = {transactionStatusId: 2, paymentTypeId: 6};
-  const CHANGED = 'Alguien más lo cambió mientras tanto';
+  const CHANGED = 'Cambió mientras tanto';
   let path: string;
   let owe: () => Promise<unknown>;
 
