@@ -15,7 +15,7 @@ it('saves files in the folder of the app, even without the permission to write',
 });
 
 it('leaves no file behind when it fails', async () => {
-  jest.spyOn(files, 'download').mockRejectedValue(new Error('lost'));
+  jest.spyOn(files, 'download').mockRejectedValueOnce(new Error('lost'));
   await expect(downloadFile(request)).rejects.toThrow('lost');
   expect(await files.exists(path)).toBe(false);
 });

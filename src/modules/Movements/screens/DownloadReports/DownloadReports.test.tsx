@@ -111,7 +111,7 @@ it.each([
   fireEvent.press(screen.getAllByTestId('report-card')[1]!);
 
   const days = {storeId: shop.store.id, startDate: '2026-03-01', endDate: '2026-03-31'};
-  if (isEnabled) await waitFor(() => expect(files.download).toHaveBeenCalled());
+  if (isEnabled) await waitFor(() => expect(files.open).toHaveBeenCalled());
   expect(sentTo(ADDRESSES.pos).map(({body}) => body)).toEqual(isEnabled ? [days] : []);
 });
 
