@@ -3,7 +3,7 @@ import {navigationRef} from '@/modules/core/navigation/navigationRef';
 import {queryClient} from '@/modules/core/query/queryClient';
 import {refreshAfter} from '@/modules/core/query/staleFamilies';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
-import {openShop, renderInApp, type Shop} from '@/testing/renderInApp';
+import {failRequests, openShop, renderInApp, type Shop} from '@/testing/renderInApp';
 
 let shop: Shop;
 beforeAll(async () => void (shop = await openShop()));
@@ -51,4 +51,16 @@ it('never says that there is nothing while the first entry of the day is on its 
   await act(async () => answer());
   expect(await screen.findByText(nothing)).toBeVisible();
   getPage.mockRestore();
+});
+
+it('brings the balance back too when the failed list is tried again', async () => {
+  queryClient.clear();
+  for (const path of ['/core/balance/', '/core/transactions/stores/']) failRequests({path, status: 400, times: 1});
+  await renderInApp('WelcomeTabs', {screen: 'Balance'}, {shop});
+  const failure = 'Ocurrió un error al cargar la información';
+  expect(await screen.findByText(failure)).toBeVisible();
+
+  await screen.findByText('Ocurrió un error al cargar tus transacciones');
+  fireEvent.press(screen.getAllByRole('button', {name: 'Intentar de nuevo'}).at(-1)!);
+  await waitFor(() => expect(screen.queryByText(failure)).toBeNull());
 });

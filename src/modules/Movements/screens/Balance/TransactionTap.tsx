@@ -8,6 +8,7 @@ import {LongList} from '@/modules/core/design/LongList';
 import {GenericError} from '@/modules/core/design/states/GenericError';
 import {ListLoading} from '@/modules/core/design/states/ListLoading';
 import {Offline} from '@/modules/core/design/states/Offline';
+import {useRefetchMovements} from '@/modules/Movements/components/BalanceCard/useRefetchMovements';
 import type {usePaginatedMovements} from '@/modules/Movements/hooks/usePaginatedMovements';
 import {usePaymentMethodNames} from '@/modules/Transactions/hooks/usePaymentMethodNames';
 import type {Transaction} from '@/modules/Transactions/types';
@@ -37,17 +38,23 @@ export function TransactionTap({movements, Row, onOpen, header, search, arrivals
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
   const methodNames = new Map(usePaymentMethodNames().map(({id, name}) => [id, name]));
-  const {listId, transactions, isEmpty, isLoading, isError, refetch, loadMoreTransactions} = movements;
+  const {listId, transactions, isEmpty, isLoading, isError, loadMoreTransactions} = movements;
+  // The balance above has mostly failed too.
+  const {refetchMovements} = useRefetchMovements();
 
-  if (!isConnected) return <Offline onPress={refetch} />;
+  if (!isConnected) return <Offline onPress={refetchMovements} />;
   if (isError) {
     return (
-      <GenericError title={t('transactionsError.title')} subtitle={t('transactionsError.subtitle')} onPress={refetch} />
+      <GenericError
+        title={t('transactionsError.title')}
+        subtitle={t('transactionsError.subtitle')}
+        onPress={refetchMovements}
+      />
     );
   }
   if (isLoading) return <ListLoading rowHeight={54} testID="transactions-loading" />;
 
-  if (isEmpty) return <Empty hasFilterBySearch={search !== ''} refetch={refetch} />;
+  if (isEmpty) return <Empty hasFilterBySearch={search !== ''} refetch={refetchMovements} />;
 
   return (
     <LongList
