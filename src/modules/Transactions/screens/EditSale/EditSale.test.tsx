@@ -33,8 +33,8 @@ it('says that a debt can not cost less than what was paid of it meanwhile', asyn
 describe('a sale that was paid by Nequi here and became a debt there', () => {
   const DEBT = {transactionStatusId: 2, paymentTypeId: 6};
   const CHANGED = 'Cambió mientras tanto';
+  let contactId: string;
   let path: string;
-  let owe: () => Promise<unknown>;
 
   const save = () => screen.getByTestId('transaction-confirm-button');
   async function saveAndRead() {
@@ -46,38 +46,34 @@ describe('a sale that was paid by Nequi here and became a debt there', () => {
     return useToastStore.getState().toast.title;
   }
 
-  beforeEach(async () => {
+  const owe = () => shop.patch(path, {transaction: {...DEBT, contactId}});
+
+  beforeAll(async () => {
     const luz = {name: 'Luz', phone: '301', countryId: 1, contactTypeId: 1, originId: 1};
-    const [{id: contactId}] = (await shop.post(`/core/contacts/${shop.store.id}`, luz)).body;
+    [{id: contactId}] = (await shop.post(`/core/contacts/${shop.store.id}`, luz)).body;
+  });
+  beforeEach(async () => {
     const sale = {transactionTypeId: 1, transactionStatusId: 1, paymentTypeId: 1, value: 100, date: Date.now()};
     const body = {transaction: {...sale, storeId: shop.store.id}};
     const transactionId = (await shop.post('/core/transactions', body)).body.id;
     path = `/core/transactions/${transactionId}`;
-    owe = () => shop.patch(path, {transaction: {...DEBT, contactId}});
     await renderInApp('EditSale', {transactionId}, {shop});
     fireEvent.press(screen.getByRole('radio', {name: 'Nequi'}));
   });
-  afterEach(async () => {
-    const [{id}] = (await shop.get(`/core/contacts/${shop.store.id}`)).body.filter(
-      ({name}: {name: string}) => name === 'Luz',
-    );
-    await shop.delete(path);
-    await shop.delete(`/core/contacts/${shop.store.id}/${id}`);
-  });
 
-  it.each([{isLost: false}, {isLost: true}])(
-    'is paid once the user has read of the debt: $isLost',
-    async ({isLost}) => {
-      if (isLost) {
-        failRequests({method: 'PATCH', path: '/core/transactions', status: 503, times: 3, afterwards: true});
-        expect(await saveAndRead()).toBe('Error al actualizar la transacción');
-      }
-      await owe();
-      expect(await saveAndRead()).toBe(CHANGED);
-      expect(await saveAndRead()).toBe('Venta actualizada exitosamente');
-      expect((await shop.get(path)).body.transaction).toMatchObject({transactionStatusId: 1, paymentTypeId: 13});
-    },
-  );
+  it.each([
+    {after: 'the first press', isLost: false},
+    {after: 'one without an answer', isLost: true},
+  ])('is paid once the user has read of the debt after $after', async ({isLost}) => {
+    if (isLost) {
+      failRequests({method: 'PATCH', path: '/core/transactions', status: 503, times: 3, afterwards: true});
+      expect(await saveAndRead()).toBe('Error al actualizar la transacción');
+    }
+    await owe();
+    expect(await saveAndRead()).toBe(CHANGED);
+    expect(await saveAndRead()).toBe('Venta actualizada exitosamente');
+    expect((await shop.get(path)).body.transaction).toMatchObject({transactionStatusId: 1, paymentTypeId: 13});
+  });
 
   it('stays a debt of which something is paid, and says so', async () => {
     await owe();
