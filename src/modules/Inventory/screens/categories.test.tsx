@@ -114,10 +114,18 @@ it('changes a category, finds its products and deletes it', async () => {
   await waitFor(() => expect(screen.getByTestId('update-category-button')).toBeDisabled());
   expect(await readNames()).toEqual(['Bebidas']);
 
+  // What is saved is no change of the next press any more.
+  await shop.put('/orchestrator/categories/update', [{id, name: 'Refrescos'}]);
+  fireEvent.press(screen.getByRole('checkbox'));
+  await save('update-category-button');
+  const list = async () => (await shop.get(`/orchestrator/categories/${shop.store.id}`)).body;
+  await waitFor(async () => expect(await list()).toMatchObject([{name: 'Refrescos', isVisible: false}]));
+  await screen.findByDisplayValue('Refrescos');
+
   fireEvent.press(screen.getByTestId('delete-category-button'));
-  await screen.findByText('¿Quieres eliminar categoría “Bebidas”?');
+  await screen.findByText('¿Quieres eliminar categoría “Refrescos”?');
   await save('delete-product-button');
-  await expectToast('Eliminaste la categoría “Bebidas” con éxito.');
+  await expectToast('Eliminaste la categoría “Refrescos” con éxito.');
   await expectRoute('CategoriesPage');
   expect(await screen.findByText('No tienes categorías creadas.')).toBeVisible();
 });

@@ -162,10 +162,9 @@ export function createWriteMemory() {
     {before, after, describe: describeFields = listTexts}: Change<Body>,
     sendBody: (body: ChangedBody<Body>) => Promise<Answer>,
   ) {
-    const newer = newerVersions.get(name);
-    const known = bringUpToDate(before, newer);
+    const known = bringUpToDate(before, newerVersions.get(name));
     try {
-      const answer = await sendBody({...after, was: findReplaced(after, known, newer?.seen)});
+      const answer = await sendBody({...after, was: findReplaced(after, known, before)});
       newerVersions.set(name, {seen: before, now: {...known, ...after}});
       return answer;
     } catch (error) {
