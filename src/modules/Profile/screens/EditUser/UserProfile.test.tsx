@@ -20,6 +20,8 @@ async function save() {
 
 const goBack = () => fireEvent.press(screen.getAllByTestId('go-back-icon').at(-1)!);
 
+const loadAgain = () => act(() => void queryClient.invalidateQueries({queryKey: ['userProfile']}));
+
 const openForm = () => renderInApp('Profile', {screen: 'EditUser', params: {user_id: shop.userId}}, {shop});
 
 it('saves João Gonçalves once, without his number and without what was never filled in', async () => {
@@ -37,6 +39,11 @@ it('saves João Gonçalves once, without his number and without what was never f
   expect(sentTo(`PATCH /core/users/${shop.userId}`).map(({body}) => body)).toEqual([
     {firstName: 'João', lastName: 'Gonçalves', was: {firstName: 'Ana', lastName: 'Ruiz'}},
   ]);
+
+  // From now on the form shows again what another phone changes.
+  await shop.patch(`/core/users/${shop.userId}`, {firstName: 'Joana'});
+  loadAgain();
+  await waitFor(() => expect(screen.getByLabelText('Nombre')).toHaveProp('value', 'Joana'));
   goBack();
   expect(currentRoute()?.name).toBe('Home');
 });
@@ -62,8 +69,6 @@ async function openFormWithoutPhone(newer: object) {
   await openForm();
   expect(await screen.findByText('El número de teléfono es requerido')).toBeVisible();
 }
-
-const loadAgain = () => act(() => void queryClient.invalidateQueries({queryKey: ['userProfile']}));
 
 it('asks who signs in by e-mail for a phone, and keeps what is typed when a newer record arrives', async () => {
   await openFormWithoutPhone({lastName: 'Gil'});

@@ -1,10 +1,9 @@
 import {Button} from 'native-ui-kit';
-import {useWatch, type Control} from 'react-hook-form';
+import type {Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {useInternetConnection} from '@/modules/core/connectivity/SyncContext';
 import {Layout} from '@/modules/core/design/Layout';
 import {InputDocumentTypeSelect} from '@/modules/core/forms/InputDocumentTypeSelect';
-import {isChanged} from '@/modules/core/forms/isChanged';
 import {TextField} from '@/modules/core/forms/TextField';
 import {useController} from '@/modules/core/forms/useController';
 import {useLeaveGuard} from '@/modules/core/navigation/useLeaveGuard';
@@ -16,10 +15,9 @@ import {useUserProfileForm, type UserProfileValues} from './useUserProfileForm';
 export function UserProfileForm({profile}: {profile: UserProfile}) {
   const {t} = useTranslation('translation', {keyPrefix: 'profile.userProfile'});
   const {isConnected} = useInternetConnection();
-  const {signInField, upsertUserProfile, isLoading, saved} = useUserProfile(profile);
-  const {control, isValid, isDirty, handleSubmit, seen} = useUserProfileForm(profile);
-  const values = useWatch({control});
-  useLeaveGuard({hasUnsavedChanges: isDirty && isChanged(values, saved), isSaving: isLoading});
+  const {control, isValid, isDirty, handleSubmit, seen, takeOver} = useUserProfileForm(profile);
+  const {signInField, upsertUserProfile, isLoading} = useUserProfile({profile, onSaved: takeOver});
+  useLeaveGuard({hasUnsavedChanges: isDirty, isSaving: isLoading});
 
   const renderFooter = () => (
     <Button

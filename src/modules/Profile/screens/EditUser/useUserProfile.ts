@@ -1,8 +1,9 @@
-import {useState} from 'react';
+import {useQueryClient} from '@tanstack/react-query';
 import {useTranslation} from 'react-i18next';
 import type {UserProfile} from '@/modules/core/user/apiUserRepository';
 import {useUpdateUser} from '@/modules/core/user/useUpdateUser';
 import {useWrite} from '@/modules/core/writes/useWrite';
+import {userProfileKey} from '@/modules/Profile/hooks/useGetUserProfile';
 import {identity} from '@/platform/identity';
 import type {UserProfileValues} from './useUserProfileForm';
 
@@ -13,13 +14,17 @@ function findSignInField() {
   return hasPhone ? 'phone' : 'email';
 }
 
+interface UserProfileOptions {
+  profile: UserProfile;
+  onSaved: (values: UserProfileValues) => void;
+}
+
 /** Saves the user's own data. */
-export function useUserProfile(profile: UserProfile) {
+export function useUserProfile({profile, onSaved}: UserProfileOptions) {
   const {t} = useTranslation('translation', {keyPrefix: 'profile.userProfile.alerts'});
+  const queryClient = useQueryClient();
   const {updateUser} = useUpdateUser();
   const signInField = findSignInField();
-
-  const [saved, setSaved] = useState<UserProfileValues>();
 
   const toChanges = ({[signInField]: _signIn, ...others}: UserProfileValues) => {
     // The back end takes no null, so what was never filled in stays away.
@@ -33,14 +38,15 @@ export function useUserProfile(profile: UserProfile) {
     refreshes: 'nothing',
     successToast: t('success'),
     failureToast: t('error'),
-    onSuccess: (_answer, {values}) => setSaved(values),
+    onSuccess(_answer, {values}) {
+      queryClient.setQueryData(userProfileKey(profile.id), {...profile, ...values});
+      onSaved(values);
+    },
   });
 
   return {
     signInField,
     upsertUserProfile: (values: UserProfileValues, seen: UserProfileValues) => write({values, seen}),
     isLoading: isWriting,
-    /** What was saved last from this form. */
-    saved,
   };
 }

@@ -1,8 +1,9 @@
 import {zodResolver} from '@hookform/resolvers/zod';
 import {useEffect, useEffectEvent} from 'react';
-import {useForm} from 'react-hook-form';
+import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {z} from 'zod';
+import {isChanged} from '@/modules/core/forms/isChanged';
 import {useFollowRecord, type WholeRecord} from '@/modules/core/forms/useFollowRecord';
 import type {UserProfile} from '@/modules/core/user/apiUserRepository';
 
@@ -43,6 +44,10 @@ export function useUserProfileForm(profile: UserProfile) {
   const showWhatIsMissing = useEffectEvent(() => void form.trigger());
   useEffect(() => showWhatIsMissing(), []);
 
+  /** The form stays open, and what is saved is no change any more. */
+  const takeOver = (values: UserProfileValues) => form.reset(values, {keepValues: true});
+
   const {control, handleSubmit, formState} = form;
-  return {control, isValid: formState.isValid, isDirty: formState.isDirty, handleSubmit, seen};
+  const isDirty = isChanged(useWatch({control}), seen);
+  return {control, isValid: formState.isValid, isDirty, handleSubmit, seen, takeOver};
 }
