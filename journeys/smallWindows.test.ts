@@ -4,6 +4,7 @@ import {expect, test} from './fixtures';
 import {openWallet} from './openWallet';
 import {press} from './press';
 import {openInventory} from './products';
+import {typeAmount} from './recording';
 import {describeFirstStore, owner, signIn, signUp} from './signIn';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true}).last();
@@ -68,6 +69,25 @@ for (const viewport of [
       await expect(button(page, /^Venta libre/)).toBeInViewport({ratio: 0.99});
       await press(page, 'Cerrar');
       await expect(button(page, 'Registrar venta')).toBeInViewport({ratio: 0.99});
+    });
+
+    test('what became of a press is said in view', async ({page, backend}) => {
+      await signIn(page, backend, owner.phone);
+      await press(page, 'Registrar venta');
+      await press(page, /^Venta libre/);
+      await typeAmount(page, '5000');
+      await press(page, /^Crear venta/);
+      await expect(button(page, 'Descargar comprobante')).toBeInViewport({ratio: 0.99});
+      await press(page, 'Cerrar');
+
+      await page.getByRole('tab', {name: 'Home'}).click();
+      await press(page, 'Clientes');
+      await press(page, /Marta Gómez/);
+      await press(page, 'Editar');
+      await page.getByRole('textbox', {name: 'Comentarios'}).fill('Paga los viernes');
+      await backend.control('fail', {method: 'PATCH', path: '/core/contacts', status: 400});
+      await press(page, 'Guardar cambios');
+      await expect(page.getByText('Error al guardar los cambios')).toBeInViewport({ratio: 0.99});
     });
 
     test('a high sheet opens with its title and its button in view', async ({page, backend}) => {

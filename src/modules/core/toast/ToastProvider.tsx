@@ -1,4 +1,5 @@
 import {resPx, TopAlert, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {IN_WINDOW} from 'native-ui-kit/layout/inWindow';
 import {useEffect, useState, type ReactNode} from 'react';
 import {Animated, PanResponder, Platform, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -72,6 +73,6 @@ function HostedToastCard({toast}: {toast: HostedToast}) {
 
 const toastStyles = ({spacing}: TallimoTheme) =>
   StyleSheet.create({
-    host: {position: 'absolute', left: 0, right: 0, bottom: resPx(24), gap: spacing.xs, pointerEvents: 'box-none'},
+    host: {position: IN_WINDOW, left: 0, right: 0, bottom: resPx(24), gap: spacing.xs, pointerEvents: 'box-none'},
     toast: {width: '100%', paddingHorizontal: spacing.m},
   });

@@ -1,4 +1,5 @@
 import {FontTypes, resPx, TopAlert, useTheme} from 'native-ui-kit';
+import {IN_WINDOW} from 'native-ui-kit/layout/inWindow';
 import {useEffect, useState} from 'react';
 import {Animated, Platform, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -87,5 +88,5 @@ function SlidingToast({toast, turn, isOpen, onClosed}: SlidingToastProps) {
 
 const styles = StyleSheet.create({
   // It has nothing to press, and must not keep anybody from the back arrow under it.
-  overlay: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 100, pointerEvents: 'none'},
+  overlay: {position: IN_WINDOW, top: 0, left: 0, right: 0, zIndex: 100, pointerEvents: 'none'},
 });
