@@ -39,7 +39,7 @@ export function renameOptions<Known extends Combination>(combination: Known, opt
 }
 
 /** What the options of some of a store's attributes are called now. */
-export const listOptions = (db: Database, storeId: string, attributeIds: string[]) =>
+export const listOptionNames = (db: Database, storeId: string, attributeIds: string[]) =>
   db.all<Option>(
     `SELECT attributeId, attributeOptions.id AS attributeOptionId, name, value
      FROM attributeOptions JOIN attributes ON attributes.id = attributeId
@@ -49,7 +49,7 @@ export const listOptions = (db: Database, storeId: string, attributeIds: string[
 
 /** Carries new names of an attribute and its options into every product that uses them. */
 export function renameInProducts(db: Database, storeId: string, attributeId: string) {
-  const options = listOptions(db, storeId, [attributeId]);
+  const options = listOptionNames(db, storeId, [attributeId]);
   const variants = db.all<{id: string; name: string; attributes: string}>(
     `SELECT variants.id, variants.name, attributes FROM variants JOIN products ON products.id = productId
      WHERE storeId = :storeId AND instr(attributes, :attributeId) > 0`,

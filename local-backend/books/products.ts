@@ -7,7 +7,7 @@ import type {Database} from '../data/database';
 import {mergeChanges} from '../http/mergeChanges';
 import {refuse} from '../http/refuse';
 import {partsOf, type FieldsOf} from '../http/requests';
-import {getCombinationKey, listOptions, renameOptions} from './combinations';
+import {getCombinationKey, listOptionNames, renameOptions} from './combinations';
 import {money, quantitySchema} from './money';
 import {byName} from './search';
 import {countCombinations} from './stock';
@@ -197,7 +197,7 @@ function replaceVariants(db: Database, {id: productId, storeId}: {id: string; st
   db.run('DELETE FROM variants WHERE productId = :productId', {productId});
   // Somebody else may have renamed options since the product's form was opened.
   const attributeIds = variants.flatMap((variant) => variant.attributes.map(({attributeId}) => attributeId));
-  const options = listOptions(db, storeId, [...new Set(attributeIds)]);
+  const options = listOptionNames(db, storeId, [...new Set(attributeIds)]);
   variants.forEach((variant, position) => {
     const {id, name, price, cost, stock, stockMin, sku, status, attributes} = renameOptions(variant, options);
     const shortName = name.slice(0, LONGEST_NAME);

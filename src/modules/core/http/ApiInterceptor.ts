@@ -11,7 +11,7 @@ declare module 'axios' {
 /** Sends a request once more whose token was refused: by the phone's clock it may have been good for hours yet. */
 const retryWithFreshToken = (client: AxiosInstance) => async (error: unknown) => {
   const request = isAxiosError(error) && error.response?.status === 401 ? error.config : undefined;
-  // The user's token goes with the app's key. Where that is the authorization itself, the token has a header of its own.
+  // Reports are authorized by the app's key, and the user's token has a header of its own.
   const header = request?.headers.has('x-api-key') ? 'Authorization' : 'x-user-token';
   const value = String(request?.headers.get(header) ?? '');
   const refused = value.replace('Bearer ', '');

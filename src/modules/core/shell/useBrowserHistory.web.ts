@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {navigationRef} from '../navigation/navigationRef';
 import {queryClient} from '../query/queryClient';
 
-// "Back" can wake an earlier page as it was left, without what was recorded since. Some queries ask by themselves then.
+// "Back" can wake an earlier page as it was left, without what was recorded since. What loads already isn't asked twice.
 window.addEventListener('pageshow', ({persisted}) => {
   if (persisted) void queryClient.invalidateQueries({}, {cancelRefetch: false});
 });
