@@ -196,6 +196,20 @@ it('raises a payment no further than another phone has left open, and keeps the 
   expect(stored.find(({id}) => id === payment!.id)).toMatchObject({value: 50, description: 'Quincena'});
 });
 
+it('shows a changed payment with its method, though the line is too weak to fetch it', async () => {
+  const [transactionId] = await owe(await addClient(), [100]);
+  await pay(transactionId!, 40);
+  const [payment] = await readPayments(transactionId!);
+  const params = {transactionId: transactionId!, paymentId: payment!.id};
+  await renderInApp('EditPayment', params, {shop});
+  fireEvent.press(screen.getByRole('radio', {name: 'Nequi'}));
+  failRequests({path: '/orchestrator/payment/by-transaction', status: 503});
+  await pressEnabled('Guardar cambios');
+  await expectLeft();
+  act(() => navigationRef.navigate('EditPayment', params));
+  expect(await screen.findByRole('radio', {name: 'Nequi'})).toBeChecked();
+});
+
 it('keeps a payment of a settled debt within it', async () => {
   const [transactionId] = await owe(await addClient(), [60]);
   await pay(transactionId!, 60);

@@ -39,7 +39,10 @@ export function useChangePayment({payment, seen, refetch}: ChangePaymentOptions)
     run: (changed: RegisterPaymentValues, steps) =>
       steps.run(updatePayments, [{before: toDto(seen), after: toDto(changed)}]),
     refreshes: 'changePayments',
-    shows: (_answer, {value, description, paymentTypeId}) => ({id, record: {value, description, paymentTypeId}}),
+    shows: (_answer, {value, description, paymentTypeId}) => ({
+      id,
+      record: {value, description, paymentTypeId: Number(paymentTypeId)},
+    }),
     successToast: t('payments.updatePaymentSuccess'),
     failureToast: (error) =>
       isMoreThanPending(error) ? undefined : {title: t('commons.toast.error'), description: t('commons.tryAgain')},
