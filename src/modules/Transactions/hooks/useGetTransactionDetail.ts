@@ -27,7 +27,7 @@ export function useGetTransactionDetail({transactionId, paymentId}: TransactionD
   const {payments: loadedPayments, ...paymentsQuery} = useGetTransactionPayment({transactionId});
   const payments = loadedPayments ?? [];
   const payment = payments.find(({id}) => id === paymentId);
-  /** It may be newer than the list, which shows as it was until it is fetched. */
+  // The payment may be newer than the list that the device has kept.
   const isUnknown = Boolean(paymentId && loadedPayments && !payment);
   const detailState = getLoadState(detail);
   const {transaction, products, discounts} = detail.data ?? {};

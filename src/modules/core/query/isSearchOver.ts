@@ -3,7 +3,7 @@ import {isOfLastRun} from './queryClient';
 
 export type ListQuery = Pick<UseQueryResult, 'dataUpdatedAt' | 'isError' | 'isFetching' | 'isPaused' | 'refetch'>;
 
-/** Whether a list that is loaded in one piece has no more to say about a search that found so many of its rows. */
+/** Whether these are all the matches of a search in a list that loads in one piece. */
 export function isSearchOver(query: ListQuery, matches: number) {
   // Of a long list the device keeps only a part.
   if (matches > 0) return !isOfLastRun({state: query});
