@@ -17,9 +17,13 @@ const readPeriods = () =>
 
 const press = (name: string) => act(async () => fireEvent.press(await screen.findByRole('button', {name})));
 
-it('asks for the payouts of this week, then of the month that was chosen', async () => {
+it('asks for the payouts of this week, then of the month that was chosen after going back once', async () => {
   await renderInWallet(<ConsignmentHistoryLoad />, {shop: await openShop()});
   await waitFor(() => expect(readPeriods()).toEqual([['weeks', 'a week']]));
+
+  await press('Elegir periodo');
+  await act(async () => fireEvent(screen.getByTestId('bottom-off-canvas-modal-test-id'), 'requestClose'));
+  expect(screen.queryByRole('button', {name: 'Este mes'})).toBeNull();
 
   await press('Elegir periodo');
   await press('Este mes');

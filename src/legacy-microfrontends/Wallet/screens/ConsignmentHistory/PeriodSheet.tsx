@@ -22,7 +22,7 @@ export const PeriodSheet = ({isVisible, onClose, onPeriodChosen}: PeriodSheetPro
     label="Elige el periodo que quieres ver:"
     labelFontType={FontTypes.Roboto700}
     CloseIcon={CloseIcon}
-    folded={onClose}
+    onBackdropPress={onClose}
     onClose={onClose}
   >
     {PERIODS.map(({period, label}) => (
