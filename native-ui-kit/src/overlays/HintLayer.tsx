@@ -1,5 +1,6 @@
 import {createContext, use, useLayoutEffect, useState, type ReactElement, type ReactNode} from 'react';
-import {Platform, StyleSheet, View, type ViewStyle} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {IN_WINDOW} from '../layout/inWindow';
 import {pressWitness} from './anyPress';
 
 /** Draws a hint until the returned function is called. */
@@ -40,8 +41,8 @@ const styles = StyleSheet.create({
   pages: {flex: 1},
   layer: {
     ...StyleSheet.absoluteFill,
-    // Places are measured in the window, in which a low browser window scrolls the pages.
-    position: Platform.OS === 'web' ? ('fixed' as ViewStyle['position']) : 'absolute',
+    // Places are measured in the window.
+    position: IN_WINDOW,
     pointerEvents: 'none',
   },
 });
