@@ -28,7 +28,7 @@ try {
 async function recordSale() {
   process.loadEnvFile('.env');
   process.env.LOCAL_BACKEND_URL = backend.url;
-  const {viewManager, press, type, see} = createScreen();
+  const {viewManager, press, pressTwice, type, see} = createScreen();
   startApp(readFileSync(scriptFile, 'utf8'), {manifest: getConfig('.').exp, viewManager});
 
   await press(/^Ya tengo una cuenta$/);
@@ -40,10 +40,10 @@ async function recordSale() {
 
   await press(/^Registrar venta/);
   await press(/^Venta libre/);
-  await press(/^Valor/);
+  await pressTwice(/^Valor/, /^7$/);
   for (const key of '12500=') await press(new RegExp(`^${key}$`));
   await press(/^Crear venta/);
-  await see(/^¡Creaste una venta!$/);
+  await see(/por un valor de \$12\.500$/);
 }
 
 /** Puts files and lines of the sources where the stack has places in the script. */

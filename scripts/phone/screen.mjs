@@ -3,6 +3,7 @@ export function createScreen() {
   const told = new Set();
   let drawn = [];
   let tellReact;
+  let touchCount = 0;
 
   const copy = (node, props) => ({...node, props: {...node.props, ...props}, children: [...node.children]});
   const copyAlone = (node, props) => ({...copy(node, props), children: []});
@@ -37,6 +38,13 @@ export function createScreen() {
 
   const send = (node, event, details) => setImmediate(() => tellReact(node.owner, event, details));
 
+  /** Presses with a finger, each time at another place unless one is given. */
+  function touch(node, point = {pageX: 100 * ++touchCount, pageY: 0, identifier: 0, timestamp: performance.now()}) {
+    send(node, 'topTouchStart', {...point, touches: [point], changedTouches: [point]});
+    send(node, 'topTouchEnd', {...point, touches: [], changedTouches: [point]});
+    return point;
+  }
+
   /** Everything that isn't hidden from the user, from back to front. */
   const listNodes = (nodes = drawn) =>
     nodes.flatMap((node) => (isHidden(node) ? [] : [node, ...listNodes(node.children)]));
@@ -66,13 +74,16 @@ export function createScreen() {
   const isText = ({view}) => view === 'RCTText';
   const isField = ({view}) => /TextInput/.test(view);
   const isReady = ({props}) => props.accessible && !props.accessibilityState?.disabled;
+  const findButton = (name) => find(`The button ${name}`, (node) => isReady(node) && name.test(readName(node)));
 
   return {
     viewManager,
     see: (text) => find(`The text ${text}`, (node) => isText(node) && text.test(readText(node))),
-    async press(name) {
-      const button = await find(`The button ${name}`, (node) => isReady(node) && name.test(readName(node)));
-      send(button, 'topClick', {});
+    press: async (name) => touch(await findButton(name)),
+    /** A double press, whose second half meets what the first one has opened. */
+    async pressTwice(name, below) {
+      const first = touch(await findButton(name));
+      touch(await findButton(below), {...first, timestamp: first.timestamp + 200});
     },
     async type(name, text) {
       const field = await find(`The field ${name}`, (node) => isField(node) && name.test(readName(node)));

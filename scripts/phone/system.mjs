@@ -76,6 +76,7 @@ function createModules(emit) {
     DeviceInfo: {getConstants: () => ({Dimensions: {windowPhysicalPixels: screen, screenPhysicalPixels: screen}})},
     IntentAndroid: {getInitialURL: async () => null},
     NativeMicrotasksCxx: {queueMicrotask},
+    NativePerformanceCxx: {now: () => performance.now()},
     Networking: {
       async sendRequest(method, url, id, headers, {string: body}) {
         const answer = await fetch(url, {method, headers, body});
