@@ -116,7 +116,7 @@ function RadioButtonStyle({spacing, disabled, size, borderRadius, cover}: Tallim
       borderColor: disabled ? gray_500 : cover.borderColor,
       backgroundColor: disabled ? gray_400 : cover.backgroundColor,
     },
-    texts: {flexShrink: 1, alignItems: 'flex-start'},
+    texts: {flexShrink: 1},
     text: {fontSize: resText(16), lineHeight: resText(24), color},
     description: {fontSize: resText(14), lineHeight: resText(20), color},
   });
