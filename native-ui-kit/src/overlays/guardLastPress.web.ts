@@ -11,6 +11,8 @@ cover.onmousedown = (event) => event.preventDefault();
 // A finger may scroll what lies below; what it presses is decided when it leaves.
 cover.ontouchstart = () => (cover.style.pointerEvents = 'none');
 cover.ontouchend = cover.ontouchcancel = () => (cover.style.pointerEvents = 'auto');
+// A wheel presses nothing.
+cover.onwheel = () => cover.remove();
 
 let timer: ReturnType<typeof setTimeout>;
 
