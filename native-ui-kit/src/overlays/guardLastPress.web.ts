@@ -8,7 +8,7 @@ cover.style.cssText = `position: fixed; left: -100%; z-index: 10000; margin: -${
 cover.onpointerdown = () => guardLastPress();
 // The focus stays where it is, and with it what the keyboard types into.
 cover.onmousedown = (event) => event.preventDefault();
-// A finger may scroll what lies below; what it presses is decided when it leaves.
+// A finger may scroll what lies below (in Firefox it must wait); what it presses is decided when it leaves.
 cover.ontouchstart = () => (cover.style.pointerEvents = 'none');
 cover.ontouchend = cover.ontouchcancel = () => (cover.style.pointerEvents = 'auto');
 // A wheel presses nothing.
