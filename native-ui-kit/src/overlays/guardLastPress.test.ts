@@ -1,5 +1,5 @@
 import type {GestureResponderEvent} from 'react-native';
-import {forgetLastPress, guardLastPress, pressGuard} from './guardLastPress';
+import {forgetLastPress, guardLastPress, guardSecondHalf, pressGuard} from './guardLastPress';
 
 const BUTTON = {pageX: 195, pageY: 790};
 
@@ -28,6 +28,15 @@ it('lets no second half of a double press through to what came up, however late 
   expect(touch({pageX: 200, pageY: 785}, secondHalf)).toBe(false);
   expect(touch()).toBe(false);
   pass(300);
+  expect(touch()).toBe(true);
+});
+
+it('takes a press on the page below as soon as it is no second half', () => {
+  pass(200);
+  guardSecondHalf();
+  expect(touch()).toBe(false);
+  pass(300);
+  guardSecondHalf();
   expect(touch()).toBe(true);
 });
 

@@ -1,15 +1,18 @@
 import type {ViewProps} from 'react-native';
 import {DOUBLE_PRESS_MS, SPOT_RADIUS} from './secondPress';
 
-const NOWHERE = {pageX: Infinity, pageY: Infinity};
+const NOWHERE = {pageX: Infinity, pageY: Infinity, timestamp: 0};
 
 let lastPress = NOWHERE;
 let guardEnd = 0;
 
-/** Whatever opens or closes over a page calls it, so that the second half of a double press does nothing. */
-export function guardLastPress() {
-  guardEnd = performance.now() + DOUBLE_PRESS_MS;
+/** Whatever opens over a page calls it, so that the second half of a double press does nothing. */
+export function guardLastPress(since = performance.now()) {
+  guardEnd = Math.max(guardEnd, since + DOUBLE_PRESS_MS);
 }
+
+/** The same for what closes. The page below is known, and its main button may be meant right after the keypad's "=". */
+export const guardSecondHalf = () => guardLastPress(lastPress.timestamp);
 
 /** Who closes a sheet by a press beside it sees what lies there, and may press that next. */
 export function forgetLastPress() {
@@ -29,7 +32,7 @@ export const pressGuard: ViewProps = {
       // Taken by this view, the touch could no longer scroll on an iPhone.
       event.stopPropagation();
     } else {
-      lastPress = {pageX, pageY};
+      lastPress = {pageX, pageY, timestamp};
       guardEnd = 0;
     }
     return false;

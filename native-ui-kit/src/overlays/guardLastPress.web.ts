@@ -15,17 +15,22 @@ cover.ontouchend = cover.ontouchcancel = () => (cover.style.pointerEvents = 'aut
 cover.onwheel = () => cover.remove();
 
 let timer: ReturnType<typeof setTimeout>;
+let pressedAt = 0;
+let guardEnd = 0;
 
 /** Lays a cover over the last press, above all modals. */
-export function guardLastPress() {
+export function guardLastPress(since = performance.now()) {
+  guardEnd = Math.max(guardEnd, since + DOUBLE_PRESS_MS);
   // Moved under a press, it would lose the rest of it.
   if (!cover.isConnected) document.body.append(cover);
   clearTimeout(timer);
   timer = setTimeout(() => {
     // After a busy moment Safari runs what was due before it hands on a press that has waited.
     timer = setTimeout(() => cover.remove(), 50);
-  }, DOUBLE_PRESS_MS);
+  }, guardEnd - performance.now());
 }
+
+export const guardSecondHalf = () => guardLastPress(pressedAt);
 
 /** Who closes a sheet by a press beside it sees what lies there, and may press that next. */
 export function forgetLastPress() {
@@ -33,8 +38,10 @@ export function forgetLastPress() {
 }
 
 export const pressGuard: ViewProps = {
-  onPointerDown({nativeEvent: {clientX, clientY}}) {
+  onPointerDown({nativeEvent: {clientX, clientY}, timeStamp}) {
     cover.remove();
+    pressedAt = timeStamp;
+    guardEnd = 0;
     cover.style.left = `${clientX}px`;
     cover.style.top = `${clientY}px`;
   },
