@@ -29,8 +29,8 @@ async function main() {
     print('Empty app', empty, 'ms');
     print('First sign of the brand', median(times.brand), 'ms');
     for (const [{name, text, mostKilobytes}, values, most, options] of [
-      [welcome, times.welcome, 2.5, phone],
-      [tabs, times.tabs, 3.5, signedIn],
+      [welcome, times.welcome, 2, phone],
+      [tabs, times.tabs, 3, signedIn],
     ] as const) {
       const time = median(values);
       print(name, time, 'ms', `${(time / empty).toFixed(1)} times (at most ${most})`, time / empty <= most);
