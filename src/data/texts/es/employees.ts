@@ -28,6 +28,7 @@ export const employees = {
     nameLabel: 'Nombre del empleado',
     namePlaceholder: 'Ingresa el nombre de tu empleado',
     phoneLabel: 'Número de celular',
+    phoneTooLong: 'Revisa el número: parece tener dígitos de más',
     selectCountry: 'Selecciona tu país',
     roleLabel: 'Rol',
     rolePlaceholder: 'Selecciona un rol',

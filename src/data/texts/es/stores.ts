@@ -45,6 +45,7 @@ export const stores = {
     phoneOnlyDigits: 'El número de teléfono solo debe contener números',
     phoneMaxLength: 'El número de teléfono no puede tener más de 11 dígitos',
     phoneCodeRequired: 'El código de teléfono es obligatorio',
+    phoneCodeNotSaved: 'Se guarda solo el número, sin el código del país',
     invalidEmail: 'El correo electrónico no es válido',
     documentOnlyDigits: 'El documento solo debe contener números y guiones',
     storeTypeRequired: 'El tipo de negocio es obligatorio',

@@ -30,6 +30,7 @@ export const employees: typeof Texts = {
     nameLabel: 'Nome do funcionário',
     namePlaceholder: 'Digite o nome do seu funcionário',
     phoneLabel: 'Número de celular',
+    phoneTooLong: 'Confira o número: parece ter dígitos a mais',
     selectCountry: 'Selecione seu país',
     roleLabel: 'Função',
     rolePlaceholder: 'Selecione uma função',

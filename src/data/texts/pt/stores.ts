@@ -47,6 +47,7 @@ export const stores: typeof Texts = {
     phoneOnlyDigits: 'O número de telefone deve conter apenas números',
     phoneMaxLength: 'O número de telefone não pode ter mais de 11 dígitos',
     phoneCodeRequired: 'O código de telefone é obrigatório',
+    phoneCodeNotSaved: 'Só o número é salvo, sem o código do país',
     invalidEmail: 'O e-mail não é válido',
     documentOnlyDigits: 'O documento deve conter apenas números e hifens',
     storeTypeRequired: 'O tipo de negócio é obrigatório',

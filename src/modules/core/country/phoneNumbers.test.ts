@@ -1,4 +1,4 @@
-import {isWholePhone, splitPhone} from './phoneNumbers';
+import {hasTooManyDigits, isWholePhone, splitPhone} from './phoneNumbers';
 
 it.each([
   {text: '300 123-4567', split: {phoneCode: undefined, numberPhone: '3001234567'}},
@@ -27,4 +27,14 @@ it.each([
   {phoneCode: '+1', numberPhone: '80912345678', isWhole: true},
 ])('takes $phoneCode $numberPhone for a whole number: $isWhole', ({phoneCode, numberPhone, isWhole}) =>
   expect(isWholePhone(phoneCode, numberPhone)).toBe(isWhole),
+);
+
+it.each([
+  {phoneCode: '+57', phone: '30012345678', isTooLong: true},
+  {phoneCode: '+55', phone: '1134567890', isTooLong: false},
+  // As the phone's own contacts have them.
+  {phoneCode: '+57', phone: '+573001234567', isTooLong: false},
+  {phoneCode: undefined, phone: '30012345678', isTooLong: false},
+])('finds digits too many in $phoneCode $phone: $isTooLong', ({phoneCode, phone, isTooLong}) =>
+  expect(hasTooManyDigits(phoneCode, phone)).toBe(isTooLong),
 );

@@ -22,6 +22,12 @@ export function splitPhone(text: string, ownCode = '') {
   return {phoneCode, numberPhone: phone.slice(prefix?.length)};
 }
 
+/** Whether no country with that dial code has numbers of so many digits. Shorter ones may be of a landline. */
+export function hasTooManyDigits(phoneCode: string | undefined, numberPhone: string) {
+  const lengths = findLengths(phoneCode);
+  return /^\d+$/.test(numberPhone) && lengths.length > 0 && numberPhone.length > Math.max(...lengths);
+}
+
 /** Whether a number without its dial code is as long as those of a country with that code. */
 export function isWholePhone(phoneCode: string | undefined, numberPhone: string) {
   const lengths = findLengths(phoneCode);

@@ -2,7 +2,7 @@ import {DrawerCountryList, InputPhone} from 'native-ui-kit';
 import {useState, type ComponentProps} from 'react';
 import {useTranslation} from 'react-i18next';
 import type {CountryData} from '@/data/countries/countryData';
-import {splitPhone} from '@/modules/core/country/phoneNumbers';
+import {hasTooManyDigits, splitPhone} from '@/modules/core/country/phoneNumbers';
 import {sortCountriesByOrder} from '@/modules/core/country/sortCountriesByOrder';
 import {useCountriesData} from '@/modules/core/country/useCountriesData';
 
@@ -17,8 +17,11 @@ export function PhoneField({onChangeText, onSelectCountry, ...inputProps}: Phone
   const countries = sortCountriesByOrder([...useCountriesData()]);
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
 
+  const ownCode = countries.find(({id}) => id === inputProps.selectedCountry)?.code;
+  // Only a hint, as some numbers bring an extension.
+  const hint = hasTooManyDigits(ownCode, inputProps.value ?? '') ? t('phoneTooLong') : undefined;
+
   const changePhone = (text: string) => {
-    const ownCode = countries.find(({id}) => id === inputProps.selectedCountry)?.code;
     const {phoneCode, numberPhone} = splitPhone(text, ownCode);
     // Two countries share "+1", and the chosen one may be either.
     const foreign = phoneCode === ownCode ? undefined : countries.find(({code}) => code === phoneCode);
@@ -33,6 +36,7 @@ export function PhoneField({onChangeText, onSelectCountry, ...inputProps}: Phone
         clearTextOnFocus={false}
         testID="phone-input"
         {...inputProps}
+        error={inputProps.error ?? hint}
         countries={countries}
         onChangeText={changePhone}
         onPressButton={() => setIsDrawerOpen(true)}
