@@ -72,8 +72,8 @@ export function useCalculator({
     generateNumber: typeNumber,
     btnAction: (operator) => type((text) => typeOperator(text, operator)),
     btnPercentage: () => type(typePercentage),
-    // A digit too many made 12500 of 12,50, which has to come back. Without cents, the mark can only divide thousands.
-    btnDelete: () => type((text) => deleteLast(hasCents ? text : settleMarks(text, marks))),
+    // From what was typed, not from what it is read as: the next key may make it something else.
+    btnDelete: () => type(deleteLast),
     btnClear: clear,
     btnEqual: calculate,
     calculate,
