@@ -36,6 +36,13 @@ it.each<{case: string; stored: object; body: object; was?: object; result: objec
   {case: 'emptied elsewhere', stored: {sku: ''}, body: {sku: 'B'}, was: {sku: 'A'}, result: {refusedWith: {sku: ''}}},
   {case: 'all kinds of empty', stored: {sku: ''}, body: {sku: 'B'}, was: {sku: null}, result: {sku: 'B'}},
   {
+    case: 'a picture of the demo, which this phone saw at an address of its own',
+    stored: {imageUrl: '/pictures/pan-tajado.png'},
+    body: {imageUrl: 'http://192.168.1.5:8080/files/new.png'},
+    was: {imageUrl: 'http://192.168.1.5:8080/pictures/pan-tajado.png'},
+    result: {imageUrl: 'http://192.168.1.5:8080/files/new.png'},
+  },
+  {
     case: 'a stored flag',
     stored: {isVisible: 1},
     body: {isVisible: false},

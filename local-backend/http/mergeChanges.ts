@@ -16,10 +16,14 @@ interface MergeRules {
   counts?: string[];
 }
 
+/** The demo's pictures are stored without this part, which depends on who asks for them. */
+const ORIGIN_OF_PICTURE = /^https?:\/\/[^/]+(?=\/pictures\/)/;
+
 /** Whatever is empty is the same, and so are a flag and its number in the database. */
 function normalise(value: unknown): unknown {
   if (value === undefined || value === null || value === '') return null;
   if (Array.isArray(value)) return value.map(normalise);
+  if (typeof value === 'string') return value.replace(ORIGIN_OF_PICTURE, '');
   if (!isRecord(value)) return String(typeof value === 'boolean' ? Number(value) : value);
   const members = Object.keys(value)
     .sort()
