@@ -14,7 +14,11 @@ interface StatusFieldProps<Values extends FieldValues, Output> extends FieldOf<T
   dateName: FieldPathByValue<Values, Date | undefined>;
 }
 
-/** Whether a sale or an expense is paid or owed. A later day than today is one to pay on, and goes when it is paid. */
+/**
+ * Whether a sale or an expense is paid or owed. What the user has opened as a debt is paid by payments and has no such
+ * field; what another phone makes a debt meanwhile keeps it. A later day than today is one to pay on, and goes when it
+ * is paid.
+ */
 export function StatusField<Values extends FieldValues, Output>({
   control,
   name,

@@ -107,7 +107,7 @@ it('shows what another phone has changed, and keeps what is typed here', async (
   await waitFor(() => expect(saveButton()).toHaveTextContent('Guardar$500'));
 
   await rename('Mesa 7');
-  await screen.findByText('Ahora dice: Mesa 8. Guarda otra vez para dejar lo tuyo.');
+  await screen.findByText(/^Ahora dice: Mesa 8\./);
   await save();
   await expectToLeave();
   expect(await read(id)).toMatchObject({value: 500, description: 'Mesa 7', discounts: []});

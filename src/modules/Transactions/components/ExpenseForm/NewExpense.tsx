@@ -23,7 +23,7 @@ interface NewExpenseProps {
   supplierName?: string;
   isCategoryLocked?: boolean;
   /** Says why the expense can't be saved so. */
-  findProblem?: (value: number, isOnCredit: boolean) => string | undefined;
+  findProblem?: (expense: {value: number; isOnCredit: boolean}) => string | undefined;
   isSaving: boolean;
   /** Gets also what the user saw of a recorded expense before he changed anything. */
   onSubmit: (expense: ExpenseToSave, seen: ExpenseToSave) => Promise<unknown>;
@@ -42,7 +42,7 @@ export function NewExpense({
   const {style} = useThemedStyleAdapter(createStyles);
   const {isConnected} = useInternetConnection();
   const form = useNewExpenseForm({defaultValues, isEditing});
-  const problem = findProblem?.(form.value, form.rules.isOnCredit);
+  const problem = findProblem?.({value: form.value, isOnCredit: form.rules.isOnCredit});
 
   useLeaveGuard({hasUnsavedChanges: form.isDirty, isSaving});
   useOwnLines();

@@ -16,11 +16,11 @@ import {FormProblem} from '@/modules/Transactions/components/FormProblem';
 import {PaymentMethodField} from '@/modules/Transactions/components/PaymentMethodField/PaymentMethodField';
 import {SelectProductsCard} from '@/modules/Transactions/components/SelectProductsCard';
 import {StatusField} from '@/modules/Transactions/components/StatusField';
+import {isOnCredit} from '@/modules/Transactions/utils/isOnCredit';
 import {InputCategorySelect} from './InputCategorySelect';
 import type {NewExpenseFormState} from './useNewExpenseForm';
 import {useNewExpenseTooltips} from './useNewExpenseTooltips';
 import type {NewExpenseFormValues} from './validationSchemaNewExpenseForm';
-import {validator} from './validator';
 
 interface FieldProps {
   control: Control<NewExpenseFormValues>;
@@ -40,8 +40,8 @@ export function NewExpenseForm({form, defaultValues, supplierName, isCategoryLoc
   const {style} = useThemedStyleAdapter(createStyles);
   const {navigate} = useNavigation();
   const tooltips = useNewExpenseTooltips();
-  const {control, rules, isDebt} = form;
-  const canChangeStatus = !validator(defaultValues).isOnCredit;
+  const {control, rules, isDebt, seen} = form;
+  const canChangeStatus = !isOnCredit(seen.transactionStatusId, seen.paymentTypeId);
 
   return (
     <View style={style.form}>

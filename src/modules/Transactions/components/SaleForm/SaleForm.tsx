@@ -40,8 +40,8 @@ export function SaleForm({form, defaultValues, withProducts, children}: SaleForm
   const {isTaskCompleted} = useFeatureOnboarding();
   const isFirstSale = !isTaskCompleted('create_sale');
   const amount = useWatch({control, name: 'amount'});
-  // What was once sold on credit is paid by payments, not by a change of the sale.
-  const canChangeStatus = !defaultValues || !isOnCredit(defaultValues.transactionStatus, defaultValues.paymentMethod);
+  const {transactionStatus, paymentMethod} = form.seen;
+  const canChangeStatus = !defaultValues || !isOnCredit(transactionStatus, paymentMethod);
 
   return (
     <View style={style.form}>

@@ -2,7 +2,7 @@ import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {NewExpense} from '@/modules/Transactions/components/ExpenseForm/NewExpense';
 import {MissingTransaction} from '@/modules/Transactions/components/MissingTransaction';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
-import {usePaidLimit} from '@/modules/Transactions/hooks/usePaidLimit';
+import {useCheckAgainstPayments} from '@/modules/Transactions/hooks/useCheckAgainstPayments';
 import {useRecordedLines} from '@/modules/Transactions/hooks/useRecordedLines';
 import {useNewExpenseLogicFormEdit} from './useNewExpenseLogicFormEdit';
 
@@ -11,7 +11,7 @@ export function NewExpenseEdit({route}: ScreenProps<'TransactionEditNewExpense'>
   const {transactionId} = route.params;
   const detail = useGetTransactionDetail({transactionId});
   const {transaction, transactionProducts, contact, isError, isGone, refetch} = detail;
-  const findProblem = usePaidLimit(detail);
+  const findProblem = useCheckAgainstPayments(detail);
   const {handleSubmitEdit, isUpdating} = useNewExpenseLogicFormEdit({transactionId});
   useRecordedLines(transactionProducts);
 

@@ -84,6 +84,11 @@ describe('a sale that was paid by Nequi here and became a debt there', () => {
     expect(await saveAndRead()).toBe(CHANGED);
     expect(screen.getByText('Alguien más registró un abono. Ahora quedan $40 por pagar.')).toBeVisible();
     expect(save()).toBeDisabled();
+
+    fireEvent.changeText(screen.getByTestId('concept-input'), 'Mesa 7');
+    fireEvent.press(screen.getByRole('radio', {name: 'Deuda'}));
+    expect(await saveAndRead()).toBe('Venta actualizada exitosamente');
+    expect((await shop.get(path)).body.transaction).toMatchObject({...DEBT, contactId, description: 'Mesa 7'});
   });
 });
 

@@ -7,7 +7,7 @@ import {SalePage} from '@/modules/Transactions/components/SaleForm/SalePage';
 import {useSaleForm} from '@/modules/Transactions/components/SaleForm/useSaleForm';
 import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
 import {useOwnLines} from '@/modules/Transactions/hooks/useOwnLines';
-import {usePaidLimit} from '@/modules/Transactions/hooks/usePaidLimit';
+import {useCheckAgainstPayments} from '@/modules/Transactions/hooks/useCheckAgainstPayments';
 import {useRecordedLines} from '@/modules/Transactions/hooks/useRecordedLines';
 import type {DetailedTransaction, TransactionDiscount} from '@/modules/Transactions/types';
 import {listSums} from '@/modules/Transactions/utils/listSums';
@@ -49,7 +49,7 @@ function EditSaleForm({transaction, contact, discounts, totalPayments, refetch}:
     surcharge,
     seen: form.seen,
   });
-  const findProblem = usePaidLimit({transaction, totalPayments});
+  const findProblem = useCheckAgainstPayments({transaction, totalPayments});
 
   return (
     <SalePage
@@ -61,7 +61,7 @@ function EditSaleForm({transaction, contact, discounts, totalPayments, refetch}:
       isDisabled={!form.isDirty && !hasFailed}
       total={total}
       surcharges={surcharge > 0 ? listSums({tip, deliveryCost, taxValue}) : []}
-      problem={findProblem(total, form.isDebt)}
+      problem={findProblem({value: total, isOnCredit: form.isDebt})}
       isLoading={isUpdateTransactionLoading}
       onSubmit={form.handleSubmit(handleUpdate)}
       refetch={refetch}

@@ -85,6 +85,27 @@ it('shows what another phone has changed, with the amount that the supplier aske
   });
 });
 
+it('can stay the debt that another phone has made of it, once something of that is paid', async () => {
+  const supplier = {name: 'Granos', phone: '301', countryId: 1, contactTypeId: 2, originId: 1};
+  const [{id: contactId}] = (await shop.post(`/core/contacts/${shop.store.id}`, supplier)).body;
+  const fields = {value: 900, date: Date.now(), description: '', transactionTypeId: 2, transactionStatusId: 1};
+  const transaction = {...fields, paymentTypeId: 1, storeId: shop.store.id, spendCategoryId: Rent};
+  const {id} = (await shop.post('/core/transactions', {transaction})).body;
+  await openRecorded(id);
+  fireEvent.press(screen.getByRole('radio', {name: 'Nequi'}));
+
+  const debt = {transactionStatusId: 2, paymentTypeId: 6, contactId};
+  await shop.patch(`/core/transactions/${id}`, {transaction: debt});
+  await shop.post('/core/payments', [{id: 'part', transactionId: id, value: 600, date: Date.now(), paymentTypeId: 1}]);
+  await act(() => queryClient.invalidateQueries());
+  await screen.findByText('Alguien más registró un abono. Ahora quedan $300 por pagar.');
+  fireEvent.changeText(screen.getByTestId('concept-input'), 'Bodega');
+  fireEvent.press(screen.getByRole('radio', {name: 'Deuda'}));
+  await pressEnabled('Guardar cambios');
+  await waitFor(() => expect(currentRoute()?.name).toBe('Debts'));
+  expect((await shop.get(`/core/transactions/${id}`)).body.transaction).toMatchObject({...debt, description: 'Bodega'});
+});
+
 it('leaves a debt that was paid off its supplier and its payments', async () => {
   const supplier = {name: 'Inmobiliaria', phone: '300', countryId: 1, contactTypeId: 2, originId: 1};
   const [{id: contactId}] = (await shop.post(`/core/contacts/${shop.store.id}`, supplier)).body;
