@@ -1,8 +1,8 @@
 import type {ScreenProps} from '@/modules/core/navigation/ScreenProps';
 import {NewExpense} from '@/modules/Transactions/components/ExpenseForm/NewExpense';
 import {MissingTransaction} from '@/modules/Transactions/components/MissingTransaction';
-import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
 import {useCheckAgainstPayments} from '@/modules/Transactions/hooks/useCheckAgainstPayments';
+import {useGetTransactionDetail} from '@/modules/Transactions/hooks/useGetTransactionDetail';
 import {useRecordedLines} from '@/modules/Transactions/hooks/useRecordedLines';
 import {useNewExpenseLogicFormEdit} from './useNewExpenseLogicFormEdit';
 
