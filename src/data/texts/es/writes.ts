@@ -5,10 +5,10 @@ export const writes = {
   doneAfterAll: 'Tu último intento sí funcionó',
   lookFirst: 'Revísalo antes de hacerlo otra vez.',
   changedMeanwhile: 'Cambió mientras tanto',
-  nowSays: 'Ahora dice: {{values}}. Guarda otra vez para dejar lo tuyo.',
-  pressAgain: 'Revisa cómo quedó. Si guardas otra vez, queda lo tuyo.',
+  nowSays: 'Ahora dice: {{values}}. Si guardas otra vez, queda lo que ves abajo.',
+  pressAgain: 'Revisa cómo quedó. Si guardas otra vez, queda lo que ves abajo.',
   gone: 'Ya no existe',
-  deletedMeanwhile: 'Alguien lo eliminó mientras tanto.',
+  deletedMeanwhile: 'Se eliminó mientras tanto.',
   tooLong: 'Hay un texto demasiado largo',
   shorten: 'Acórtalo y guarda otra vez.',
 };

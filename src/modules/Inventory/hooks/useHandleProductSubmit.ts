@@ -31,7 +31,7 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
   const uploadPicture = usePictureUpload();
   const readVariants = useVariantsToSave();
 
-  const {write, isWriting, isError} = useWrite({
+  const {write, isWriting, hasFailed} = useWrite({
     async run({values}: {values: ProductFormValues; variants: ProductVariant[]}, steps) {
       const variants = await readVariants();
       const {image} = values;
@@ -79,7 +79,6 @@ export function useHandleProductSubmit({form, product, onSuccessNavigation}: Pro
       await write({values, variants: useNewVariantStore.getState().productVariants});
     }),
     isSaving: isWriting || form.formState.isSubmitting,
-    /** Some of it may be stored all the same. */
-    hasFailed: isError,
+    hasFailed,
   };
 }

@@ -1,8 +1,9 @@
 import type {QueryClient} from '@tanstack/react-query';
+import {isRecord, type Fields} from '@/modules/core/utils/isRecord';
 import {staleAfter, type StaleAfter} from './staleFamilies';
 
 export interface ListedRecord {
-  id?: string;
+  id?: unknown;
   /** Written as the lists have it; null once it is deleted. */
   record: object | null;
 }
@@ -11,6 +12,16 @@ interface Row {
   id?: string;
 }
 type List = Row[] | {pages?: {result?: Row[]}[]} | undefined;
+
+// What is new in a record gets its id from the back end, and can't be chosen before.
+const isComplete = (value: unknown) =>
+  !Array.isArray(value) || value.every((item) => !isRecord(item) || item.id !== undefined);
+
+/** A changed record as the lists are to show it. */
+export const toListed = (changed: object): ListedRecord => ({
+  id: (changed as Fields).id,
+  record: Object.fromEntries(Object.entries(changed).filter(([, value]) => isComplete(value))),
+});
 
 /** Shows what was saved in the lists that the write makes stale. Over a slow line it takes them seconds to come in anew. */
 export function showInLists(write: StaleAfter, {id, record}: ListedRecord, queryClient: QueryClient) {

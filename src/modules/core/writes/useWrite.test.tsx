@@ -9,6 +9,7 @@ import {useToastStore} from '@/modules/core/toast/useToast';
 import {answerWith, failRequests, openShop, renderHookInApp, type Failure, type Shop} from '@/testing/renderInApp';
 import {useLostWrites} from './useLostWrites';
 import {useWrite} from './useWrite';
+import type {WriteSteps} from './writeSteps';
 
 let shop: Shop;
 let sent: InternalAxiosRequestConfig[] = [];
@@ -339,7 +340,7 @@ describe('the change of a client whom another phone has open too', () => {
     await press({phone: '322'});
     expect(useToastStore.getState().toast).toMatchObject({
       title: CHANGED,
-      description: 'Ahora dice: 311. Guarda otra vez para dejar lo tuyo.',
+      description: 'Ahora dice: 311. Si guardas otra vez, queda lo que ves abajo.',
     });
     expect(await readMarta()).toMatchObject({phone: '311'});
 
@@ -391,12 +392,21 @@ describe('the change of a client whom another phone has open too', () => {
 });
 
 it.each([
-  {record: {name: 'Ana María'}, shown: ['Ana María', 'Luis']},
-  {record: null, shown: ['Luis']},
-])('lists show $shown before they come in anew', async ({record, shown}) => {
+  {
+    write: 'a change',
+    run: async (_typed: void, {change}: WriteSteps) => {
+      const ana = {id: 'ana', name: 'Ana', tasks: []};
+      // The task gets its id only from the back end.
+      const after = {...ana, name: 'Ana María', tasks: [{id: undefined}]};
+      await change('employee', {before: ana, after}, async () => {});
+    },
+    shown: ['Ana María', 'Luis'],
+  },
+  {write: 'a deletion', run: async () => {}, shows: () => ({id: 'ana', record: null}), shown: ['Luis']},
+])('lists show $write before they come in anew', async ({run, shows, shown}) => {
   const rows = [
-    {id: 'ana', name: 'Ana'},
-    {id: 'luis', name: 'Luis'},
+    {id: 'ana', name: 'Ana', tasks: []},
+    {id: 'luis', name: 'Luis', tasks: []},
   ];
   const toKey = (kind: string) => ['employees', kind] as const;
   const [list, paged, empty] = [toKey('list'), toKey('paged'), toKey('empty')];
@@ -404,11 +414,10 @@ it.each([
   queryClient.setQueryData(paged, {pages: [{result: []}, {result: rows}]});
   queryClient.setQueryData(empty, [], {updatedAt: 1});
 
-  const shows = () => ({id: 'ana', record});
-  const {result} = renderHookInApp(() => useWrite({run: async () => {}, refreshes: 'changeEmployees', shows}), {shop});
+  const {result} = renderHookInApp(() => useWrite({run, refreshes: 'changeEmployees', shows}), {shop});
   await act(() => result.current.write());
 
-  const saved = shown.map((name) => expect.objectContaining({name}));
+  const saved = shown.map((name) => expect.objectContaining({name, tasks: []}));
   expect(queryClient.getQueryData(list)).toEqual(saved);
   expect(queryClient.getQueryData(paged)).toEqual({pages: [{result: []}, {result: saved}]});
   expect(queryClient.getQueryState(list)?.isInvalidated).toBe(true);

@@ -22,7 +22,7 @@ interface WriteOptions<Typed, Answer> {
   run: (typed: Typed, steps: WriteSteps) => Promise<Answer>;
   /** A row of `staleFamilies`: the lists to fetch again. */
   refreshes: StaleAfter | ((typed: Typed) => StaleAfter);
-  /** What these lists show at once, before they come in anew. */
+  /** What these lists show at once, before they come in anew. A `change` needs it only where they have it otherwise. */
   shows?: (answer: Answer, typed: Typed) => ListedRecord;
   successToast?: Message | ((answer: Answer, typed: Typed) => Message | undefined);
   /** For what `describeFailure` has no words of its own for. */
@@ -80,7 +80,8 @@ export function useWrite<Typed = void, Answer = void>({
 }: WriteOptions<Typed, Answer>) {
   const queryClient = useQueryClient();
   const {onePress, isBusy} = useOnePress();
-  const [memory] = useState(createWriteMemory);
+  const [memory] = useState(() => createWriteMemory(queryClient));
+  const [hasFailed, setHasFailed] = useState(false);
   const form = useRef<{isOpen: boolean; isWriting: boolean; failure?: ToastState}>({isOpen: true, isWriting: false});
 
   const asStep = async (typed: Typed, steps: WriteSteps) => {
@@ -134,6 +135,7 @@ export function useWrite<Typed = void, Answer = void>({
     const session = endedSessions;
     const result = await mutateAsync(typed).catch((failure) => ({failure}));
     form.current.isWriting = false;
+    setHasFailed('failure' in result);
     if (session !== endedSessions) return undefined;
     if ('failure' in result) {
       await handleFailure(result.failure);
@@ -166,5 +168,13 @@ export function useWrite<Typed = void, Answer = void>({
   const write: Write<Typed, Answer> = (typed) => onePress(() => writeOnce(typed));
   write.asStep = asStep;
 
-  return {write, isWriting: isBusy, isSuccess, isError, error};
+  return {
+    write,
+    isWriting: isBusy,
+    isSuccess,
+    isError,
+    error,
+    /** Something may be stored all the same. A form can be saved again then, also when it holds the old values. */
+    hasFailed,
+  };
 }

@@ -1,6 +1,7 @@
-import {hashKey} from '@tanstack/react-query';
+import {hashKey, type QueryClient} from '@tanstack/react-query';
 import {isGone, isRefused, readChangedMeanwhile, readStatus} from '@/modules/core/http/readStatus';
 import {sendUnderKey} from '@/modules/core/http/writeKey';
+import {showInLists, toListed} from '@/modules/core/query/showInLists';
 import type {StaleAfter} from '@/modules/core/query/staleFamilies';
 import {getUUID} from '@/modules/core/utils/getUUID';
 import {apiWritesRepository} from './apiWritesRepository';
@@ -60,7 +61,10 @@ export interface Write<Typed, Answer> {
 export interface WriteSteps {
   /** For a record that must not be stored twice. */
   create<Stored>(name: string, send: Send<Stored>, options?: CreateOptions<Stored>): Promise<Stored>;
-  /** For a record that others may be changing too. Pressed again, it compares with what is known by then. */
+  /**
+   * For a record that others may be changing too. Pressed again, it compares with what is known by then. With an `id` in
+   * `after`, lists show the change at once.
+   */
   change<Body extends object, Answer>(
     name: string,
     change: Change<Body>,
@@ -149,7 +153,7 @@ async function settle(step: Step, open: Request, values: string) {
 }
 
 /** What the presses on one form have done so far. */
-export function createWriteMemory() {
+export function createWriteMemory(queryClient: QueryClient) {
   const steps = new Map<string, Step>();
   const stale = new Set<StaleAfter>();
   /** The names of the steps that create something. */
@@ -166,6 +170,8 @@ export function createWriteMemory() {
     try {
       const answer = await sendBody({...after, was: findReplaced(after, known, before)});
       newerVersions.set(name, {seen: before, now: {...known, ...after}});
+      // A form that opens from a list of before would take this for somebody else's change.
+      stale.forEach((write) => showInLists(write, toListed(after), queryClient));
       return answer;
     } catch (error) {
       const now = readChangedMeanwhile(error);

@@ -16,7 +16,6 @@ export function useEditContact(contactTypeId: number, {onSaved}: {onSaved?: () =
     run: ({before, after}: Edited<StoreContact>, {change}) =>
       change('contact', {before, after}, (contact, key) => editContact(apiContactsRepository)(contact, store.id, key)),
     refreshes: 'changeContacts',
-    shows: (_answer, {after}) => ({id: after.id, record: after}),
     successToast: t('contactForm.alerts.editSuccess'),
     failureToast: (error) => t(`contactForm.alerts.${isDuplicate(error) ? 'addErrorDuplicate' : 'editError'}`),
     onSuccess: onSaved,

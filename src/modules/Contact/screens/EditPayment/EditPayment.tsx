@@ -44,8 +44,7 @@ function EditPaymentForm({payment, limit, refetch}: EditPaymentFormProps) {
       defaultValues={record}
       limit={limit}
       submitLabel={t('save')}
-      // What got no answer may be stored all the same, and can be taken back.
-      isDisabled={!form.isDirty && !hasFailed}
+      isDisabled={!(form.isDirty || hasFailed)}
       problem={isOvertaken ? t('overtaken', {amount: formatCurrency(limit)}) : undefined}
       isSaving={isChanging}
       onSubmit={changePayment}

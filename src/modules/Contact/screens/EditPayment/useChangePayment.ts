@@ -32,17 +32,13 @@ export function useChangePayment({payment, seen, refetch}: ChangePaymentOptions)
     value,
     description,
     date: date?.getTime() ?? payment.date,
-    paymentTypeId: String(paymentTypeId),
+    paymentTypeId: Number(paymentTypeId),
   });
 
-  const {write, isWriting, isError} = useWrite({
+  const {write, isWriting, hasFailed} = useWrite({
     run: (changed: RegisterPaymentValues, steps) =>
       steps.run(updatePayments, [{before: toDto(seen), after: toDto(changed)}]),
     refreshes: 'changePayments',
-    shows: (_answer, {value, description, paymentTypeId}) => ({
-      id,
-      record: {value, description, paymentTypeId: Number(paymentTypeId)},
-    }),
     successToast: t('payments.updatePaymentSuccess'),
     failureToast: (error) =>
       isMoreThanPending(error) ? undefined : {title: t('commons.toast.error'), description: t('commons.tryAgain')},
@@ -60,7 +56,7 @@ export function useChangePayment({payment, seen, refetch}: ChangePaymentOptions)
       return write(changed);
     },
     isChanging: isWriting,
-    hasFailed: isError,
+    hasFailed,
     /** Somebody else has paid what this payment was to be raised by. */
     isOvertaken,
   };

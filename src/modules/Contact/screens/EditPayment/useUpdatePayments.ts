@@ -11,7 +11,7 @@ export function useUpdatePayments() {
     async run(payments: Edited<UpdatePaymentDto>[], {change}) {
       for (const {before, after} of payments) {
         await change(`payment ${after.id}`, {before, after, describe}, (payment, key) =>
-          updatePayments(apiPaymentsRepository)([payment], key),
+          updatePayments(apiPaymentsRepository)([{...payment, paymentTypeId: String(payment.paymentTypeId)}], key),
         );
       }
     },
