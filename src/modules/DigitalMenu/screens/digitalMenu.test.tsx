@@ -92,18 +92,23 @@ describe('the address of the menu', () => {
     expect(screen.getByLabelText(LABEL)).toHaveProp('value', 'la-nueva');
   });
 
-  it('can be saved again after a lost answer, though this store has it by then', async () => {
-    const shop = await openShopAt('sol-2');
-    await openAddress(shop, 'sol-2');
-    type('el-sol');
+  it.each([
+    {stored: 'sol-2', lost: 'el-sol', then: 'el-sol'},
+    {stored: 'sol-8', lost: 'el-sol-8', then: 'sol-8'},
+  ])('can be saved as $then after $lost was stored without an answer', async ({stored, lost, then}) => {
+    const shop = await openShopAt(stored);
+    await openAddress(shop, stored);
+    type(lost);
     failRequests({method: 'PUT', path: '/orchestrator/store/update', status: 'drop', afterwards: true, times: 3});
     press('Guardar');
     await expectToast(FAILED);
-    expect(await readSlug(shop)).toBe('el-sol');
+    expect(await readSlug(shop)).toBe(lost);
 
+    type(then);
     press('Guardar');
+    await waitFor(() => expect(currentSession().store?.urlName).toBe(then));
+    expect(await readSlug(shop)).toBe(then);
     await waitFor(() => expect(screen.getByRole('button', {name: 'Guardar'})).toBeDisabled());
-    expect(currentSession().store?.urlName).toBe('el-sol');
   });
 
   it('says which one another phone has given the store, and gives way to the next press', async () => {
@@ -206,6 +211,23 @@ describe('the opening hours', () => {
     press('Guardar');
     await waitFor(() => expect(screen.getByRole('button', {name: 'Guardar'})).toBeDisabled());
     expect((await readDays(shop)).map(({slots}) => slots.length)).toEqual([1, 1, 0, 0, 0, 0, 0]);
+  });
+
+  it('can be put back after a lost answer, also when nothing more can be read', async () => {
+    const shop = await openShop();
+    await shop.post(`/core/stores/${shop.store.id}/hours`, {dayOfWeek: 'MONDAY', slots: []});
+    await renderInApp('MenuSchedules', undefined, {shop});
+    press('Lunes');
+    toggle('Lunes');
+    failRequests({method: 'PUT', path: '/core/stores', status: 'drop', afterwards: true, times: 3});
+    failRequests({method: 'GET', path: '/core/stores', status: 'drop', times: 3});
+    press('Guardar');
+    await expectToast(FAILED);
+
+    toggle('Lunes');
+    await waitFor(() => expect(screen.getByRole('button', {name: 'Guardar'})).toBeEnabled());
+    press('Guardar');
+    await waitFor(async () => expect((await readDays(shop))[0]).toMatchObject({slots: []}));
   });
 
   it('say what another phone has made of a day, and let the next press count', async () => {

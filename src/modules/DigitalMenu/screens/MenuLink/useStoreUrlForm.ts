@@ -49,7 +49,7 @@ export function useStoreUrlForm({storeId, savedSlug}: MenuAddress) {
     queryClient.setQueryData(storeInfoKey(storeId), {id: storeId, urlName: slug});
   };
 
-  const {write, isWriting} = useWrite({
+  const {write, isWriting, hasFailed} = useWrite({
     async run(slug: string, {update, change}) {
       // As a step, since an address whose answer was lost is taken by this very store.
       const {available, reason} = await update('check', async (key): Promise<AddressCheck> => {
@@ -64,8 +64,9 @@ export function useStoreUrlForm({storeId, savedSlug}: MenuAddress) {
       });
       if (!available) throw new AddressRefused(reason === 'CHARACTERS' ? 'errorCharacters' : 'errorUrl');
 
-      await change('address', {before: {urlName: typed?.seen}, after: {urlName: slug}}, ({urlName, was}, key) =>
-        updateStore(apiStoresRepository)({id: storeId, urlName}, key, was),
+      const before = {id: storeId, urlName: typed?.seen};
+      await change('address', {before, after: {id: storeId, urlName: slug}}, ({was, ...address}, key) =>
+        updateStore(apiStoresRepository)(address, key, was),
       );
       takeOver(slug);
       return slug;
@@ -96,7 +97,7 @@ export function useStoreUrlForm({storeId, savedSlug}: MenuAddress) {
   return {
     urlSlug,
     error,
-    canSave: urlSlug !== savedSlug && !error,
+    canSave: (urlSlug !== savedSlug || hasFailed) && !error,
     isSaving: isWriting,
     save: () => write(urlSlug),
     changeSlug(slug: string) {

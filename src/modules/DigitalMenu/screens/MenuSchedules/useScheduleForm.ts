@@ -34,7 +34,6 @@ export function useScheduleForm(stored: StoreSchedule[]) {
     const {isOpen, slots} = edits[day.dayOfWeek] ?? toFormDay(day);
     return {...day, isOpen, slots};
   });
-  const changed = schedules.filter((day, index) => hashKey([toSchedule(day)]) !== hashKey([stored[index]]));
 
   const takeOver = (saved: FormDay) => {
     const {dayOfWeek, isOpen, slots} = saved;
@@ -48,7 +47,7 @@ export function useScheduleForm(stored: StoreSchedule[]) {
     });
   };
 
-  const {write, isWriting} = useWrite({
+  const {write, isWriting, hasFailed} = useWrite({
     async run(days: FormDay[], steps) {
       const saving = days.map(async (day) => {
         const save = day.id ? updateStoreSchedules : createStoreSchedules;
@@ -67,6 +66,9 @@ export function useScheduleForm(stored: StoreSchedule[]) {
     refreshes: 'changeOpeningHours',
     failureToast: t('title'),
   });
+
+  const isChanged = (day: FormDay, index: number) => hashKey([toSchedule(day)]) !== hashKey([stored[index]]);
+  const changed = schedules.filter((day, index) => isChanged(day, index) || (hasFailed && edits[day.dayOfWeek]));
 
   return {
     schedules,
