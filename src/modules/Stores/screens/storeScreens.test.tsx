@@ -18,6 +18,7 @@ import {
   press,
   renderInApp,
   setConnected,
+  settle,
   type Shop,
 } from '@/testing/renderInApp';
 
@@ -131,6 +132,24 @@ describe('the form of a store', () => {
     const [store] = await readStores(shop);
     expect(store).toMatchObject({address: '', city: 'Palmira', email: 'sol@example.com'});
     expect(currentSession().user?.phone).toBe(`+57${store!.phone}`);
+  });
+
+  it('can take back what was stored without an answer', async () => {
+    const shop = await openShop({name: 'Tienda Sol'});
+    await renderInApp('EditStore', undefined, {shop});
+    await screen.findByDisplayValue('Tienda Sol');
+    type(NAME, 'Tienda Luna');
+    await findEnabled('Guardar');
+    failRequests({path: '/orchestrator/store/update', status: 'drop', afterwards: true, times: 3});
+    press('Guardar');
+    await expectToast(FAILED);
+    await settle();
+
+    type(NAME, 'Tienda Sol');
+    await findEnabled('Guardar');
+    press('Guardar');
+    await expectToast('Información actualizada con éxito.');
+    expect(await readStores(shop)).toMatchObject([{name: 'Tienda Sol'}]);
   });
 
   it('keeps the stored picture and the chosen one when that cannot be uploaded', async () => {

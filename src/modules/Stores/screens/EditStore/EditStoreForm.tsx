@@ -14,7 +14,7 @@ export function EditStoreForm({store}: {store: EditedStore}) {
   const {isConnected} = useInternetConnection();
   const {form, seen} = useStoreForm(store);
   const {control, formState, handleSubmit} = form;
-  const {submitStore, isSaving} = useHandleStoreSubmit(store);
+  const {submitStore, isSaving, hasFailed} = useHandleStoreSubmit(store);
   const {isValid, isDirty} = formState;
 
   return (
@@ -27,7 +27,7 @@ export function EditStoreForm({store}: {store: EditedStore}) {
           <PrimaryButton
             text={t('saveButton')}
             state={isSaving ? 'LOADING' : 'DEFAULT'}
-            disabled={!isValid || !isDirty || !isConnected}
+            disabled={!isValid || !(isDirty || hasFailed) || !isConnected}
             testID="update-store-button"
             onPress={handleSubmit((values) => submitStore({values, seen}))}
           />

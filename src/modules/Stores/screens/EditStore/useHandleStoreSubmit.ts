@@ -23,7 +23,7 @@ export function useHandleStoreSubmit(store: Store) {
   const {updateStore} = useUpdateStore();
   const uploadPicture = useStorePicture(store.imageUrl);
 
-  const {write, isWriting} = useWrite({
+  const {write, isWriting, hasFailed} = useWrite({
     async run({values, seen}: StoreSubmit, steps) {
       const {imageUrl, isPictureMissing} = await uploadPicture(values, steps);
       await steps.run(updateStore, {
@@ -46,5 +46,5 @@ export function useHandleStoreSubmit(store: Store) {
     },
   });
 
-  return {submitStore: write, isSaving: isWriting};
+  return {submitStore: write, isSaving: isWriting, hasFailed};
 }
