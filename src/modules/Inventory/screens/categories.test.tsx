@@ -9,6 +9,7 @@ import {
   failRequests,
   openShop,
   renderInApp,
+  settle,
   type Shop,
 } from '@/testing/renderInApp';
 
@@ -89,6 +90,21 @@ it('gives the category to the product that wants one', async () => {
   expect(currentRoute()?.name).not.toBe('CategoriesPage');
 });
 
+it('can take back a name that was stored without an answer', async () => {
+  const {id: categoryId} = await storeCategory('Aseo');
+  await renderInApp('EditCategoryPage', {categoryId}, {shop});
+  await screen.findByDisplayValue('Aseo');
+  failRequests({method: 'PUT', path: '/orchestrator/categories', status: 'drop', afterwards: true, times: 3});
+  typeName('Hogar');
+  await save('update-category-button');
+  await expectToast('Ocurrió un error');
+  await settle();
+
+  typeName('Aseo');
+  await save('update-category-button');
+  await waitFor(async () => expect(await readNames()).toEqual(['Aseo']));
+});
+
 it('changes a category, finds its products and deletes it', async () => {
   const {id} = await storeCategory('bebidas');
   await store('Café', {sku: '770A', storeCategoriesId: id});
@@ -106,7 +122,7 @@ it('changes a category, finds its products and deletes it', async () => {
   fireEvent.changeText(screen.getByTestId('search-input'), 'pan');
   expect(screen.getByText('No tienes productos creados en tu inventario con ese nombre')).toBeVisible();
 
-  typeName('Bebidas');
+  typeName('Bebidas ');
   // The form counts as saved without a fresh list.
   failRequests({method: 'GET', path: '/orchestrator/categories', status: 400, times: 1});
   await save('update-category-button');

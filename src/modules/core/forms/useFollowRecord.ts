@@ -1,5 +1,6 @@
 import {useEffectEvent, useLayoutEffect} from 'react';
 import type {DefaultValues, FieldValues, Path, UseFormReturn} from 'react-hook-form';
+import {isChanged} from './isChanged';
 
 /** Each field has to be there, also where it may be empty: one that isn't would be emptied by the next change. */
 export type WholeRecord<Values> = {[Name in keyof Required<Values>]: Values[Name]};
@@ -29,7 +30,7 @@ export function useFollowRecord<Values extends FieldValues, Output>({
 
   const follow = useEffectEvent(() => {
     if (!record || isSubmitting || isSame(record, defaultValues)) return;
-    const isTouched = (name: Path<Values>) => !isSame(getValues(name), defaultValues?.[name]);
+    const isTouched = (name: Path<Values>) => isChanged({[name]: getValues(name)}, defaultValues);
     const isKept = (name: Path<Values>) => (groups.find((group) => group.includes(name)) ?? [name]).some(isTouched);
 
     const names = Object.keys(record) as Path<Values>[];

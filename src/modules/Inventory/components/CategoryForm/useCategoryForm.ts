@@ -1,8 +1,9 @@
 import {zodResolver} from '@hookform/resolvers/zod';
 import {useState} from 'react';
-import {useForm} from 'react-hook-form';
+import {useForm, useWatch} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
 import {z} from 'zod';
+import {isChanged} from '@/modules/core/forms/isChanged';
 import {useFollowRecord} from '@/modules/core/forms/useFollowRecord';
 import type {ProductCategory} from '@/modules/Inventory/types';
 import {useVerifyCategoryExists} from './useVerifyCategoryExists';
@@ -41,8 +42,9 @@ export function useCategoryForm({category}: CategoryFormOptions = {}) {
     resolver: zodResolver(validationSchema),
     defaultValues: values,
   });
-  const {isValid, isDirty} = form.formState;
+  const {control, formState} = form;
   const seen = useFollowRecord({form, record: category && values});
+  const isDirty = isChanged(useWatch({control}), seen);
 
   const handleSubmit = (save: (values: CategoryFormValues) => Promise<unknown>) =>
     form.handleSubmit(async (values) => {
@@ -54,7 +56,7 @@ export function useCategoryForm({category}: CategoryFormOptions = {}) {
   const takeOver = ({name, isVisible}: CategoryFormValues) => form.reset({name, isVisible}, {keepValues: true});
   const showNameTaken = () => form.setError('name', {message: t('categoryExists')}, {shouldFocus: true});
 
-  return {control: form.control, handleSubmit, isValid, isDirty, seen, takeOver, showNameTaken};
+  return {control, handleSubmit, isValid: formState.isValid, isDirty, seen, takeOver, showNameTaken};
 }
 
 export type CategoryFormState = ReturnType<typeof useCategoryForm>;

@@ -25,7 +25,7 @@ export function EditCategoryForm({category, products, emptyState, children}: Edi
   const {style} = useThemedStyleAdapter(createStyles);
   const navigation = useNavigation();
   const {control, isValid, isDirty, handleSubmit, seen, takeOver, showNameTaken} = useCategoryForm({category});
-  const {updateCategory, isLoading} = useUpdateCategory({onSaved: takeOver, onNameTaken: showNameTaken});
+  const {updateCategory, isLoading, hasFailed} = useUpdateCategory({onSaved: takeOver, onNameTaken: showNameTaken});
 
   return (
     <KeyboardAwareScrollViewLegacy style={style.page}>
@@ -46,7 +46,7 @@ export function EditCategoryForm({category, products, emptyState, children}: Edi
         <PrimaryButton
           text={t('save')}
           state={isLoading ? 'LOADING' : 'DEFAULT'}
-          disabled={!isValid || !isDirty}
+          disabled={!isValid || !(isDirty || hasFailed)}
           testID="update-category-button"
           onPress={handleSubmit((values) =>
             updateCategory({before: {...seen, id: category.id}, after: {...values, id: category.id}}),

@@ -16,11 +16,10 @@ interface UpdateReactions {
 export function useUpdateCategory({onSaved, onNameTaken}: UpdateReactions) {
   const {t} = useTranslation('translation', {keyPrefix: 'inventory'});
 
-  const {write, isWriting, isSuccess, isError} = useWrite({
+  const {write, isWriting, isSuccess, isError, hasFailed} = useWrite({
     run: ({before, after}: Edited<CategoryChange>, {change}) =>
       change('category', {before, after}, updateCategory(apiCategoriesRepository)),
     refreshes: 'changeCategories',
-    shows: (_answer, {after}) => ({id: after.id, record: after}),
     successToast: t('editCategory.editCategorySuccess'),
     failureToast: (error) =>
       isCategoryNameTaken(error)
@@ -30,5 +29,5 @@ export function useUpdateCategory({onSaved, onNameTaken}: UpdateReactions) {
     onFailure: (error) => isCategoryNameTaken(error) && onNameTaken(),
   });
 
-  return {updateCategory: write, isLoading: isWriting, isSuccess, isError};
+  return {updateCategory: write, isLoading: isWriting, isSuccess, isError, hasFailed};
 }
