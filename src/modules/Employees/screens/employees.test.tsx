@@ -154,7 +154,12 @@ it('deletes an employee once', async () => {
   expect(sentTo(`POST /core/employees/delete-employee/${shop.store.id}`)).toHaveLength(1);
 });
 
-it('asks before a chosen role is dropped', async () => {
+it('asks before a chosen role is dropped, but not before an empty form is', async () => {
+  await renderInApp('employeeDetail', undefined, {shop});
+  await press('Atrás');
+  await expectRoute('Home');
+  screen.unmount();
+
   await renderInApp('employeeDetail', undefined, {shop});
   await press('Rol');
   await press(/Vendedor/);

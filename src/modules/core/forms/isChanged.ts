@@ -1,6 +1,6 @@
-function toText(value: unknown) {
-  const known = value || '';
-  return typeof known === 'object' ? JSON.stringify(known) : String(known).trim();
+function toText(value: unknown): string {
+  if (Array.isArray(value)) return value.map(toText).join();
+  return value && typeof value === 'object' ? JSON.stringify(value) : String(value || '').trim();
 }
 
 /**
