@@ -1,3 +1,4 @@
+import type {Fields} from '@/modules/core/utils/isRecord';
 import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
 import type {Database} from '../data/database';
 import {mergeChanges, refuseOutdated} from '../http/mergeChanges';
@@ -14,6 +15,7 @@ import {
   type Update,
 } from './transactions';
 
+/** A whole transaction, written like the body of an update. */
 interface Version {
   transaction: Update['transaction'];
   products: Line[];
@@ -24,10 +26,19 @@ interface Version {
   deliveryCost?: unknown;
 }
 
+/** A transaction that two phones change. */
+interface Versions {
+  /** As it is by now, with the changes of the other phone. */
+  stored: Version;
+  /** As the user saw it before he changed anything. */
+  seen: Version;
+  /** As he wants it. */
+  wanted: Version;
+}
+
 const parse = (text: string | null) => (text === null ? null : JSON.parse(text));
 
-/** The stored record, written like the body of an update. */
-function readVersion(db: Database, row: TransactionRow): Version {
+function readStored(db: Database, row: TransactionRow): Version {
   const lines = readLines(db, row.id).map(asSent);
   return {
     transaction: Object.fromEntries(
@@ -57,61 +68,76 @@ function isNamedAfterLines({transaction: {description}, products, variants}: Ver
   return !description || description === generateProductDescription({products, variants: counted});
 }
 
-/** Gives one version the price of another. */
-const withPrice = <Fields extends object>(version: Fields & Pick<Version, 'transaction'>, priced: Version) => ({
-  ...version,
-  products: priced.products,
-  variants: priced.variants,
-  discounts: priced.discounts,
-  transaction: {...version.transaction, value: priced.transaction.value},
-});
+// Each of the following gives the fields that the user replaces, with what must be stored there for his to be taken.
 
-/**
- * What has to be stored of an update, so that it undoes nothing that somebody else has changed. The lines are one thing,
- * and so is the discount; the value goes with both.
- */
+/** Lines, discount and value are one thing: whoever changes one of them replaces all. */
+function expectPrice({stored, seen, wanted}: Versions, changed: Fields): Partial<Version> {
+  const [storedPrice, seenPrice, wantedPrice] = [stored, seen, wanted].map(describePrice);
+  if (!('value' in changed) && wantedPrice === seenPrice) return {};
+
+  // He knows it, though its lines may have been written in another way.
+  const isKnown = storedPrice === seenPrice || storedPrice === wantedPrice;
+  const {transaction, products, variants, discounts} = isKnown ? stored : seen;
+  return {products, variants, discounts, transaction: {value: transaction.value}};
+}
+
+/** A name that follows the lines gives way to one that somebody has typed. */
+function expectName({stored, seen, wanted}: Versions, changed: Fields): Fields {
+  if (!('description' in changed)) return {};
+  const [storedName, seenName] = [stored.transaction.description, seen.transaction.description];
+  if (storedName === seenName || isNamedAfterLines(stored)) return {description: storedName};
+  return isNamedAfterLines(wanted) ? {} : {description: seenName};
+}
+
+const isDebt = ({transaction}: Version) => transaction.paymentTypeId === CREDIT;
+
+/** Whoever changes whether it is owed has to know by whom, and the other way round. */
+function expectDebt({stored, seen, wanted}: Versions, changed: Fields): Fields {
+  const isOwed = isDebt(stored) || isDebt(wanted);
+  if (!isOwed || !('paymentTypeId' in changed || 'contactId' in changed)) return {};
+  const {paymentTypeId, contactId} = seen.transaction;
+  // The status only says the same once more.
+  return {paymentTypeId, contactId, transactionStatusId: stored.transaction.transactionStatusId};
+}
+
+/** What has to be stored of an update, so that it undoes nothing that somebody else has changed. */
 export function mergeUpdate(db: Database, row: TransactionRow, {was, ...body}: Update): Omit<Update, 'was'> {
   if (!was) return body;
-  const stored = readVersion(db, row);
+  const stored = readStored(db, row);
   const wanted: Version = {...stored, ...body, transaction: {...stored.transaction, ...body.transaction}};
-  const {products = wanted.products, variants = wanted.variants, discounts = wanted.discounts, ...others} = was;
+  const {
+    transaction,
+    products = wanted.products,
+    variants = wanted.variants,
+    discounts = wanted.discounts,
+    ...otherParts
+  } = was;
+  const changed = transaction ?? {};
   const seen: Version = {
-    transaction: {...wanted.transaction, ...was.transaction},
+    transaction: {...wanted.transaction, ...changed},
     products: products ?? [],
     variants: variants ?? [],
     discounts: discounts ?? [],
   };
 
-  let current = stored;
-  let replaced = {...others, transaction: {...was.transaction} as Version['transaction']};
-  if ('value' in replaced.transaction || describePrice(wanted) !== describePrice(seen)) {
-    const price = describePrice(stored);
-    const same = [seen, wanted].find((version) => describePrice(version) === price);
-    if (same) current = withPrice(stored, same);
-    replaced = withPrice(replaced, seen);
-  }
+  const versions = {stored, seen, wanted};
+  const {value, description, ...otherFields} = changed;
+  const price = expectPrice(versions, changed);
+  const expected = {
+    ...otherParts,
+    ...price,
+    transaction: {
+      ...expectDebt(versions, changed),
+      ...otherFields,
+      ...expectName(versions, changed),
+      ...price.transaction,
+    },
+  };
+  const merged = mergeChanges<Omit<Update, 'was'>>(stored, body, expected);
 
-  const {transaction} = replaced;
-  if ('description' in transaction && stored.transaction.description !== seen.transaction.description) {
-    if (isNamedAfterLines(stored)) transaction.description = stored.transaction.description;
-    else if (isNamedAfterLines(wanted)) delete transaction.description;
-  }
-  // Whoever changes whether it is owed has to know by whom, and the other way round.
-  const isOwed = [stored, wanted].some((version) => version.transaction.paymentTypeId === CREDIT);
-  if (isOwed && ('paymentTypeId' in transaction || 'contactId' in transaction)) {
-    const {paymentTypeId, contactId} = seen.transaction;
-    Object.assign(transaction, {paymentTypeId, contactId});
-  }
-  const merged = {transaction: {}, ...mergeChanges<Omit<Update, 'was'>>(current, body, replaced)};
-  // What its sender saw serves to compare, and is never stored.
-  if (body.transaction.value === undefined) delete merged.transaction.value;
-
-  if (!('paymentTypeId' in transaction)) return merged;
   // Once something of a debt is paid, it stays one.
-  if (wanted.transaction.paymentTypeId !== CREDIT && sumPayments(db, row.id) > 0) {
+  if ('paymentTypeId' in changed && !isDebt(wanted) && sumPayments(db, row.id) > 0) {
     throw refuseOutdated({transaction: {paymentTypeId: CREDIT}});
   }
-  // The status says the same once more.
-  merged.transaction.transactionStatusId = wanted.transaction.transactionStatusId;
-  return merged;
+  return {transaction: {}, ...merged};
 }
