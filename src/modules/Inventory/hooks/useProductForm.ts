@@ -18,11 +18,12 @@ export function useProductForm({product, hasVariants}: ProductFormOptions = {}) 
   const {t} = useTranslation();
   const {isRestaurant} = useIsStoreTypeRestaurant();
   const {verifyProductNameExists} = useVerifyProductNameExists({product});
+  const knownStock = product?.stock;
   const values = product ? productToFormValues(product) : {...EMPTY, isVisible: !isRestaurant};
 
   const form = useForm<ProductFormValues>({
     mode: 'onTouched',
-    resolver: zodResolver(getValidationSchema({t, isRestaurant, verifyProductNameExists, hasVariants})),
+    resolver: zodResolver(getValidationSchema({t, isRestaurant, verifyProductNameExists, hasVariants, knownStock})),
     defaultValues: values,
   });
   // The kind of store may be known only after the form has opened.

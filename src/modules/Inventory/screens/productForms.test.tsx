@@ -78,6 +78,19 @@ it('shows that a product has no category any more once its sheet was cancelled',
   expect((await read(id)).storeCategoriesId).toBeFalsy();
 });
 
+it('changes the price of what was sold below zero, but lets nobody type such a stock', async () => {
+  const {id} = await store({name: 'Pan', stock: -2});
+  await openEditPage(id);
+  type('product-price-input', '600');
+  type('stock-input', '-1');
+  expect(await screen.findByText('No puedes ingresar un valor negativo en este campo')).toBeVisible();
+  expect(screen.getByRole('button', {name: 'Guardar cambios'})).toBeDisabled();
+  type('stock-input', '-2');
+  await pressEnabled('Guardar cambios');
+  await expectRoute('Inventory');
+  expect(await read(id)).toMatchObject({price: 600, stock: -2});
+});
+
 it('corrects a stock whose answer was lost, also back to the first one', async () => {
   const {id} = await store({name: 'Pan', stock: 10});
   await openEditPage(id);

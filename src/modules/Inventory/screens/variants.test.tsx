@@ -119,12 +119,12 @@ it('leaves names alone that were changed on another phone, and refuses one that 
 });
 
 it('changes a combination and deletes it, until the product is saved', async () => {
-  const {id, variants = []} = await addShirt([1, 2]);
+  const {id, variants = []} = await addShirt([1, -2]);
   store().setProductVariants(variants);
   await renderInApp('EditVariant', {id: variants[1]!.id}, {shop});
   type('product-price-input', '700');
   await pressEnabled('Guardar');
-  await waitFor(() => expect(store().productVariants).toMatchObject([{price: 500}, {price: 700, stock: 2}]));
+  await waitFor(() => expect(store().productVariants).toMatchObject([{price: 500}, {price: 700, stock: -2}]));
 
   act(() => navigationRef.navigate('EditVariant', {id: variants[0]!.id}));
   const countScreens = () => navigationRef.getRootState()?.routes.length ?? 0;

@@ -8,9 +8,17 @@ interface SchemaOptions {
   verifyProductNameExists: (name: string) => Promise<boolean>;
   /** Combinations have prices and stocks of their own. */
   hasVariants?: boolean;
+  /** May have been sold below zero, and then stays so until somebody counts it. */
+  knownStock?: number;
 }
 
-export function getValidationSchema({t, isRestaurant, verifyProductNameExists, hasVariants = false}: SchemaOptions) {
+export function getValidationSchema({
+  t,
+  isRestaurant,
+  verifyProductNameExists,
+  hasVariants = false,
+  knownStock,
+}: SchemaOptions) {
   const required = t('inventory.createProduct.createForm.errors.required');
   const nameExists = t('inventory.createProduct.createForm.errors.productNameExists');
   const amount = z
@@ -30,7 +38,7 @@ export function getValidationSchema({t, isRestaurant, verifyProductNameExists, h
     image: z.object({uri: z.string(), type: z.string().optional(), fileName: z.string().trim().optional()}).optional(),
     description: z.string().trim(),
     isVisible: z.boolean(),
-    stock: isRestaurant || hasVariants ? z.number().optional() : amount.optional(),
+    stock: isRestaurant || hasVariants ? z.number().optional() : amount.or(z.literal(knownStock)).optional(),
     sku: z.string().trim(),
   });
 }

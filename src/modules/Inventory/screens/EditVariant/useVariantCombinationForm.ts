@@ -8,7 +8,12 @@ import {getValidationSchema} from '@/modules/Inventory/utils/productFormSchema';
 /** The form of one combination, which is judged as a product without combinations is. */
 export function useVariantCombinationForm(variant?: ProductVariant) {
   const {t} = useTranslation();
-  const schema = getValidationSchema({t, isRestaurant: false, verifyProductNameExists: async () => false});
+  const schema = getValidationSchema({
+    t,
+    isRestaurant: false,
+    verifyProductNameExists: async () => false,
+    knownStock: variant?.stock,
+  });
 
   const form = useForm({
     mode: 'onChange',
