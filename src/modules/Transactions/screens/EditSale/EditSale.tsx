@@ -57,8 +57,7 @@ function EditSaleForm({transaction, contact, discounts, totalPayments, refetch}:
       withProducts={transaction.hasProducts}
       defaultValues={initialFormData}
       submitLabel={t('saveButton')}
-      // What got no answer may be stored all the same, and can be taken back.
-      isDisabled={!form.isDirty && !hasFailed}
+      isDisabled={!(form.isDirty || hasFailed)}
       total={total}
       surcharges={surcharge > 0 ? listSums({tip, deliveryCost, taxValue}) : []}
       problem={findProblem({value: total, isOnCredit: form.isDebt})}

@@ -25,7 +25,7 @@ export function useUpdateSale({transactionId, surcharge, seen}: RecordedSale) {
   const {updateTransaction} = useUpdateTransaction();
   const [discountId] = useState(getUUID);
 
-  const {write, isWriting, isError} = useWrite({
+  const {write, isWriting, hasFailed} = useWrite({
     run: ({before, after}: Edited<EditedFields>, steps) =>
       steps.run(updateTransaction, {transactionId, seen: before, transactionDetail: after}),
     refreshes: 'nothing',
@@ -39,5 +39,5 @@ export function useUpdateSale({transactionId, surcharge, seen}: RecordedSale) {
       compareSale({seen, formData, lines: transactionStore.getState(), surcharge, saleLabel: t('sale'), discountId}),
     );
 
-  return {handleUpdate, isUpdateTransactionLoading: isWriting, hasFailed: isError};
+  return {handleUpdate, isUpdateTransactionLoading: isWriting, hasFailed};
 }
