@@ -101,6 +101,8 @@ export function useStoreUrlForm({storeId, savedSlug}: MenuAddress) {
     isSaving: isWriting,
     save: () => write(urlSlug),
     changeSlug(slug: string) {
+      // It would be lost with what is being saved.
+      if (isWriting) return;
       setTyped({slug, seen: typed?.seen ?? savedSlug});
       setRefusal(undefined);
     },
