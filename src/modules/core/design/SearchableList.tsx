@@ -1,7 +1,7 @@
 import {resPx, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {useState, type ReactElement, type ReactNode} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
-import {isSearchOver, type ListQuery} from '@/modules/core/query/isSearchOver';
+import {countMatches, type ListQuery} from '@/modules/core/query/countMatches';
 import {holdsText} from '@/modules/core/utils/holdsText';
 import {SearchInput} from './SearchInput';
 import {LoadStatus} from './states/LoadStatus';
@@ -35,9 +35,9 @@ export function SearchableList<Option extends {value: string; label: string}>({
   const {style} = useThemedStyleAdapter(createStyles, {height: isSearching ? 0 : options.length * rowHeight});
 
   const matches = options.filter(({label}) => holdsText(label, search));
-  const isOver = isSearchOver(query, matches.length);
+  const count = countMatches(query, matches.length);
   const {isFetching, refetch} = query;
-  const noMatch = isOver ? emptyState : <LoadStatus withPadding={false} isError={!isFetching} refetch={refetch} />;
+  const noMatch = count === 0 ? emptyState : <LoadStatus withPadding={false} isError={!isFetching} refetch={refetch} />;
 
   return (
     <View style={style.body}>
@@ -48,8 +48,8 @@ export function SearchableList<Option extends {value: string; label: string}>({
         onClear={() => onSearch('')}
         onFocus={() => setIsSearching(true)}
       />
-      <SpokenMatches search={search} count={isOver ? matches.length : undefined} />
-      <View style={[style.list, matches.length === 0 && !isOver && style.status]}>
+      <SpokenMatches search={search} count={count} />
+      <View style={[style.list, matches.length === 0 && count === undefined && style.status]}>
         {matches.length > 0 ? (
           <FlatList
             data={matches}

@@ -11,7 +11,7 @@ import {EmptyState} from '@/modules/core/design/states/EmptyState';
 import {LoadStatus} from '@/modules/core/design/states/LoadStatus';
 import {SpokenMatches} from '@/modules/core/design/states/SpokenMatches';
 import {useGlobalSearch} from '@/modules/core/design/topBar/useGlobalSearch';
-import {isSearchOver} from '@/modules/core/query/isSearchOver';
+import {countMatches} from '@/modules/core/query/countMatches';
 import {useRefreshOnReturn} from '@/modules/core/query/useRefreshOnReturn';
 import {CONTACT_TYPES, type CONTACT_TYPE_ID} from '@/modules/core/tables/enumerations';
 import {ContactList} from './ContactList';
@@ -33,14 +33,13 @@ export function Contacts({contactTypeId, query}: ContactsProps) {
   const {searchText} = useGlobalSearch();
   useRefreshOnReturn(FAMILIES);
   const contacts = findByName(data, searchText);
-  const isOver = isSearchOver(query, contacts.length);
-  const isLoading = !isOver && query.isFetching && isConnected;
-  const isNobody = isOver && contacts.length === 0;
+  const count = countMatches(query, contacts.length);
+  const isLoading = count === undefined && query.isFetching && isConnected;
 
   const addContact = () => navigate('AddContactBottomSheetV2', {contact_type_id: contactTypeId});
 
-  if (!isOver && !isLoading && contacts.length === 0) return <LoadStatus isError refetch={refetch} />;
-  if (isNobody && searchText) {
+  if (count === undefined && !isLoading && contacts.length === 0) return <LoadStatus isError refetch={refetch} />;
+  if (count === 0 && searchText) {
     return (
       <EmptyState
         isProblem
@@ -51,7 +50,7 @@ export function Contacts({contactTypeId, query}: ContactsProps) {
       />
     );
   }
-  if (isNobody && contactTypeId !== CONTACT_TYPES.Client) {
+  if (count === 0 && contactTypeId !== CONTACT_TYPES.Client) {
     return (
       <EmptyState
         imageSource="core.noInventory"
@@ -67,13 +66,13 @@ export function Contacts({contactTypeId, query}: ContactsProps) {
       hasKeyboardAwareScrollView={false}
       footer={<PrimaryButton text={t('ctaButtonAddContact')} onPress={addContact} />}
     >
-      <SpokenMatches search={searchText} count={isOver ? contacts.length : undefined} />
+      <SpokenMatches search={searchText} count={count} />
       <ContactList
         data={contacts}
         contactTypeId={contactTypeId}
         header={
           // Without a connection nobody can say how many there are.
-          isOver || isLoading ? (
+          count !== undefined || isLoading ? (
             <ContactTotalCard contacts={contacts} isLoading={isLoading} contactTypeId={contactTypeId} />
           ) : undefined
         }
