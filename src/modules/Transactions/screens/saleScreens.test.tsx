@@ -163,6 +163,21 @@ describe('the products of a sale that another phone changes too', () => {
     });
   });
 
+  it('are joined with one that another phone has added', async () => {
+    choose(5);
+    const {products} = sold(2);
+    await shop.patch(`/core/transactions/${id}`, {transaction: {value: 2_900}, products, variants: [shirt]});
+    await act(() => queryClient.invalidateQueries());
+    await waitFor(() => expect(saveButton()).toHaveTextContent('2Guardar$5.900'));
+    await save();
+    await expectToLeave();
+    expect(await read(id)).toMatchObject({
+      value: 5_900,
+      description: '5 Arroz, 1 Camisa (M)',
+      products: [{amount: 5}, {variantId: 'M'}],
+    });
+  });
+
   it('are compared with those of a try whose answer was lost', async () => {
     choose(5);
     failRequests({method: 'PATCH', path: '/core/transactions', status: 503, afterwards: true, times: 3});
