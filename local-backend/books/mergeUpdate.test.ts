@@ -148,6 +148,14 @@ it.each<{
     stored: {transaction: {value: 27}, lines: [['Miel', 3]], discounts: [0.1]},
   },
   {
+    case: 'its discount here, once he has read of the products of there, which he takes back',
+    first: honey,
+    there: moreHoney,
+    here: cheaperHoney,
+    was: {transaction: {value: 30}, products: moreHoney.products, discounts: []},
+    stored: {transaction: {value: 18, description: '2 Miel'}, lines: [['Miel', 2]], discounts: [0.1]},
+  },
+  {
     case: 'its products here, its discount there',
     first: honey,
     there: cheaperHoney,

@@ -81,9 +81,9 @@ function expectPrice({stored, seen, wanted}: Versions, changed: Fields): Partial
   return {products, variants, discounts, transaction: {value: transaction.value}};
 }
 
-/** A name that follows the lines gives way to one that somebody has typed. */
-function expectName({stored, seen, wanted}: Versions, changed: Fields): Fields {
-  if (!('description' in changed)) return {};
+/** A name that follows the lines goes with them, and gives way to one that somebody has typed. */
+function expectName({stored, seen, wanted}: Versions, changed: Fields, areLinesReplaced: boolean): Fields {
+  if (!('description' in changed) && !(areLinesReplaced && isNamedAfterLines(wanted))) return {};
   const [storedName, seenName] = [stored.transaction.description, seen.transaction.description];
   if (storedName === seenName || isNamedAfterLines(stored)) return {description: storedName};
   return isNamedAfterLines(wanted) ? {} : {description: seenName};
@@ -129,7 +129,7 @@ export function mergeUpdate(db: Database, row: TransactionRow, {was, ...body}: U
     transaction: {
       ...expectDebt(versions, changed),
       ...otherFields,
-      ...expectName(versions, changed),
+      ...expectName(versions, changed, 'products' in price),
       ...price.transaction,
     },
   };
