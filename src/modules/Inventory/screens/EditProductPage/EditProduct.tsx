@@ -26,7 +26,7 @@ export function EditProduct({product, counted}: EditProductProps) {
   const {hasVariantsChanged} = useHasVariantsChanged({productVariants: product.variants});
 
   const form = useProductForm({product, hasVariants});
-  const {control, setValue, trigger, hasChanges} = form;
+  const {control, setValue, hasChanges} = form;
   const {isValid, isDirty} = form.formState;
   const {submitProduct, isSaving, hasFailed} = useHandleProductSubmit({form, product});
   useScannedSku(setValue);
@@ -34,8 +34,6 @@ export function EditProduct({product, counted}: EditProductProps) {
   useEffect(() => {
     if (counted) setValue('stock', roundMoney((product.stock || 0) + counted), {shouldDirty: true});
   }, [counted, product.stock, setValue]);
-  // A stock that was sold below zero has to be put right first, and the field says so.
-  useEffect(() => void trigger(), [trigger]);
 
   return (
     <Layout
