@@ -112,7 +112,7 @@ export const commons = {
     storeLost: 'Ya no tienes acceso a {{name}}',
     storeLostHint: 'Si es un error, pídele al propietario que te agregue de nuevo.',
     storeGone: '{{name}} ya no existe',
-    storeDeleted: 'Alguien lo eliminó mientras tanto.',
+    storeDeleted: 'Se eliminó mientras tanto.',
   },
   transactionStatus: {
     deliveryPaid: 'Pagado',

@@ -114,7 +114,7 @@ export const commons: typeof Texts = {
     storeLost: 'Você não tem mais acesso a {{name}}',
     storeLostHint: 'Se for um engano, peça ao proprietário que adicione você de novo.',
     storeGone: '{{name}} não existe mais',
-    storeDeleted: 'Alguém excluiu agora há pouco.',
+    storeDeleted: 'Foi excluído nesse meio-tempo.',
   },
   transactionStatus: {
     deliveryPaid: 'Pago',

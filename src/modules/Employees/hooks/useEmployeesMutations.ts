@@ -46,7 +46,6 @@ export function useEmployeesMutations(options: MutationOptions) {
       );
     },
     ...common,
-    shows: (_answer, {after}) => ({id: after.id, record: after}),
     successToast: t('successCreate'),
   });
 

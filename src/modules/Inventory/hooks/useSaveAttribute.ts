@@ -25,7 +25,7 @@ export function useSaveAttribute({attributeId, failureToast, ...reactions}: Save
   const {store} = useSession();
   const {flowId, setSavedAttribute} = useNewVariantStore.getState();
 
-  const {write, isWriting} = useWrite({
+  const {write, isWriting, hasFailed} = useWrite({
     async run({before, after}: Edited<AttributeFormValues>, {change}) {
       const toBody = ({name, options}: AttributeFormValues): AttributeToSave => ({
         id: attributeId,
@@ -47,5 +47,5 @@ export function useSaveAttribute({attributeId, failureToast, ...reactions}: Save
     ...reactions,
   });
 
-  return {saveAttribute: write, isSaving: isWriting};
+  return {saveAttribute: write, isSaving: isWriting, hasFailed};
 }

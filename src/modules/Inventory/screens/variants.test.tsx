@@ -206,3 +206,19 @@ it('introduces variants once, however the sheet is closed, and not to restaurant
   await forget(restaurant);
   expect(await isIntroduced(restaurant)).toBe(false);
 });
+
+it('can take back an option that was stored without an answer', async () => {
+  const size = await addSize();
+  store().setSavedAttribute(size);
+  await renderInApp('EditAttributePage', {id: size.id!}, {shop});
+  await screen.findByTestId('variant-option-input-0');
+  type('variant-option-input-0', 'XS');
+  failRequests({method: 'PUT', path: '/core/store-attributes', status: 'drop', afterwards: true, times: 3});
+  await pressEnabled('Guardar');
+  await waitFor(() => expect(useToastStore.getState().toast.title).toBeTruthy());
+  expect(await listAttributes()).toEqual([['Talla', 'XS', 'M']]);
+
+  type('variant-option-input-0', 'S');
+  await pressEnabled('Guardar');
+  await waitFor(async () => expect(await listAttributes()).toEqual([['Talla', 'S', 'M']]));
+});

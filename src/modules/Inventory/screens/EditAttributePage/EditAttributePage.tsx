@@ -32,7 +32,7 @@ function EditAttributeForm({attribute, onSaved}: {attribute: StoreAttribute; onS
   const {isValid, isDirty, errors} = form.formState;
   const isNameTaken = (error: unknown) => error instanceof VariantAlreadyExistsError;
 
-  const {saveAttribute, isSaving} = useSaveAttribute({
+  const {saveAttribute, isSaving, hasFailed} = useSaveAttribute({
     attributeId: attribute.id,
     successToast: t('editVariantSuccess'),
     failureToast: (error) => (isNameTaken(error) ? undefined : t('error')),
@@ -49,7 +49,7 @@ function EditAttributeForm({attribute, onSaved}: {attribute: StoreAttribute; onS
       footer={
         <PrimaryButton
           text={t('variantForm.save')}
-          disabled={!isValid || !isDirty || Boolean(errors.name)}
+          disabled={!isValid || !(isDirty || hasFailed) || Boolean(errors.name)}
           state={isSaving ? 'LOADING' : 'DEFAULT'}
           testID="save-variant-button"
           onPress={form.handleSubmit(async (after) => void (await saveAttribute({before, after})))}

@@ -26,7 +26,7 @@ export function useUpdateStock({product, onSaved}: StockOptions) {
   const variants = listOnSale(product);
   const items = variants.length > 0 ? variants : [product];
 
-  const {write, isWriting, isError} = useWrite({
+  const {write, isWriting, hasFailed} = useWrite({
     async run(quantities: Quantities, steps) {
       const recount = <Item extends {id: string; stock: number}>(item: Item) => ({
         ...item,
@@ -52,8 +52,7 @@ export function useUpdateStock({product, onSaved}: StockOptions) {
     counted: Object.fromEntries(items.map((item) => [item.id, countMissing(item)])),
     getQuantity,
     setQuantity: (itemId: string, quantity: number) => setChanged((others) => ({...others, [itemId]: quantity})),
-    // What failed may be stored all the same.
-    hasQuantityChanged: isError || items.some((item) => countMissing(item) !== 0),
+    hasQuantityChanged: hasFailed || items.some((item) => countMissing(item) !== 0),
     isUpdating: isWriting,
     save() {
       createAnalyticsEvent({eventName: EventNames.appProductStockUpdated});
