@@ -1,4 +1,4 @@
-import type {Page, Request} from '@playwright/test';
+import type {Locator, Page, Request} from '@playwright/test';
 import {askAsApp} from './askAsApp';
 import {openBalance, row} from './balanceTab';
 import {expect, test} from './fixtures';
@@ -16,6 +16,20 @@ async function findMedias(page: Page) {
   await page.getByRole('textbox', {name: 'Buscar'}).fill('medias');
   await pick(page, 'Medias');
   await about(page, 'Blanco / M').waitFor();
+}
+
+/** The page hears of both presses long after they were made. */
+async function pressTwiceWhileBusy(page: Page, button: Locator) {
+  await button.click({trial: true});
+  const {x, y, width, height} = (await button.boundingBox())!;
+  await page.evaluate(() => {
+    setTimeout(() => {
+      const end = performance.now() + 600;
+      while (performance.now() < end);
+    });
+  });
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+  await Promise.all([tap(), tap()]);
 }
 
 /** What there is of each product and combination, asked for as the app did. */
@@ -91,12 +105,17 @@ test('sales and purchases of products move exactly their stock', async ({page}) 
 test('hurried presses lead one page on, and record no sale that nobody has seen', async ({page}) => {
   await press(page, 'Nueva venta');
   await press(page, /^Venta de productos/);
-  await pick(page, 'Aceite 1 L');
+  for (const name of ['Aceite 1 L', 'Agua 600 ml', 'Aguacate', 'Arroz 500 g']) await pick(page, name);
   const button = await page.getByTestId('transaction-confirm-button').last().boundingBox();
   await page.mouse.click(button!.x + 150, button!.y + 20, {clickCount: 3});
   await expect(page.getByRole('heading', {name: 'Confirma precios y cantidades'})).toBeVisible();
-  await page.getByRole('button', {name: /Confirmar.*11\.900/}).dblclick();
-  const create = page.getByRole('button', {name: /Crear venta.*11\.900/});
+  const trashCans = page.getByRole('button', {name: /^Eliminar /});
+  await trashCans.first().dblclick();
+  await expect(trashCans).toHaveCount(3);
+  await pressTwiceWhileBusy(page, trashCans.first());
+  await expect(trashCans).toHaveCount(2);
+  await page.getByRole('button', {name: /Confirmar/}).dblclick();
+  const create = page.getByRole('button', {name: /Crear venta/});
   await expect(create).toBeVisible();
 
   await press(page, /^Cliente/);

@@ -1,5 +1,6 @@
 import {StyleSheet, TouchableOpacity, View} from 'react-native';
 import {Icon, type IconName} from '../icons/Icon';
+import {guardSecondHalf} from '../overlays/guardLastPress';
 import {colors as palette} from '../theme/colors';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
@@ -47,6 +48,12 @@ export function Alert({
   const spoken = useAnnouncement(disable || isQuiet ? undefined : label);
   if (disable) return <View />;
 
+  const close = () => {
+    // What lies below moves up to this place.
+    guardSecondHalf();
+    onPressClose?.();
+  };
+
   const renderIcon = (name: IconName) => (
     <Icon name={name} width={iconWidth} height={iconHeight} fill={iconFill} style={style.icon} />
   );
@@ -66,7 +73,7 @@ export function Alert({
         <TouchableOpacity
           accessibilityRole="button"
           aria-label={getSpokenLabel('close')}
-          onPress={onPressClose}
+          onPress={close}
           style={touchTarget(iconWidth, iconHeight)}
         >
           {renderIcon(closeIcon)}

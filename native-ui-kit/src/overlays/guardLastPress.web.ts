@@ -4,8 +4,6 @@ import {DOUBLE_PRESS_MS, SPOT_RADIUS} from './secondPress';
 // React would draw it together with the rest of a new page, which gives way to the very press that has to be stopped.
 const cover = document.createElement('div');
 cover.style.cssText = `position: fixed; left: -100%; z-index: 10000; margin: -${SPOT_RADIUS}px; padding: ${SPOT_RADIUS}px;`;
-// Who goes on pressing has still not looked.
-cover.onpointerdown = () => guardLastPress();
 // The focus stays where it is, and with it what the keyboard types into.
 cover.onmousedown = (event) => event.preventDefault();
 // A finger may scroll what lies below (in Firefox it must wait); what it presses is decided when it leaves.
@@ -14,35 +12,52 @@ cover.ontouchend = cover.ontouchcancel = () => (cover.style.pointerEvents = 'aut
 // A wheel presses nothing.
 cover.onwheel = () => cover.remove();
 
-let timer: ReturnType<typeof setTimeout>;
-let pressedAt = 0;
+const NOWHERE = {clientX: Infinity, clientY: Infinity, timeStamp: 0};
+
+let lastPress = NOWHERE;
 let guardEnd = 0;
+let timer: ReturnType<typeof setTimeout>;
 
 /** Lays a cover over the last press, above all modals. */
 export function guardLastPress(since = performance.now()) {
   guardEnd = Math.max(guardEnd, since + DOUBLE_PRESS_MS);
+  const rest = guardEnd - performance.now();
+  if (rest <= 0) return;
   // Moved under a press, it would lose the rest of it.
   if (!cover.isConnected) document.body.append(cover);
   clearTimeout(timer);
-  timer = setTimeout(() => {
-    // After a busy moment Safari runs what was due before it hands on a press that has waited.
-    timer = setTimeout(() => cover.remove(), 50);
-  }, guardEnd - performance.now());
+  timer = setTimeout(() => cover.remove(), rest);
 }
 
-export const guardSecondHalf = () => guardLastPress(pressedAt);
+export const guardSecondHalf = () => guardLastPress(lastPress.timeStamp);
 
 /** Who closes a sheet by a press beside it sees what lies there, and may press that next. */
 export function forgetLastPress() {
+  lastPress = NOWHERE;
   cover.style.left = '-100%';
 }
 
-export const pressGuard: ViewProps = {
-  onPointerDown({nativeEvent: {clientX, clientY}, timeStamp}) {
+/** A busy page hears of a press long after it was made, when the cover has gone, or before the last click. */
+function hear(event: MouseEvent) {
+  const {type, clientX, clientY, timeStamp} = event;
+  const isNear = Math.hypot(clientX - lastPress.clientX, clientY - lastPress.clientY) < SPOT_RADIUS;
+
+  if (isNear && timeStamp < guardEnd) {
+    // Who goes on pressing has still not looked.
+    guardLastPress();
+    event.stopPropagation();
+    event.preventDefault();
+  } else if (type === 'pointerdown') {
     cover.remove();
-    pressedAt = timeStamp;
+    lastPress = {clientX, clientY, timeStamp};
     guardEnd = 0;
     cover.style.left = `${clientX}px`;
     cover.style.top = `${clientY}px`;
-  },
-};
+  } else {
+    lastPress.timeStamp = Math.min(lastPress.timeStamp, timeStamp);
+  }
+}
+document.addEventListener('pointerdown', hear, true);
+document.addEventListener('click', hear, true);
+
+export const pressGuard: ViewProps = {};

@@ -1,4 +1,5 @@
 import {PrimaryButton, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {guardSecondHalf} from 'native-ui-kit/overlays/guardLastPress';
 import {useState} from 'react';
 import {useFieldArray, useWatch, type Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
@@ -29,6 +30,8 @@ export function AttributeOptions({control, isEdit = false}: AttributeOptionsProp
   const canRemove = options.length > 1 || options.some(({id}) => id);
 
   const removeOption = (index: number) => {
+    // The next one moves up to its place.
+    guardSecondHalf();
     setLeaving(undefined);
     if (options.length > 1) remove(index);
     else replace(EMPTY_ATTRIBUTE.options);

@@ -1,4 +1,5 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {guardSecondHalf} from 'native-ui-kit/overlays/guardLastPress';
 import {useId, useRef, useState} from 'react';
 import {useWatch, type Control} from 'react-hook-form';
 import {useTranslation} from 'react-i18next';
@@ -34,6 +35,8 @@ export function AutocompleteAttributeNameInput({control, onSelect}: Autocomplete
     if (!typed.trim()) onSelect();
   };
   const select = (attribute: StoreAttribute) => {
+    // What comes up below the list has buttons that remove it.
+    guardSecondHalf();
     onSelect(attribute);
     setIsOpen(false);
     Keyboard.dismiss();

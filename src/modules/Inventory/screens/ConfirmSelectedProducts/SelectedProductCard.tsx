@@ -1,4 +1,5 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {guardSecondHalf} from 'native-ui-kit/overlays/guardLastPress';
 import {touchTarget} from 'native-ui-kit/theme/touchTarget';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {useTranslation} from 'react-i18next';
@@ -27,6 +28,12 @@ export function SelectedProductCard({line, isSale}: SelectedProductCardProps) {
   const {name, image, unitValue} = line;
   const quantity = roundMoney(line.quantity);
 
+  const remove = () => {
+    // The trash can of the next card moves up to this place.
+    guardSecondHalf();
+    line.onDelete();
+  };
+
   return (
     <View role="group" aria-label={name} style={style.card}>
       <View style={style.heading}>
@@ -43,7 +50,7 @@ export function SelectedProductCard({line, isSale}: SelectedProductCardProps) {
           role="button"
           accessibilityLabel={`${getSpokenLabel('remove')} ${name}`}
           style={touchTarget(resPx(36))}
-          onPress={line.onDelete}
+          onPress={remove}
         >
           <View style={style.delete}>
             <AppIcon name="trash" size={resPx(20)} color={color} />

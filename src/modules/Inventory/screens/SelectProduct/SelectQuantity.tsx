@@ -1,5 +1,6 @@
 import {resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
 import {TouchArea} from 'native-ui-kit/layout/TouchArea';
+import {guardSecondHalf} from 'native-ui-kit/overlays/guardLastPress';
 import {getSpokenLabel} from 'native-ui-kit/typography/spokenLabels';
 import {useEffect, useRef, useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
@@ -74,7 +75,11 @@ export function SelectQuantity({name, quantity, onPressInitialButton, onChangeQu
       isReportedAtEnd
       useDecimals
       noValidation
-      onDelete={() => onChangeQuantity?.(0)}
+      onDelete={() => {
+        // The card below would choose it again.
+        guardSecondHalf();
+        onChangeQuantity?.(0);
+      }}
     />
   );
 
