@@ -163,12 +163,20 @@ describe('the products of a sale that another phone changes too', () => {
     });
   });
 
-  it('are joined with one that another phone has added', async () => {
+  it.each([
+    {when: 'as soon as it comes in', comesIn: true},
+    {when: 'when the app says so', comesIn: false},
+  ])('are joined with one that another phone has added $when', async ({comesIn}) => {
     choose(5);
     const {products} = sold(2);
     await shop.patch(`/core/transactions/${id}`, {transaction: {value: 2_900}, products, variants: [shirt]});
-    await act(() => queryClient.invalidateQueries());
-    await waitFor(() => expect(saveButton()).toHaveTextContent('2Guardar$5.900'));
+    if (comesIn) {
+      await act(() => queryClient.invalidateQueries());
+    } else {
+      await save();
+      await screen.findByText(/^Ahora dice: 2 Arroz, 1 Camisa \(M\)/);
+    }
+    expect(saveButton()).toHaveTextContent('2Guardar$5.900');
     await save();
     await expectToLeave();
     expect(await read(id)).toMatchObject({
