@@ -46,7 +46,7 @@ function readStored(db: Database, row: TransactionRow): Version {
     ),
     products: lines.filter(({variantId}) => !variantId),
     variants: lines.filter(({variantId}) => variantId),
-    discounts: JSON.parse(row.discounts).map(({value}: {value: number}) => ({value})),
+    discounts: JSON.parse(row.discounts),
     taxes: parse(row.taxes),
     tip: parse(row.tip),
     deliveryCost: parse(row.deliveryCost),
