@@ -63,6 +63,7 @@ export const transactions = {
   validations: {
     amount: 'El valor debe ser mayor a 0',
     amountMax: 'El valor debe ser menor a un billón',
+    staysDebt: 'Alguien más registró un abono. Elige "Deuda" para guardar.',
     lessThanPaid: 'El valor no puede ser menor a los {{amount}} que ya se pagaron',
     customer: 'El cliente es requerido para transacciones a crédito',
     discountPercentageNegative: 'El porcentaje no puede ser negativo',

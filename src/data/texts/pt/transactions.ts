@@ -65,6 +65,7 @@ export const transactions: typeof Texts = {
   validations: {
     amount: 'O valor deve ser maior que 0',
     amountMax: 'O valor deve ser menor que um trilhão',
+    staysDebt: 'Outra pessoa registrou um pagamento. Escolha "Dívida" para salvar.',
     lessThanPaid: 'O valor não pode ser menor que os {{amount}} já pagos',
     customer: 'O cliente é obrigatório para transações a prazo',
     discountPercentageNegative: 'A porcentagem não pode ser negativa',

@@ -1,5 +1,4 @@
 import {useTranslation} from 'react-i18next';
-import {roundMoney} from '@/modules/core/format/roundMoney';
 import {useFormatCurrency} from '@/modules/core/format/useFormatCurrency';
 import type {Transaction} from '@/modules/Transactions/types';
 
@@ -12,18 +11,16 @@ interface PaidTransaction {
 
 /** Gives a function that says why a transaction can't be saved so, once something of it was paid as of a debt. */
 export function useCheckAgainstPayments({transaction, totalPayments}: PaidTransaction) {
-  const {t} = useTranslation();
+  const {t} = useTranslation('translation', {keyPrefix: 'transactions.validations'});
   const {formatCurrency} = useFormatCurrency();
   const {value: storedValue = 0} = transaction ?? {};
 
   return ({value, isOnCredit}: {value: number; isOnCredit: boolean}) => {
     if (totalPayments === 0) return undefined;
+    // Another phone has made a debt of it meanwhile. As paid at once it would lose its payments.
+    if (!isOnCredit) return t('staysDebt');
     // A debt of which too much was paid may keep its amount.
     const lowest = Math.min(totalPayments, storedValue);
-    // Another phone has made a debt of it meanwhile. As paid at once it would lose its payments.
-    if (!isOnCredit) {
-      return t('payments.paymentForm.overtaken', {amount: formatCurrency(roundMoney(storedValue - lowest))});
-    }
-    return value < lowest ? t('transactions.validations.lessThanPaid', {amount: formatCurrency(lowest)}) : undefined;
+    return value < lowest ? t('lessThanPaid', {amount: formatCurrency(lowest)}) : undefined;
   };
 }

@@ -82,7 +82,7 @@ describe('a sale that was paid by Nequi here and became a debt there', () => {
       {id: transactionId, transactionId, value: 60, date: Date.now(), paymentTypeId: 1},
     ]);
     expect(await saveAndRead()).toBe(CHANGED);
-    expect(screen.getByText('Alguien más registró un abono. Ahora quedan $40 por pagar.')).toBeVisible();
+    expect(screen.getByText('Alguien más registró un abono. Elige "Deuda" para guardar.')).toBeVisible();
     expect(save()).toBeDisabled();
 
     fireEvent.changeText(screen.getByTestId('concept-input'), 'Mesa 7');

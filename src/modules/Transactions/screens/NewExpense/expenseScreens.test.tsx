@@ -98,7 +98,7 @@ it('can stay the debt that another phone has made of it, once something of that 
   await shop.patch(`/core/transactions/${id}`, {transaction: debt});
   await shop.post('/core/payments', [{id: 'part', transactionId: id, value: 600, date: Date.now(), paymentTypeId: 1}]);
   await act(() => queryClient.invalidateQueries());
-  await screen.findByText('Alguien más registró un abono. Ahora quedan $300 por pagar.');
+  await screen.findByText('Alguien más registró un abono. Elige "Deuda" para guardar.');
   fireEvent.changeText(screen.getByTestId('concept-input'), 'Bodega');
   fireEvent.press(screen.getByRole('radio', {name: 'Deuda'}));
   await pressEnabled('Guardar cambios');
