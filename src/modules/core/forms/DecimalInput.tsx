@@ -6,6 +6,8 @@ export interface DecimalInputProps extends Omit<InputV2Props, 'value' | 'onChang
   value?: number;
   /** Gets the number at each key, or nothing where the field is empty. */
   onChange: (value?: number) => void;
+  /** Takes no keys. Unlike in a disabled field, the keyboard stays where it is. */
+  isLocked?: boolean;
   showCurrency?: boolean;
   numberOfDecimals?: number;
   allowNegative?: boolean;
@@ -15,6 +17,7 @@ export interface DecimalInputProps extends Omit<InputV2Props, 'value' | 'onChang
 export function DecimalInput({
   value = NaN,
   onChange,
+  isLocked = false,
   showCurrency,
   numberOfDecimals,
   allowNegative,
@@ -39,7 +42,7 @@ export function DecimalInput({
       selectTextOnFocus
       {...inputProps}
       value={input.formattedValue}
-      onChangeText={input.onChange}
+      onChangeText={isLocked ? undefined : input.onChange}
       onFocus={(event) => {
         input.onFocus();
         onFocus?.(event);
