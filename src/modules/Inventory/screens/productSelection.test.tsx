@@ -167,12 +167,15 @@ describe('the combinations of a product', () => {
 
 describe('the back button of a phone', () => {
   const line = (amount: number) => ({...products.rice!, amount}) as SelectedProduct;
+  const takeOverFromAnotherPhone = () =>
+    transactionStore.getState().setRecordedLines({productsSelected: [line(3)], variantsSelected: []});
 
   it.each([
     {was: [], change: () => tap('Arroz'), left: []},
     {was: [2], change: () => tap('Arroz'), left: ['2 Arroz 1000']},
     {was: [1], change: () => transactionStore.getState().setProductsSelected([]), left: []},
     {was: [2], change: () => {}, left: ['2 Arroz 1000']},
+    {was: [2], change: takeOverFromAnotherPhone, left: ['3 Arroz 1000']},
   ])('leaves $left of $was', async ({was, change, left}) => {
     jest.replaceProperty(Platform, 'OS', 'android');
     const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];

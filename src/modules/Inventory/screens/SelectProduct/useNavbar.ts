@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
-import {useLayoutEffect} from 'react';
+import {useLayoutEffect, useState} from 'react';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import {useSelectProducts} from '@/modules/Cart/useSelectProducts';
 import {useBackPress} from '@/modules/core/navigation/useBackPress';
 import {useNavbarSearch} from '@/modules/Inventory/hooks/useNavbarSearch';
@@ -9,6 +10,7 @@ import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
 export function useNavbar({isNewSale}: {isNewSale: boolean}) {
   const navigation = useNavigation();
   const {initialProductsSelected, productsSelected, resetProductsSelected} = useSelectProducts();
+  const [recordedLines] = useState(() => transactionStore.getState().recordedLines);
   useNavbarSearch();
 
   // What was searched for in the inventory isn't seen here, not even for a moment.
@@ -18,6 +20,8 @@ export function useNavbar({isNewSale}: {isNewSale: boolean}) {
     // It asks first, and whoever leaves it begins anew.
     if (isNewSale) return false;
     navigation.goBack();
+    // Another phone has changed the recorded lines since, which would be undone as well.
+    if (transactionStore.getState().recordedLines !== recordedLines) return true;
     const isUndone = initialProductsSelected.length > 0 && productsSelected.length > 0;
     if (JSON.stringify(productsSelected) !== JSON.stringify(initialProductsSelected)) {
       resetProductsSelected(isUndone ? initialProductsSelected : []);
