@@ -68,7 +68,8 @@ function isNamedAfterLines({transaction: {description}, products, variants}: Ver
   return !description || description === generateProductDescription({products, variants: counted});
 }
 
-// Each of the following gives the fields that the user replaces, with what must be stored there for his to be taken.
+// Each of these names the fields that the user replaces, with what they have to hold by now. Where one holds something
+// else, somebody has changed it since, and the update is refused.
 
 /** Lines, discount and value are one thing: whoever changes one of them replaces all. */
 function expectPrice({stored, seen, wanted}: Versions, changed: Fields): Partial<Version> {

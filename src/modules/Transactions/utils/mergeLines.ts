@@ -1,11 +1,7 @@
-interface Line {
+import type {CountedLine} from '@/modules/Cart/addUpLines';
+
+interface Line extends CountedLine {
   productId: string;
-  /** Of a combination. */
-  variantId?: string;
-  amount?: number;
-  quantity?: number;
-  price?: number;
-  cost?: number;
 }
 
 const getId = ({variantId, productId}: Line) => variantId ?? productId;

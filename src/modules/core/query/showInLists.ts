@@ -13,7 +13,7 @@ interface Row {
 }
 type List = Row[] | {pages?: {result?: Row[]}[]} | undefined;
 
-// What is new in a record gets its id from the back end, and can't be chosen before.
+// A list within the record may have new items, which get their ids from the back end and can't be chosen before.
 const isComplete = (value: unknown) =>
   !Array.isArray(value) || value.every((item) => !isRecord(item) || item.id !== undefined);
 

@@ -174,7 +174,10 @@ export function useWrite<Typed = void, Answer = void>({
     isSuccess,
     isError,
     error,
-    /** Something may be stored all the same. A form can be saved again then, also when it holds the old values. */
+    /**
+     * Something may be stored all the same. A form can be saved again then, also when it holds the old values. Unlike
+     * `isError` it stays while the next try runs.
+     */
     hasFailed,
   };
 }

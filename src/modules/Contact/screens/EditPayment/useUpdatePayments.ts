@@ -10,6 +10,7 @@ export function useUpdatePayments() {
   const {write, isWriting, isError} = useWrite({
     async run(payments: Edited<UpdatePaymentDto>[], {change}) {
       for (const {before, after} of payments) {
+        // The back end takes the method as a text, but lists have its number.
         await change(`payment ${after.id}`, {before, after, describe}, (payment, key) =>
           updatePayments(apiPaymentsRepository)([{...payment, paymentTypeId: String(payment.paymentTypeId)}], key),
         );

@@ -67,8 +67,10 @@ export function useScheduleForm(stored: StoreSchedule[]) {
     failureToast: t('title'),
   });
 
-  const isChanged = (day: FormDay, index: number) => hashKey([toSchedule(day)]) !== hashKey([stored[index]]);
-  const changed = schedules.filter((day, index) => isChanged(day, index) || (hasFailed && edits[day.dayOfWeek]));
+  const changed = schedules.filter((day, index) => {
+    const isStored = hashKey([toSchedule(day)]) === hashKey([stored[index]]);
+    return !isStored || (hasFailed && edits[day.dayOfWeek]);
+  });
 
   return {
     schedules,
