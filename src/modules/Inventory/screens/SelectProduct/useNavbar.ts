@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useLayoutEffect, useState} from 'react';
+import {haveLinesChanged} from '@/modules/Cart/haveLinesChanged';
 import {transactionStore} from '@/modules/Cart/transactionStore';
 import {useSelectProducts} from '@/modules/Cart/useSelectProducts';
 import {useBackPress} from '@/modules/core/navigation/useBackPress';
@@ -10,7 +11,7 @@ import {useInventoryStore} from '@/modules/Inventory/stores/useInventoryStore';
 export function useNavbar({isNewSale}: {isNewSale: boolean}) {
   const navigation = useNavigation();
   const {initialProductsSelected, productsSelected, resetProductsSelected} = useSelectProducts();
-  const [recordedLines] = useState(() => transactionStore.getState().recordedLines);
+  const [recordedAtStart] = useState(() => transactionStore.getState().recordedLines);
   useNavbarSearch();
 
   // What was searched for in the inventory isn't seen here, not even for a moment.
@@ -21,7 +22,7 @@ export function useNavbar({isNewSale}: {isNewSale: boolean}) {
     if (isNewSale) return false;
     navigation.goBack();
     // Another phone has changed the recorded lines since, which would be undone as well.
-    if (transactionStore.getState().recordedLines !== recordedLines) return true;
+    if (haveLinesChanged({...transactionStore.getState().recordedLines, recordedLines: recordedAtStart})) return true;
     const isUndone = initialProductsSelected.length > 0 && productsSelected.length > 0;
     if (JSON.stringify(productsSelected) !== JSON.stringify(initialProductsSelected)) {
       resetProductsSelected(isUndone ? initialProductsSelected : []);
