@@ -185,6 +185,13 @@ it('takes the units along that were counted before, and knows when the product i
   expect(await screen.findByText('Este producto ya no existe')).toBeOnTheScreen();
 });
 
+it('says what is wrong with a stock that was counted up from below zero, but not far enough', async () => {
+  const {id} = await store({name: 'Pan', stock: -3});
+  await renderInApp('EditProductPage', {productId: id, counted: {[id]: 1}}, {shop});
+  await waitFor(() => expect(screen.getByTestId('stock-input')).toHaveDisplayValue('-2'));
+  expect(await screen.findByText('No puedes ingresar un valor negativo en este campo')).toBeVisible();
+});
+
 it('holds a product with combinations together', async () => {
   const variants: Partial<ProductVariant>[] = ['S', 'M'].map((size) => ({
     name: size,

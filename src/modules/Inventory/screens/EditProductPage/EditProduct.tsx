@@ -3,6 +3,7 @@ import {PrimaryButton} from 'native-ui-kit';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Layout} from '@/modules/core/design/Layout';
+import {AS_TYPED} from '@/modules/core/forms/asTyped';
 import {roundMoney} from '@/modules/core/format/roundMoney';
 import {ProductForm} from '@/modules/Inventory/components/ProductForm/ProductForm';
 import {useHandleProductSubmit} from '@/modules/Inventory/hooks/useHandleProductSubmit';
@@ -32,7 +33,7 @@ export function EditProduct({product, counted}: EditProductProps) {
   useScannedSku(setValue);
 
   useEffect(() => {
-    if (counted) setValue('stock', roundMoney((product.stock || 0) + counted), {shouldDirty: true});
+    if (counted) setValue('stock', roundMoney((product.stock || 0) + counted), AS_TYPED);
   }, [counted, product.stock, setValue]);
 
   return (
