@@ -15,9 +15,9 @@ interface StatusFieldProps<Values extends FieldValues, Output> extends FieldOf<T
 }
 
 /**
- * Whether a sale or an expense is paid or owed. What the user has opened as a debt is paid by payments and has no such
- * field; what another phone makes a debt meanwhile keeps it. A later day than today is one to pay on, and goes when it
- * is paid.
+ * Whether a sale or an expense is paid or owed. A later day than today is one to pay on, and goes when it is paid. What
+ * was a debt already has no such field, as it is paid off by payments. But when another phone makes a debt of what the
+ * user is just changing to another payment method, he needs the field to agree.
  */
 export function StatusField<Values extends FieldValues, Output>({
   control,
