@@ -1,7 +1,17 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {transactionStore} from '@/modules/Cart/transactionStore';
 import {queryClient} from '@/modules/core/query/queryClient';
-import {failRequests, openShop, pressEnabled, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
+import {
+  currentRoute,
+  expectRoute,
+  failRequests,
+  openShop,
+  press,
+  pressEnabled,
+  renderInApp,
+  sentTo,
+  type Shop,
+} from '@/testing/renderInApp';
 import {useRegisterPaymentStore} from '../stores/useRegisterPaymentStore';
 
 let shop: Shop;
@@ -184,6 +194,18 @@ describe('the products of a sale that another phone changes too', () => {
       description: '5 Arroz, 1 Camisa (M)',
       products: [{amount: 5}, {variantId: 'M'}],
     });
+  });
+
+  it('can be chosen again only once they are saved or not', async () => {
+    choose(5);
+    failRequests({method: 'PATCH', path: '/core/transactions', status: 400, times: 1});
+    await waitFor(() => expect(saveButton()).toBeEnabled());
+    press(/Guardar/);
+    press(/^Seleccionar productos/);
+    await screen.findByText('Error al actualizar la transacción');
+    expect(currentRoute()?.name).toBe('EditSale');
+    press(/^Seleccionar productos/);
+    await expectRoute('SelectProduct');
   });
 
   it('are compared with those of a try whose answer was lost', async () => {
