@@ -36,6 +36,9 @@ interface Versions {
   wanted: Version;
 }
 
+/** Each save of the app makes a discount anew, under another id. */
+const listValues = (discounts: {value: number}[]) => discounts.map(({value}) => ({value}));
+
 const parse = (text: string | null) => (text === null ? null : JSON.parse(text));
 
 function readStored(db: Database, row: TransactionRow): Version {
@@ -46,7 +49,7 @@ function readStored(db: Database, row: TransactionRow): Version {
     ),
     products: lines.filter(({variantId}) => !variantId),
     variants: lines.filter(({variantId}) => variantId),
-    discounts: JSON.parse(row.discounts),
+    discounts: listValues(JSON.parse(row.discounts)),
     taxes: parse(row.taxes),
     tip: parse(row.tip),
     deliveryCost: parse(row.deliveryCost),
@@ -118,7 +121,7 @@ export function mergeUpdate(db: Database, row: TransactionRow, {was, ...body}: U
     transaction: {...wanted.transaction, ...changed},
     products: products ?? [],
     variants: variants ?? [],
-    discounts: discounts ?? [],
+    discounts: listValues(discounts ?? []),
   };
 
   const versions = {stored, seen, wanted};

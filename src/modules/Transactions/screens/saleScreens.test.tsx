@@ -196,6 +196,25 @@ describe('the products of a sale that another phone changes too', () => {
     });
   });
 
+  it('replace those of another phone at the second press, also under a discount', async () => {
+    // The app gives it another id at each save.
+    const discounted = (amount: number, discountId: string) => ({
+      products: sold(amount).products,
+      transaction: {value: 900 * amount},
+      discounts: [{id: discountId, name: 'discount', value: 0.1}],
+    });
+    await shop.patch(`/core/transactions/${id}`, discounted(2, 'd'));
+    await act(() => queryClient.invalidateQueries());
+    await waitFor(() => expect(saveButton()).toHaveTextContent('1Guardar$1.800'));
+    choose(5);
+    await shop.patch(`/core/transactions/${id}`, discounted(3, 'e'));
+    await save();
+    await screen.findByText(/^Ahora dice: 3 Arroz, \$2.700/);
+    await save();
+    await expectToLeave();
+    expect(await read(id)).toMatchObject({value: 4_500, discounts: [{value: 0.1}], products: [{amount: 5}]});
+  });
+
   it('can be chosen again only once they are saved or not', async () => {
     choose(5);
     failRequests({method: 'PATCH', path: '/core/transactions', status: 400, times: 1});
