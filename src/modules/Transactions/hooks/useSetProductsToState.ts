@@ -14,11 +14,14 @@ export function useSetProductsToState(lines: TransactionProduct[] = []) {
       ),
     };
     const chosen = transactionStore.getState();
-    if (!haveLinesChanged(chosen)) {
+    const {sentLines} = chosen;
+    // What was stored without an answer is no news: the user has gone on from there.
+    const isOwn = sentLines && !haveLinesChanged({...sentLines, recordedLines});
+    const seen = isOwn ? sentLines : chosen.recordedLines;
+    if (!haveLinesChanged({...chosen, recordedLines: seen})) {
       chosen.setRecordedLines(recordedLines);
       return;
     }
-    const seen = chosen.recordedLines;
     const productsSelected = mergeLines({
       seen: seen.productsSelected,
       here: chosen.productsSelected,

@@ -1,4 +1,5 @@
 import {useQueryClient} from '@tanstack/react-query';
+import {transactionStore} from '@/modules/Cart/transactionStore';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import {useWrite} from '@/modules/core/writes/useWrite';
 import {ChangedMeanwhile} from '@/modules/core/writes/writeSteps';
@@ -77,6 +78,8 @@ export function useUpdateTransaction() {
 
   const {write, isWriting, isError} = useWrite({
     async run({transactionId, transactionDetail, seen}: EditedTransaction, {change}) {
+      const {products = [], variants = []} = transactionDetail;
+      transactionStore.setState({sentLines: {productsSelected: products, variantsSelected: variants}});
       const stored = getStored(transactionId);
       const transaction = layOver(stored, transactionDetail);
       try {

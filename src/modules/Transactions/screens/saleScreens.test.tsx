@@ -237,6 +237,22 @@ describe('the products of a sale that another phone changes too', () => {
     await expectToLeave();
     expect(await read(id)).toMatchObject({value: 6_000, description: '6 Arroz', products: [{amount: 6}]});
   });
+
+  it('stay removed when it comes in late that a lost try has stored them', async () => {
+    const {setVariantsSelected} = transactionStore.getState();
+    act(() => setVariantsSelected([shirt]));
+    failRequests({method: 'PATCH', path: '/core/transactions', status: 503, afterwards: true, times: 3});
+    failRequests({method: 'GET', path: `/core/transactions/${id}`, status: 400, times: 1});
+    await save();
+    await screen.findByText('Error al actualizar la transacción');
+    act(() => setVariantsSelected([]));
+    choose(5);
+    await act(() => queryClient.invalidateQueries());
+    expect(saveButton()).toHaveTextContent('1Guardar$5.000');
+    await save();
+    await expectToLeave();
+    expect(await read(id)).toMatchObject({value: 5_000, description: '5 Arroz', products: [{amount: 5}]});
+  });
 });
 
 describe('a sale on credit', () => {
