@@ -16,8 +16,9 @@ export function useNameAfterLines({getName, setName}: Named) {
 
   const follow = useEffectEvent(() => {
     const name = getName() ?? '';
-    // What another phone has changed comes with its name.
-    const isChosenHere = !transactionStore.getState().areLinesRecorded;
+    const {areLinesRecorded, sentLines} = transactionStore.getState();
+    // What another phone has changed comes with its name, but not into a form that has sent its own.
+    const isChosenHere = !areLinesRecorded || sentLines !== undefined;
     if (name === lastText.current && (isChosenHere || !name)) setName(linesText);
     lastText.current = linesText;
   });

@@ -238,6 +238,27 @@ describe('the products of a sale that another phone changes too', () => {
     expect(await read(id)).toMatchObject({value: 6_000, description: '6 Arroz', products: [{amount: 6}]});
   });
 
+  it('name the sale also when another phone adds one after a lost answer', async () => {
+    choose(5);
+    failRequests({method: 'PATCH', path: '/core/transactions', status: 503, afterwards: true, times: 3});
+    await save();
+    await screen.findByText('Error al actualizar la transacción');
+    await act(() => queryClient.invalidateQueries());
+    const more = {products: sold(5).products, variants: [shirt]};
+    await shop.patch(`/core/transactions/${id}`, {
+      transaction: {value: 5_900, description: '5 Arroz, 1 Camisa (M)'},
+      ...more,
+    });
+    await save();
+    await screen.findByText(/^Ahora dice: 5 Arroz, 1 Camisa \(M\)/);
+    await save();
+    await expectToLeave();
+    expect(await read(id)).toMatchObject({
+      description: '5 Arroz, 1 Camisa (M)',
+      products: [{amount: 5}, {variantId: 'M'}],
+    });
+  });
+
   it('stay removed when it comes in late that a lost try has stored them', async () => {
     const {setVariantsSelected} = transactionStore.getState();
     act(() => setVariantsSelected([shirt]));
