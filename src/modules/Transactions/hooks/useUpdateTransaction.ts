@@ -88,8 +88,13 @@ export function useUpdateTransaction() {
           {
             before: transactionToSaveTransactionDto(layOver(stored, seen)),
             after: transactionToSaveTransactionDto(transaction),
-            describe: ({transaction: fields, products = [], variants}) => [
-              generateProductDescription({products, variants}),
+            describe: ({transaction: fields, products, variants}) => [
+              // One of the lists may be as it was.
+              (products || variants) &&
+                generateProductDescription({
+                  products: products ?? seen.products ?? [],
+                  variants: variants ?? seen.variants,
+                }),
               ...describeFields(fields),
             ],
           },

@@ -196,6 +196,18 @@ describe('the products of a sale that another phone changes too', () => {
     });
   });
 
+  it('are told whole, also when another phone has only taken a combination away', async () => {
+    // As the app writes them.
+    const {products} = (await shop.get(`/core/transactions/${id}`)).body;
+    await shop.patch(`/core/transactions/${id}`, {transaction: {value: 2_900}, products, variants: [shirt]});
+    await act(() => queryClient.invalidateQueries());
+    await waitFor(() => expect(saveButton()).toHaveTextContent('2Guardar$2.900'));
+    choose(5);
+    await shop.patch(`/core/transactions/${id}`, {transaction: {value: 2_000}, products, variants: []});
+    await save();
+    await screen.findByText(/^Ahora dice: 2 Arroz, \$2.000/);
+  });
+
   it('replace those of another phone at the second press, also under a discount', async () => {
     // The app gives it another id at each save.
     const discounted = (amount: number, discountId: string) => ({
