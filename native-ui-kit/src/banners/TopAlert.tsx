@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle} from 'react-native';
 import {Icon, type IconName} from '../icons/Icon';
+import {guardSecondHalf} from '../overlays/guardLastPress';
 import {resPx} from '../theme/sizes';
 import type {TallimoTheme} from '../theme/theme';
 import {useTheme} from '../theme/ThemeProvider';
@@ -70,7 +71,11 @@ export function TopAlert({
         <TouchableOpacity
           accessibilityRole="button"
           aria-label={getSpokenLabel('close')}
-          onPress={onClose}
+          onPress={() => {
+            // What lies below moves up to this place.
+            guardSecondHalf();
+            onClose?.();
+          }}
           style={style.close}
         >
           <Icon name={closeIcon} fill={shownIconColor} width={resPx(25)} height={resPx(25)} />

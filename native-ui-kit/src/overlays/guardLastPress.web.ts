@@ -37,7 +37,7 @@ export function forgetLastPress() {
   cover.style.left = '-100%';
 }
 
-/** A busy page hears of a press long after it was made, when the cover has gone, or before the last click. */
+/** A busy page hears of a press long after it was made, when the cover has gone. */
 function hear(event: MouseEvent) {
   const {type, clientX, clientY, timeStamp} = event;
   const isNear = Math.hypot(clientX - lastPress.clientX, clientY - lastPress.clientY) < SPOT_RADIUS;
@@ -54,10 +54,12 @@ function hear(event: MouseEvent) {
     cover.style.left = `${clientX}px`;
     cover.style.top = `${clientY}px`;
   } else {
+    // It may also hear of a second touch before the click of the first.
     lastPress.timeStamp = Math.min(lastPress.timeStamp, timeStamp);
   }
 }
 document.addEventListener('pointerdown', hear, true);
 document.addEventListener('click', hear, true);
 
+/** The document hears of each press before any view does. */
 export const pressGuard: ViewProps = {};

@@ -1,4 +1,5 @@
 import {FontTypes, resPx, Typography, useThemedStyleAdapter, type TallimoTheme} from 'native-ui-kit';
+import {guardSecondHalf} from 'native-ui-kit/overlays/guardLastPress';
 import {useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {AppIcon} from '@/modules/core/design/icons/AppIcon';
@@ -17,6 +18,12 @@ export function SelectedFilters() {
     providersFilter.length > 0 && t('providersTitle'),
   ].filter(Boolean);
 
+  const clear = () => {
+    // The choice of a period moves up to this place.
+    guardSecondHalf();
+    resetFilters();
+  };
+
   if (titles.length === 0) return null;
 
   return (
@@ -27,7 +34,7 @@ export function SelectedFilters() {
         </Typography>
         {titles.join(', ')}
       </Typography>
-      <Pressable role="button" accessibilityLabel={t('removeFilters')} onPress={resetFilters} style={style.clear}>
+      <Pressable role="button" accessibilityLabel={t('removeFilters')} onPress={clear} style={style.clear}>
         <AppIcon name="trash" size={resPx(22)} color={style.lead.color} />
       </Pressable>
     </View>
