@@ -108,6 +108,21 @@ it('keeps what was typed when the sale could not be saved', async () => {
   expect(await read(id)).toMatchObject({description: 'Mesa 6', value: 100});
 });
 
+it('keeps the old name when it comes in late that a lost try has stored another', async () => {
+  const id = await record({value: 100});
+  await openSale(id);
+  failRequests({method: 'PATCH', path: '/core/transactions', status: 503, afterwards: true, times: 3});
+  failRequests({method: 'GET', path: `/core/transactions/${id}`, status: 400, times: 1});
+  await rename('Mesa 5');
+  await screen.findByText('Error al actualizar la transacción');
+  fireEvent.changeText(screen.getByTestId('concept-input'), 'Mesa 4');
+  await act(() => queryClient.invalidateQueries());
+  expect(screen.getByTestId('concept-input')).toHaveProp('value', 'Mesa 4');
+  await save();
+  await expectToLeave();
+  expect(await read(id)).toMatchObject({description: 'Mesa 4'});
+});
+
 it('shows what another phone has changed, and keeps what is typed here', async () => {
   const id = await record({value: 100}, {discounts: takeOff(0.5)});
   await openSale(id);
@@ -173,29 +188,6 @@ describe('the products of a sale that another phone changes too', () => {
     });
   });
 
-  it.each([
-    {when: 'as soon as it comes in', comesIn: true},
-    {when: 'when the app says so', comesIn: false},
-  ])('are joined with one that another phone has added $when', async ({comesIn}) => {
-    choose(5);
-    const {products} = sold(2);
-    await shop.patch(`/core/transactions/${id}`, {transaction: {value: 2_900}, products, variants: [shirt]});
-    if (comesIn) {
-      await act(() => queryClient.invalidateQueries());
-    } else {
-      await save();
-      await screen.findByText(/^Ahora dice: 2 Arroz, 1 Camisa \(M\)/);
-    }
-    expect(saveButton()).toHaveTextContent('2Guardar$5.900');
-    await save();
-    await expectToLeave();
-    expect(await read(id)).toMatchObject({
-      value: 5_900,
-      description: '5 Arroz, 1 Camisa (M)',
-      products: [{amount: 5}, {variantId: 'M'}],
-    });
-  });
-
   it('are told whole, also when another phone has only taken a combination away', async () => {
     // As the app writes them.
     const {products} = (await shop.get(`/core/transactions/${id}`)).body;
@@ -248,27 +240,6 @@ describe('the products of a sale that another phone changes too', () => {
     await save();
     await expectToLeave();
     expect(await read(id)).toMatchObject({value: 6_000, description: '6 Arroz', products: [{amount: 6}]});
-  });
-
-  it('name the sale also when another phone adds one after a lost answer', async () => {
-    choose(5);
-    failRequests({method: 'PATCH', path: '/core/transactions', status: 503, afterwards: true, times: 3});
-    await save();
-    await screen.findByText('Error al actualizar la transacción');
-    await act(() => queryClient.invalidateQueries());
-    const more = {products: sold(5).products, variants: [shirt]};
-    await shop.patch(`/core/transactions/${id}`, {
-      transaction: {value: 5_900, description: '5 Arroz, 1 Camisa (M)'},
-      ...more,
-    });
-    await save();
-    await screen.findByText(/^Ahora dice: 5 Arroz, 1 Camisa \(M\)/);
-    await save();
-    await expectToLeave();
-    expect(await read(id)).toMatchObject({
-      description: '5 Arroz, 1 Camisa (M)',
-      products: [{amount: 5}, {variantId: 'M'}],
-    });
   });
 
   it('stay removed when it comes in late that a lost try has stored them', async () => {

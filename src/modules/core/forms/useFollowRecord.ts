@@ -1,4 +1,4 @@
-import {useEffectEvent, useLayoutEffect} from 'react';
+import {useEffectEvent, useLayoutEffect, useRef} from 'react';
 import type {DefaultValues, FieldValues, Path, UseFormReturn} from 'react-hook-form';
 import {isChanged} from './isChanged';
 
@@ -27,10 +27,17 @@ export function useFollowRecord<Values extends FieldValues, Output>({
 }: FollowOptions<Values, Output>) {
   const {defaultValues, isSubmitting} = formState;
   const recordText = JSON.stringify(record);
+  const sent = useRef<Values>(undefined);
 
   const follow = useEffectEvent(() => {
+    if (isSubmitting) sent.current = getValues();
     if (!record || isSubmitting || isSame(record, defaultValues)) return;
-    const isTouched = (name: Path<Values>) => isChanged({[name]: getValues(name)}, defaultValues);
+    // What a lost try has stored may come in after the user has typed the old value again.
+    const isTakenBack = (name: Path<Values>) =>
+      sent.current !== undefined &&
+      isChanged({[name]: getValues(name)}, sent.current) &&
+      !isChanged({[name]: record[name]}, sent.current);
+    const isTouched = (name: Path<Values>) => isChanged({[name]: getValues(name)}, defaultValues) || isTakenBack(name);
     const isKept = (name: Path<Values>) => (groups.find((group) => group.includes(name)) ?? [name]).some(isTouched);
 
     const names = Object.keys(record) as Path<Values>[];
