@@ -12,8 +12,6 @@ interface TransactionState extends ChosenLines {
    * changed them, these stay as he saw them.
    */
   recordedLines: ChosenLines;
-  /** Those of the last try to save them, which may be stored without an answer. */
-  sentLines?: ChosenLines;
   /** The client or supplier that was just created from one of the forms. */
   contact?: StoreContact;
   setProductsSelected(productsSelected: SelectedProduct[]): void;

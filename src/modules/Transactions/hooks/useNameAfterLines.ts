@@ -16,9 +16,8 @@ export function useNameAfterLines({getName, setName}: Named) {
 
   const follow = useEffectEvent(() => {
     const name = getName() ?? '';
-    const {areLinesRecorded, sentLines} = transactionStore.getState();
-    // What another phone has changed comes with its name, but not into a form that has sent its own.
-    const isChosenHere = !areLinesRecorded || sentLines !== undefined;
+    // What another phone has changed comes with its name.
+    const isChosenHere = !transactionStore.getState().areLinesRecorded;
     if (name === lastText.current && (isChosenHere || !name)) setName(linesText);
     lastText.current = linesText;
   });

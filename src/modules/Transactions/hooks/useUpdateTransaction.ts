@@ -1,8 +1,6 @@
 import {useQueryClient} from '@tanstack/react-query';
-import {transactionStore} from '@/modules/Cart/transactionStore';
 import type {SelectedProduct, SelectedVariant} from '@/modules/Cart/types';
 import {useWrite} from '@/modules/core/writes/useWrite';
-import {ChangedMeanwhile} from '@/modules/core/writes/writeSteps';
 import {apiTransactionsRepository} from '@/modules/Transactions/repositories/apiTransactionsRepository';
 import {readDetail, type TransactionDto} from '@/modules/Transactions/repositories/transactionDtoToTransaction';
 import {
@@ -13,10 +11,7 @@ import {updateTransaction} from '@/modules/Transactions/repositories/useCases';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 import type {TransactionDetailResponse, TransactionDiscount, TransactionFields} from '@/modules/Transactions/types';
 import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
-import {inTime} from '@/platform/shared/inTime';
 import {useDescribeFields} from './useDescribeFields';
-
-const LONGEST_WAIT = 10_000;
 
 export interface EditedFields {
   /** What the form edits; the rest stays as it is stored. */
@@ -70,16 +65,8 @@ export function useUpdateTransaction() {
     );
   };
 
-  /** The next press replaces what somebody else has stored, so the form has to show the rest of it by then. */
-  const showNewest = (transactionId: string) =>
-    inTime(queryClient.refetchQueries({queryKey: ['get-transaction-detail', transactionId]}), LONGEST_WAIT).catch(
-      () => {},
-    );
-
   const {write, isWriting, isError} = useWrite({
     async run({transactionId, transactionDetail, seen}: EditedTransaction, {change}) {
-      const {products = [], variants = []} = transactionDetail;
-      transactionStore.setState({sentLines: {productsSelected: products, variantsSelected: variants}});
       const stored = getStored(transactionId);
       const transaction = layOver(stored, transactionDetail);
       try {
@@ -103,7 +90,6 @@ export function useUpdateTransaction() {
       } catch (error) {
         // The form says what is wrong once it knows the payments that somebody else has recorded.
         void queryClient.invalidateQueries({queryKey: ['get-transaction-payment', transactionId]});
-        if (error instanceof ChangedMeanwhile) await showNewest(transactionId);
         throw error;
       }
       showSaved(transactionId, transaction);
