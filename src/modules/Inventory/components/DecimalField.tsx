@@ -6,7 +6,14 @@ import {useField, type FieldOf} from '@/modules/core/forms/useField';
 
 interface DecimalFieldProps extends Pick<
   DecimalInputProps,
-  'label' | 'placeholder' | 'required' | 'accessibilityLabel' | 'testID' | 'showCurrency' | 'numberOfDecimals'
+  | 'label'
+  | 'placeholder'
+  | 'required'
+  | 'disabled'
+  | 'accessibilityLabel'
+  | 'testID'
+  | 'showCurrency'
+  | 'numberOfDecimals'
 > {
   /** Stands in place of the form's own message. */
   errorMessage?: string;
@@ -32,7 +39,7 @@ export function DecimalField<Values extends FieldValues, Output>({
   onLeave,
   ...inputProps
 }: DecimalFieldProps & FieldOf<number | undefined, Values, Output>) {
-  const {value, error, isSubmitting, onChange, onBlur, ref} = useField({control, name});
+  const {value, error, onChange, onBlur, ref} = useField({control, name});
   const {country} = useStoreCountry();
 
   const leave = () => {
@@ -47,8 +54,6 @@ export function DecimalField<Values extends FieldValues, Output>({
       ref={ref}
       showCurrency={showCurrency}
       value={value}
-      // It would go on showing what the form doesn't take.
-      isLocked={isSubmitting}
       error={errorMessage ?? error?.message}
       onChange={onChange}
       onBlur={leave}

@@ -91,20 +91,6 @@ it('changes the price of what was sold below zero, but lets nobody type such a s
   expect(await read(id)).toMatchObject({price: 600, stock: -2});
 });
 
-it('shows the price that it saves, also when another is typed meanwhile', async () => {
-  const {id} = await store({name: 'Pan'});
-  await openEditPage(id);
-  type('product-price-input', '600');
-  failRequests({method: 'PATCH', path: '/core/v3/products', status: 503, times: 3});
-  await pressEnabled('Guardar cambios');
-  type('product-price-input', '700');
-  await waitFor(() => expect(useToastStore.getState().toast.type).toBe('danger'));
-  expect(screen.getByTestId('product-price-input')).toHaveDisplayValue('$ 600');
-  await pressEnabled('Guardar cambios');
-  await expectRoute('Inventory');
-  expect(await read(id)).toMatchObject({price: 600});
-});
-
 it('corrects a stock whose answer was lost, also back to the first one', async () => {
   const {id} = await store({name: 'Pan', stock: 10});
   await openEditPage(id);

@@ -1,17 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {transactionStore} from '@/modules/Cart/transactionStore';
 import {queryClient} from '@/modules/core/query/queryClient';
-import {
-  currentRoute,
-  expectRoute,
-  failRequests,
-  openShop,
-  press,
-  pressEnabled,
-  renderInApp,
-  sentTo,
-  type Shop,
-} from '@/testing/renderInApp';
+import {failRequests, openShop, pressEnabled, renderInApp, sentTo, type Shop} from '@/testing/renderInApp';
 import {useRegisterPaymentStore} from '../stores/useRegisterPaymentStore';
 
 let shop: Shop;
@@ -217,18 +207,6 @@ describe('the products of a sale that another phone changes too', () => {
     await save();
     await expectToLeave();
     expect(await read(id)).toMatchObject({value: 4_500, discounts: [{value: 0.1}], products: [{amount: 5}]});
-  });
-
-  it('can be chosen again only once they are saved or not', async () => {
-    choose(5);
-    failRequests({method: 'PATCH', path: '/core/transactions', status: 400, times: 1});
-    await waitFor(() => expect(saveButton()).toBeEnabled());
-    press(/Guardar/);
-    press(/^Seleccionar productos/);
-    await screen.findByText('Error al actualizar la transacción');
-    expect(currentRoute()?.name).toBe('EditSale');
-    press(/^Seleccionar productos/);
-    await expectRoute('SelectProduct');
   });
 
   it('are compared with those of a try whose answer was lost', async () => {

@@ -6,8 +6,6 @@ export interface DecimalInputProps extends Omit<InputV2Props, 'value' | 'onChang
   value?: number;
   /** Gets the number at each key, or nothing where the field is empty. */
   onChange: (value?: number) => void;
-  /** Takes no keys. Unlike in a disabled field, the keyboard stays where it is. */
-  isLocked?: boolean;
   showCurrency?: boolean;
   numberOfDecimals?: number;
   allowNegative?: boolean;
@@ -17,7 +15,6 @@ export interface DecimalInputProps extends Omit<InputV2Props, 'value' | 'onChang
 export function DecimalInput({
   value = NaN,
   onChange,
-  isLocked = false,
   showCurrency,
   numberOfDecimals,
   allowNegative,
@@ -42,7 +39,7 @@ export function DecimalInput({
       selectTextOnFocus
       {...inputProps}
       value={input.formattedValue}
-      onChangeText={isLocked ? undefined : input.onChange}
+      onChangeText={input.onChange}
       onFocus={(event) => {
         input.onFocus();
         onFocus?.(event);

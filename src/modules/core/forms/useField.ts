@@ -8,7 +8,7 @@ export interface FieldOf<Value, Values extends FieldValues, Output> {
 }
 
 export function useField<Value, Values extends FieldValues, Output>({control, name}: FieldOf<Value, Values, Output>) {
-  const {field, fieldState, formState} = useController({control, name});
+  const {field, fieldState} = useController({control, name});
   // The form knows the type only by the name, which the compiler can't follow here.
-  return {...field, value: field.value as Value, error: fieldState.error, isSubmitting: formState.isSubmitting};
+  return {...field, value: field.value as Value, error: fieldState.error};
 }

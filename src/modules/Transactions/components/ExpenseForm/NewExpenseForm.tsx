@@ -37,10 +37,10 @@ interface NewExpenseFormProps {
 /** What was spent, when, on what and how it was paid. */
 export function NewExpenseForm({form, defaultValues, supplierName, isCategoryLocked}: NewExpenseFormProps) {
   const {t} = useTexts();
-  const {control, rules, isDebt, isSubmitting, seen} = form;
-  const {style} = useThemedStyleAdapter(createStyles, {isSubmitting});
+  const {style} = useThemedStyleAdapter(createStyles);
   const {navigate} = useNavigation();
   const tooltips = useNewExpenseTooltips();
+  const {control, rules, isDebt, seen} = form;
   const canChangeStatus = !isOnCredit(seen.transactionStatusId, seen.paymentTypeId);
 
   return (
@@ -173,8 +173,4 @@ function NewExpenseSupplierSelect({
   );
 }
 
-const createStyles = ({spacing, isSubmitting}: TallimoTheme & {isSubmitting: boolean}) =>
-  StyleSheet.create({
-    // What is chosen while it is being saved would be missing from what is stored.
-    form: {gap: spacing.m, paddingBottom: spacing.l, pointerEvents: isSubmitting ? 'none' : 'auto'},
-  });
+const createStyles = ({spacing}: TallimoTheme) => StyleSheet.create({form: {gap: spacing.m, paddingBottom: spacing.l}});

@@ -34,8 +34,8 @@ interface SaleFormProps extends FieldProps {
 /** What was sold, when, to whom and how it was paid. */
 export function SaleForm({form, defaultValues, withProducts, children}: SaleFormProps) {
   const {t} = useTranslation();
-  const {control, isDebt, isSubmitting} = form;
-  const {style} = useThemedStyleAdapter(createStyles, {isSubmitting});
+  const {style} = useThemedStyleAdapter(createStyles);
+  const {control, isDebt} = form;
   const {navigate} = useNavigation();
   const {isTaskCompleted} = useFeatureOnboarding();
   const isFirstSale = !isTaskCompleted('create_sale');
@@ -106,8 +106,5 @@ function Customer({form}: FieldProps) {
   return <InputCustomerSelect customer={field.value} isRequired={form.isDebt} onSelect={field.onChange} />;
 }
 
-const createStyles = ({spacing, isSubmitting}: TallimoTheme & {isSubmitting: boolean}) =>
-  StyleSheet.create({
-    // What is chosen while it is being saved would be missing from what is stored.
-    form: {gap: spacing.m, paddingBottom: spacing.xl, pointerEvents: isSubmitting ? 'none' : 'auto'},
-  });
+const createStyles = ({spacing}: TallimoTheme) =>
+  StyleSheet.create({form: {gap: spacing.m, paddingBottom: spacing.xl}});
