@@ -23,6 +23,17 @@ export const settleMarks = (text: string, marks: Marks) =>
     .map((term) => settleProduct(term, marks))
     .join('');
 
+/**
+ * For "del" where money has no cents: of 12,500, shown as 12500, it has to leave 1250. A mark that has divided thousands
+ * is written as such from then on, and can still become that of a weight once its price follows.
+ */
+export const keepThousands = (text: string, {decimalSeparator, thousandSeparator}: Marks) =>
+  text.replace(/[\d.,]+$/, (number) =>
+    settleNumber(number, decimalSeparator, true).includes(decimalSeparator)
+      ? number
+      : number.replaceAll(decimalSeparator, thousandSeparator),
+  );
+
 function settleProduct(text: string, marks: Marks) {
   // A percentage has no blank before its "/100", and stays with its number.
   const factors = text.split(/(\s[*/])/);
@@ -35,7 +46,11 @@ function settleProduct(text: string, marks: Marks) {
       (other, place) => place !== index && /\d/.test(other) && !other.endsWith('/100') && factors[place - 1] !== ' /',
     );
     const isAmount = others.length === 0 || (!marks.hasCents && others.every(isQuantity));
-    factors[index] = factor.replace(/[\d.,]+/, (number) => settleNumber(number, marks.decimalSeparator, isAmount));
+    factors[index] = factor.replace(/[\d.,]+/, (number) => {
+      const {decimalSeparator: mark, thousandSeparator, hasCents} = marks;
+      const typed = hasCents ? number : number.replaceAll(thousandSeparator, isAmount ? '' : mark);
+      return settleNumber(typed, mark, isAmount);
+    });
   }
   return factors.join('');
 }

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {evaluate} from './evaluate';
 import {deleteLast, dropLooseOperator, typeDigit, typeOperator, typePercentage} from './keys';
-import {normalize, settleMarks} from './marks';
+import {keepThousands, normalize, settleMarks} from './marks';
 
 export interface CalculatorMethods {
   generateNumber: (key: string) => void;
@@ -72,8 +72,12 @@ export function useCalculator({
     generateNumber: typeNumber,
     btnAction: (operator) => type((text) => typeOperator(text, operator)),
     btnPercentage: () => type(typePercentage),
-    // From what was typed, not from what it is read as: the next key may make it something else.
-    btnDelete: () => type(deleteLast),
+    btnDelete: () =>
+      type((text) => {
+        const shorterText = deleteLast(hasCents ? text : keepThousands(text, marks));
+        // It isn't shown, and goes with the digit behind it.
+        return shorterText.endsWith(thousandSeparator) ? deleteLast(shorterText) : shorterText;
+      }),
     btnClear: clear,
     btnEqual: calculate,
     calculate,
