@@ -123,6 +123,22 @@ async function addClient(name: string) {
   return transactionStore.getState().contact!;
 }
 
+it('says what is left of a sale that another phone has made a debt, and got a payment for', async () => {
+  const {id: contactId} = await addClient('Marta');
+  const {createTransaction} = open(useCreateTransaction).current;
+  const transactionId = (await act(() => createTransaction({transactionData: {transaction: sale}})))!;
+  const detail = await openDetail(transactionId);
+
+  const debt = {transactionStatusId: 2, paymentTypeId: 6, contactId};
+  await shop.patch(`/core/transactions/${transactionId}`, {transaction: debt});
+  await shop.post('/core/payments', [{id: 'p', transactionId, value: 5_000, date: 1, paymentTypeId: 1}]);
+
+  const {updateTransaction} = open(useUpdateTransaction).current;
+  const transactionDetail = {transaction: {description: 'Mesa 5'}};
+  await act(() => updateTransaction({transactionId, transactionDetail, seen: {transaction: sale}}));
+  await waitFor(() => expect(detail.current).toMatchObject({transaction: {isPending: true}, totalPayments: 5_000}));
+});
+
 it('shows what a client owes after each write', async () => {
   const {id: contactId} = await addClient('Marta');
   const debts = open(useGetBalanceDebts);

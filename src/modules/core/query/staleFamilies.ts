@@ -11,7 +11,8 @@ const staleFamilies = {
   createSale: ['get-incomes', 'balance'],
   createExpense: ['get-expenses', 'balance'],
   createDebt: [...movements, ...debts],
-  updateTransaction: [...movements, 'get-transaction-detail'],
+  // Another phone may have made a debt of it meanwhile, and recorded payments.
+  updateTransaction: [...movements, 'get-transaction-detail', 'get-transaction-payment'],
   updateDebt: [...movements, ...debts, ...ofContact, 'get-transaction-detail', 'get-transaction-payment'],
   deleteTransaction: [...movements, ...debts, ...ofContact],
   changePayments: [...movements, ...debts, ...ofContact, 'get-transaction-detail', 'get-transaction-payment'],
