@@ -26,7 +26,8 @@ async function ask<Answer>(path: string, options: RequestInit): Promise<Answer> 
   const address = `${IDENTITY_URL}/${path}?key=${IDENTITY_API_KEY}`;
   const asking = fetch(address, {method: 'POST', ...options}).then(async (answer) => ({
     ok: answer.ok,
-    body: await answer.json().catch(() => ({})),
+    // A line that broke within a good answer would otherwise leave tokens out, and end the session.
+    body: await answer.json().catch((error) => (answer.ok ? Promise.reject(error) : {})),
   }));
   const {ok, body} = await inTime(asking, TIMEOUT).catch(() => failWith('auth/network-request-failed'));
   return ok ? body : failWith(FAILURES[body.error?.message] ?? 'auth/internal-error');

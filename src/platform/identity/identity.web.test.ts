@@ -45,6 +45,16 @@ it('hands no token of the last account to the next one', async () => {
   expect(await identity.getToken()).toBe('token of luis');
 });
 
+it('keeps the session when the line breaks within the answer to a renewal', async () => {
+  const identity = await start('ana');
+  await identity.getToken();
+  const broken = {ok: true, json: () => Promise.reject(new Error('aborted'))} as unknown as Response;
+  jest.mocked(fetch).mockResolvedValueOnce(broken);
+  await expect(identity.getToken(true)).rejects.toThrow('auth/network-request-failed');
+
+  expect(localStorage.getItem('platform:session')).toContain('"renewalToken":"ana"');
+});
+
 it('withdraws the session at sign-out, and signs out when that fails', async () => {
   const identity = await start('ana');
   await identity.getToken();
