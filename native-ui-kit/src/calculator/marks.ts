@@ -35,6 +35,7 @@ export const keepThousands = (text: string, {decimalSeparator, thousandSeparator
   );
 
 function settleProduct(text: string, marks: Marks) {
+  const {decimalSeparator: mark, thousandSeparator, hasCents} = marks;
   // A percentage has no blank before its "/100", and stays with its number.
   const factors = text.split(/(\s[*/])/);
   const isQuantity = (factor: string) => (evaluate(normalize(factor, marks)) ?? Infinity) < LOWEST_PRICE;
@@ -45,9 +46,9 @@ function settleProduct(text: string, marks: Marks) {
     const others = factors.filter(
       (other, place) => place !== index && /\d/.test(other) && !other.endsWith('/100') && factors[place - 1] !== ' /',
     );
-    const isAmount = others.length === 0 || (!marks.hasCents && others.every(isQuantity));
+    const isAmount = others.length === 0 || (!hasCents && others.every(isQuantity));
     factors[index] = factor.replace(/[\d.,]+/, (number) => {
-      const {decimalSeparator: mark, thousandSeparator, hasCents} = marks;
+      // Only "del" leaves such a mark, as `keepThousands` says.
       const typed = hasCents ? number : number.replaceAll(thousandSeparator, isAmount ? '' : mark);
       return settleNumber(typed, mark, isAmount);
     });

@@ -11,6 +11,7 @@ import {updateTransaction} from '@/modules/Transactions/repositories/useCases';
 import {TransactionStatus} from '@/modules/Transactions/transactionEnumerations';
 import type {TransactionDetailResponse, TransactionDiscount, TransactionFields} from '@/modules/Transactions/types';
 import {generateProductDescription} from '@/modules/Transactions/utils/generateProductDescription';
+import {isLessThanPaid} from '@/modules/Transactions/utils/isLessThanPaid';
 import {useDescribeFields} from './useDescribeFields';
 
 export interface EditedFields {
@@ -88,8 +89,11 @@ export function useUpdateTransaction() {
           ({was}, key) => updateTransaction(apiTransactionsRepository)({transactionId, transaction, was}, key),
         );
       } catch (error) {
-        // The form says what is wrong once it knows the payments that somebody else has recorded.
-        void queryClient.invalidateQueries({queryKey: ['get-transaction-payment', transactionId]});
+        // The form says what is wrong once it knows the payments that somebody else has recorded. Nothing else of a
+        // refused change is fetched again.
+        if (isLessThanPaid(error)) {
+          void queryClient.invalidateQueries({queryKey: ['get-transaction-payment', transactionId]});
+        }
         throw error;
       }
       showSaved(transactionId, transaction);

@@ -27,6 +27,7 @@ export function useFollowRecord<Values extends FieldValues, Output>({
 }: FollowOptions<Values, Output>) {
   const {defaultValues, isSubmitting} = formState;
   const recordText = JSON.stringify(record);
+  /** What the last try to save held. */
   const sent = useRef<Values>(undefined);
 
   const follow = useEffectEvent(() => {
